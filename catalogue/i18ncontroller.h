@@ -1,0 +1,58 @@
+#pragma once
+#include "gamemode.h"
+#include "prefscontroller.h"
+#include <QObject>
+#include <array>
+
+// The language of the interface, its string table, and the texts of the models, which exist in Russian
+// and English: every other language shows the English ones.
+class i18nController {
+    Q_GADGET
+public:
+    enum Language {
+        russian, english, spanish, portugese, polish, german, italian, french, chinese,
+        japanese, korean, turkish, arabic, hebrew, czech, afrikaans, hungarian, vietnamese,
+    };
+    Q_ENUM(Language)
+
+    static inline Language current_lang = english;
+    static inline bool isInited = false;
+    static inline std::array<QString, 110> i18nStrArray; // Texts::TextLine names its lines
+
+    // Lines that the program itself puts into what it shows.
+    static inline std::array<QString, 8> WeaponType; // by PrefsController::WeaponType
+    static inline QString syncStatusStart, syncStatusLoading, syncStatusSaving, syncStatusComplete, syncStatusError;
+    static inline QString imgMalLoading, imgMapLoadingError, txtVersion, achievePlusPoints, achievePlusSeconds;
+    static inline QString achieveLocked, achieveIsShare, achieveIsMarket, achieve100Launches, achieveIsAds;
+    static inline QString achieveJamedM4A1, achieve3Gold;
+
+    static void AutoChooseLang(); // the system's language
+    static void Init();           // reads the table of current_lang
+
+    static void Russian() { choose(russian); }
+    static void English() { choose(english); }
+    static void Spanish() { choose(spanish); }
+    static void Portugese() { choose(portugese); }
+    static void Polish() { choose(polish); }
+    static void German() { choose(german); }
+    static void French() { choose(french); }
+    static void Italian() { choose(italian); }
+    static void Chinese() { choose(chinese); }
+    static void Japanese() { choose(japanese); }
+    static void Korean() { choose(korean); }
+    static void Turkish() { choose(turkish); }
+    static void Arabic() { choose(arabic); }
+    static void Hebrew() { choose(hebrew); }
+    static void Czech() { choose(czech); }
+    static void Africaans() { choose(afrikaans); }
+    static void Hungarian() { choose(hungarian); }
+    static void Vietnamese() { choose(vietnamese); }
+
+    // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
+    static QString GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index);
+    static QString GetWeaponInfos(PrefsController::CurrentWeapon weapon); // the long description
+    static QString GetWeaponTutors(PrefsController::CurrentWeapon weapon, GameModes::GameMode mode, int index);
+
+private:
+    static void choose(Language language);
+};

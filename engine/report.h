@@ -1,0 +1,7 @@
+// Faults that a person can mend: each says where it is (file, line, name), what is wrong and what to do.
+#pragma once
+#include <QStringList>
+
+// Prints the fault and keeps it; one that was reported before is left out.
+void report(const QString &fault);
+const QStringList &reported();
