@@ -1,0 +1,219 @@
+#include "sound.h"
+#include "report.h"
+#include <AL/alc.h>
+#include <AL/alext.h>
+#include <QDir>
+#include <QtEndian>
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <vector>
+
+static const QString folder = SOURCES "/resources/sounds/";
+
+static double now()
+{
+    return std::chrono::duration<double>(std::chrono::steady_clock::now().time_since_epoch()).count();
+}
+
+namespace {
+
+struct Recording {
+    std::vector<qint16> samples;
+    int rate = 0;
+    double seconds() const { return double(samples.size()) / rate; }
+};
+
+// A WAV file is a list of chunks; ours has two that matter.
+Recording read(const QString &path)
+{
+    QFile file(path);
+    if (!file.open(QFile::ReadOnly)) {
+        report(path + ": there is no such sound; resources/sounds/README.md lists those that there are");
+        return {};
+    }
+    const QByteArray bytes = file.readAll();
+    const auto number = [&](qsizetype at) { return qFromLittleEndian<quint32>(bytes.constData() + at); };
+    Recording recording;
+    for (qsizetype at = 12; at + 8 <= bytes.size(); at += 8 + qsizetype(number(at + 4)) + number(at + 4) % 2) {
+        const QByteArray name = bytes.mid(at, 4);
+        const qsizetype size = std::min<qsizetype>(number(at + 4), bytes.size() - at - 8);
+        constexpr quint32 oneWholeChannel = 0x00010001, bits = 16;
+        if (name == "fmt " && size >= 16 && number(at + 8) == oneWholeChannel && number(at + 20) >> 16 == bits)
+            recording.rate = int(number(at + 12));
+        if (name == "data" && recording.rate) {
+            recording.samples.resize(size_t(size) / 2);
+            qFromLittleEndian<qint16>(bytes.constData() + at + 8, qsizetype(recording.samples.size()), recording.samples.data());
+        }
+    }
+    if (recording.samples.empty())
+        report(path + ": this is not a WAV file with one channel of 16 bits; save it as one");
+    return recording;
+}
+
+// Two poles, no hump: what water leaves of a sound.
+void muffle(Recording &recording, double cutoff)
+{
+    const double w = std::tan(M_PI * std::min(cutoff / recording.rate, 0.49));
+    const double scale = 1 / (1 + M_SQRT2 * w + w * w);
+    const double a = w * w * scale, b = 2 * (w * w - 1) * scale, c = (1 - M_SQRT2 * w + w * w) * scale;
+    double x1 = 0, x2 = 0, y1 = 0, y2 = 0;
+    for (qint16 &sample : recording.samples) {
+        const double x = sample, y = a * (x + 2 * x1 + x2) - b * y1 - c * y2;
+        x2 = x1, x1 = x, y2 = y1, y1 = y;
+        sample = qint16(std::clamp(std::lround(y), -32768L, 32767L));
+    }
+}
+
+struct Buffer {
+    ALuint id = 0; // 0: there is nothing to play
+    double seconds = 0;
+};
+
+struct Voice {
+    ALuint id;
+    const AudioSource *source = nullptr;
+    float volume = 0;
+    double seconds = 1, end = 0;
+    double loudness() const { return volume * std::max(0.0, end - now()) / seconds; } // they all fade
+};
+
+class Speaker {
+public:
+    Speaker()
+    {
+        if (!alcGetCurrentContext() && !open())
+            return;
+        for (const QFileInfo &file : QDir(folder).entryInfoList({"*.wav"}))
+            buffer(file.completeBaseName(), AudibleRange); // now, since no step has the time for it
+        ALuint ids[VoiceCount];
+        alGenSources(VoiceCount, ids);
+        for (ALuint id : ids) {
+            alSourcei(id, AL_SOURCE_SPATIALIZE_SOFT, AL_FALSE);
+            m_voices.push_back({id});
+        }
+    }
+
+    ~Speaker()
+    {
+        if (m_device) {
+            alcMakeContextCurrent(nullptr);
+            alcDestroyContext(m_context);
+            alcCloseDevice(m_device);
+        }
+    }
+
+    void play(const AudioSource &source, const QString &clip, float volume)
+    {
+        if (m_voices.empty())
+            return;
+        const Buffer sound = buffer(clip, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
+        if (!sound.id)
+            return;
+        Voice &voice = *std::min_element(m_voices.begin(), m_voices.end(),
+            [](const Voice &a, const Voice &b) { return a.loudness() < b.loudness(); });
+        const double seconds = sound.seconds / source.pitch();
+        alSourceStop(voice.id);
+        voice = {voice.id, &source, volume, seconds, now() + seconds + Latency};
+        alSourcei(voice.id, AL_BUFFER, ALint(sound.id));
+        tune(voice);
+        alSourcePlay(voice.id);
+    }
+
+    void tune(const AudioSource &source)
+    {
+        for (const Voice &voice : m_voices)
+            if (voice.source == &source)
+                tune(voice);
+    }
+
+    void forget(const AudioSource &source)
+    {
+        for (Voice &voice : m_voices)
+            if (voice.source == &source)
+                voice.source = nullptr;
+    }
+
+private:
+    static constexpr int VoiceCount = 32;
+    static constexpr float AudibleRange = 20000; // Hz
+    static constexpr double Latency = 0.05;      // s, until what is played is heard
+
+    bool open()
+    {
+        m_device = alcOpenDevice(nullptr);
+        const ALCint attributes[] = {ALC_HRTF_SOFT, ALC_FALSE, 0}; // nothing here comes from a direction
+        m_context = m_device ? alcCreateContext(m_device, attributes) : nullptr;
+        if (!m_context || !alcMakeContextCurrent(m_context)) {
+            report("No sound device could be opened: the program stays silent.");
+            return false;
+        }
+        return true;
+    }
+
+    Buffer buffer(const QString &clip, int cutoff)
+    {
+        const auto known = m_buffers.constFind({clip, cutoff});
+        if (known != m_buffers.cend())
+            return *known;
+        Recording recording = read(folder + clip + ".wav");
+        Buffer made;
+        if (!recording.samples.empty()) {
+            if (cutoff < AudibleRange)
+                muffle(recording, cutoff);
+            made.seconds = recording.seconds();
+            alGenBuffers(1, &made.id);
+            alBufferData(made.id, AL_FORMAT_MONO16, recording.samples.data(), ALsizei(recording.samples.size() * 2), recording.rate);
+        }
+        return m_buffers[{clip, cutoff}] = made;
+    }
+
+    static void tune(const Voice &voice)
+    {
+        alSourcef(voice.id, AL_PITCH, voice.source->pitch());
+        alSourcef(voice.id, AL_GAIN, voice.source->volume() * voice.volume);
+    }
+
+    ALCdevice *m_device = nullptr;
+    ALCcontext *m_context = nullptr;
+    QHash<std::pair<QString, int>, Buffer> m_buffers; // by clip and cutoff
+    std::vector<Voice> m_voices;
+};
+
+Speaker &speaker()
+{
+    static Speaker speaker;
+    return speaker;
+}
+
+}
+
+AudioSource::AudioSource() { speaker(); }
+AudioSource::~AudioSource() { speaker().forget(*this); }
+
+void AudioSource::PlayOneShot(const QString &clip, float volume)
+{
+    if (clip.isEmpty())
+        return;
+    if (Sound::played)
+        Sound::played(clip, volume);
+    speaker().play(*this, clip, volume);
+}
+
+void AudioSource::setPitch(float pitch)
+{
+    m_pitch = pitch;
+    speaker().tune(*this);
+}
+
+void AudioSource::setVolume(float volume)
+{
+    m_volume = volume;
+    speaker().tune(*this);
+}
+
+void Sound::setVolume(float volume)
+{
+    speaker();
+    alListenerf(AL_GAIN, volume);
+}
