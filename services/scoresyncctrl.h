@@ -1,0 +1,50 @@
+// Signs the user in to the game service, sends his best times and merges them with those of his other machines.
+//
+// The menu polls `syncStatus` and `syncComplete`. Leaderboard codes are "a" (putting together), "d" (taking apart),
+// "da" (both in one run) and "o" (overall points). When a round ends with a new best time, its code is sent:
+//     GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
+#pragma once
+#include "gameservice.h"
+#include <QStringList>
+#include <memory>
+#include <nlohmann/json.hpp>
+
+class ScoreSyncCtrl {
+public:
+    // What the menu has yet to show, in order: on each step it takes the first, if there is one.
+    static inline QStringList syncStatus;
+    // Results have come in: the menu draws them, checks the gold achievements and clears this.
+    static inline bool syncComplete = false;
+
+    static void Init(); // signs in a user who was signed in last time
+
+    // A button for a leaderboard, or for signing in ("o"). Signs in first if need be: then it answers false.
+    static bool showLeaderBoards(const QString &resultType);
+    static void signOut();
+
+    // Sends a result of the current model, then shows the leaderboard or merges the saved game.
+    static void trySendLeaderboards(bool showLeaderboard, const QString &resultType);
+    static void TrySendAchieves();
+    static void TrySyncGame(); // nothing happens while signed out
+
+    static inline std::unique_ptr<GameService> service; // Init makes one if there is none
+
+private:
+    using Json = nlohmann::ordered_json;
+    static inline const QString SAVED_DATA_FILENAME = "synced_results4";
+
+    static void onLeaderboardLoadComplete(bool auth_success, const QString &resultType);
+    static void send(bool showLeaderboard, const QString &board, qint64 score);
+    static void setLoggedIn(bool isLoggedIn);
+
+    static void OpenSavedGameAndSync();
+    static void OnSavedGameDataSync(bool success, const GameService::SavedGames &versions);
+    static void OpenSavedGameAndSave();
+    static void OnSavedGameWritten(bool success);
+    static void takeIn();
+    static void finish(const QString &status);
+
+    static inline Json jsonObj_cloud;
+    static inline GameService::SavedGames damaged; // kept under names of their own
+    static inline bool isSyncing = false, isSyncAskedAgain = false;
+};
