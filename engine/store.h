@@ -17,5 +17,6 @@ void setFloat(const QString &key, float value);
 void setText(const QString &key, const QString &value);
 
 bool save();   // at once
+QString folder(); // where the file lies; other things that the program keeps lie there too
 void reopen(); // saves, then reads the file again, wherever ARMOURER_DATA points now
 }

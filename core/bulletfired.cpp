@@ -1,0 +1,90 @@
+#include "bulletfired.h"
+#include "catalogue/prefscontroller.h"
+#include "flameemmiter.h"
+#include "gamecontroller.h"
+#include <algorithm>
+
+SCENE_TYPE(BulletFired)
+SCENE_TYPE(RateOfFireCtrl)
+
+void BulletFired::onStart()
+{
+    DetailController::onStart();
+    onFire = onFlame = isBulletOutTheBarrel = visible = false;
+    moveBoundsObj = barrel;
+}
+
+void BulletFired::onAllDetach()
+{
+    DetailController::onAllDetach();
+    FireCount = 0;
+}
+
+void BulletFired::Fire(float VeloMlt)
+{
+    hangOn(barrel);
+    setLocalPosition({});
+    setLocalAngles(fromAngle);
+    VeloMltp = VeloMlt;
+    visible = onFire = true;
+    onFlame = isBulletOutTheBarrel = false;
+    ++FireCount;
+    FlameEmmiterObj->FireChamber();
+    CalculateRateOfFire();
+    game->say(QString("  shot %1%2").arg(FireCount).arg(burstCount > 1 ? QString(", %1 a minute").arg(int(AverageRateOfFire)) : ""));
+}
+
+void BulletFired::onUpdate()
+{
+    if (!onFire)
+        return;
+    static constexpr float slowed[] = {1, 0.021f, 0.007f}; // slower than the parts, or nobody would see it
+    const float step = StepTime * VeloMltp * slowed[game->timeScaleLevel];
+    if (!onFlame) {
+        m_way = (barrel->end()->worldPosition() - barrel->worldPosition()).normalized();
+        if (isAtEnd(barrel)) {
+            onFlame = isBulletOutTheBarrel = true;
+            FlameEmmiterObj->Fire();
+            hangOn(scene->root);
+        }
+    }
+    if (getFireDistance() > 100)
+        onFire = visible = false;
+    if (isBulletOutTheBarrel)
+        setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
+    else
+        springMove(m_way * step, toAngle, barrel);
+}
+
+// The mean of the gaps' rates; a pause of 2 s begins a new burst.
+void BulletFired::CalculateRateOfFire()
+{
+    const float gap = game->time() - prevFireTime;
+    prevFireTime = game->time();
+    if (gap > 2 || burstCount == 0) {
+        sumRateOfFire = AverageRateOfFire = 0;
+        burstCount = 1;
+        return;
+    }
+    sumRateOfFire += 60 / gap;
+    AverageRateOfFire = sumRateOfFire / float(burstCount++);
+    RateOfFireCtrl::OnFire(game->time(), int(AverageRateOfFire));
+}
+
+void RateOfFireCtrl::onSceneStart() { LastFireTime = scene->time() - 10; }
+
+void RateOfFireCtrl::OnFire(float lastFireTime, int rate_of_fire)
+{
+    LastFireTime = lastFireTime;
+    RateOfFire = std::min(rate_of_fire, MAX_RATE);
+}
+
+void RateOfFireCtrl::onPhysicsStep()
+{
+    const bool show = PrefsController::showRateOfFire && scene->time() - LastFireTime < 2;
+    if (show == shown && txtRateOfFire == RateOfFire)
+        return;
+    shown = show;
+    txtRateOfFire = RateOfFire;
+    emit changed();
+}

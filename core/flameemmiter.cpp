@@ -1,0 +1,104 @@
+#include "flameemmiter.h"
+#include "cameracontroller.h"
+#include "catalogue/prefscontroller.h"
+#include "engine/device.h"
+#include "gamecontroller.h"
+#include <algorithm>
+#include <cmath>
+
+SCENE_TYPE(FlameEmmiter)
+SCENE_TYPE(FireShaker)
+SCENE_TYPE(FireLight)
+
+void FlameEmmiter::onSceneStart()
+{
+    onStart();
+    game->detailsForSounds.push_back(soundCtrl.get());
+    game->flamesForSounds.push_back(soundCtrl.get());
+}
+
+void FlameEmmiter::onStart()
+{
+    if (LifeTimeObject)
+        LifeTimeObject->visible = false;
+    if (!soundCtrl)
+        DetailController::onStart();
+}
+
+void FlameEmmiter::Fire()
+{
+    FireFlameBegin();
+    Vibrate();
+}
+
+void FlameEmmiter::FireChamber()
+{
+    if (psChamber)
+        psChamber->Play();
+    soundCtrl->PlaySound(soundChamber, audioVolume);
+    scene->callLater(this, "FireChamberFlameEnd", lifetime, [this] { if (psChamber) psChamber->Stop(); });
+}
+
+void FlameEmmiter::Vibrate()
+{
+    if (PrefsController::vibrateOnFire)
+        Device::vibrate();
+}
+
+void FlameEmmiter::FireFlameBegin()
+{
+    Particles *effects[] = {psDefault, psMuzzle, psSilencer};
+    const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
+    if (effects[flashType])
+        effects[flashType]->Play();
+    soundCtrl->PlaySound(sounds[flashType], audioVolume);
+    if (LifeTimeObject)
+        LifeTimeObject->visible = true;
+    scene->callLater(this, "FireFlameEnd", lifetime, [this] { FireFlameEnd(); });
+}
+
+void FlameEmmiter::FireFlameEnd()
+{
+    for (Particles *effect : {psDefault, psMuzzle, psSilencer})
+        if (effect)
+            effect->Stop();
+    if (LifeTimeObject)
+        LifeTimeObject->visible = false;
+}
+
+static bool agree(QQuaternion a, QQuaternion b) { return QQuaternion::dotProduct(a, b) > 0.999999f; }
+
+void FireShaker::onSceneStart()
+{
+    game = scene->find<GameController>();
+    startRot = endRot = localRotation();
+}
+
+void FireShaker::Shake(bool isFlipped)
+{
+    if (flippedShaker)
+        (isFlipped ? flippedShaker : this)->Shake();
+    else
+        kick(isFlipped ? -shakeRotForce : shakeRotForce);
+}
+
+void FireShaker::kick(float degrees)
+{
+    endRot = startRot * QQuaternion::fromAxisAndAngle(0, 1, 0, degrees);
+    onShake = true;
+    game->cameraCtrl->Shake(std::abs(shakeRotForce));
+}
+
+// Back three times slower than out.
+void FireShaker::onFrame()
+{
+    const float share = scene->frameTime / shakePeriod * game->gravityOnTimeScaleCompensator;
+    if (onShake) {
+        setLocalRotation(QQuaternion::nlerp(localRotation(), endRot, std::min(1.0f, 1.5f * share)));
+        onShake = !agree(localRotation(), endRot);
+    } else if (!agree(localRotation(), startRot)) {
+        setLocalRotation(QQuaternion::nlerp(localRotation(), startRot, std::min(1.0f, 0.5f * share)));
+    } else if (localRotation() != startRot) {
+        setLocalRotation(startRot);
+    }
+}

@@ -1,0 +1,164 @@
+#include "guicontroller.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/init.h"
+#include "catalogue/prefscontroller.h"
+#include "engine/device.h"
+
+SCENE_TYPE(GUIController)
+
+static QString plain(float number) { return QString::number(double(number), 'g', 7); }
+
+void GUIController::onSceneStart()
+{
+    game = scene->find<GameController>();
+    if (!Init::isInited)
+        Init::Initiate();
+    showToggles();
+}
+
+void GUIController::showToggles()
+{
+    grpHandheld = Device::isHandheld() || PrefsController::winDesktopForceTouchInput;
+    tglPenaltyIsGameOver = PrefsController::penaltyIsGameOver;
+    tglUseAccel = PrefsController::useAccelCamera;
+    tglOneFingerCameraMove = !tglUseAccel && PrefsController::oneFingerCameraMove;
+    tglTwoFingersCameraMove = !tglUseAccel && !PrefsController::oneFingerCameraMove;
+    emit changed();
+}
+
+// --- while the round runs ---
+
+void GUIController::onStartGame()
+{
+    UpdateTimer(0);
+    btnTransparent = btnTimeScale = game->gameMode == GameController::firing;
+    const auto weapon = PrefsController::currentWeapon;
+    btnWaterLevel = btnTimeScale && (weapon == PrefsController::apspec || weapon == PrefsController::spp1); // made for it
+    emit changed();
+}
+
+void GUIController::UpdateTimer(float time)
+{
+    textTimer = plain(time);
+    emit timerChanged();
+}
+
+void GUIController::UpdateAssemblyIndicator()
+{
+    const bool assembled = game->field_strip_state == GameController::all_attached;
+    const bool disassembled = game->field_strip_state == GameController::all_detached;
+    if (assembled == objAssembledIndicator && disassembled == objDisassembledIndicator)
+        return;
+    objAssembledIndicator = assembled;
+    objDisassembledIndicator = disassembled;
+    emit changed();
+}
+
+void GUIController::ShowInGameMenu()
+{
+    inGameTransparentMenu = true;
+    inGameBlackMenu = false;
+    isTimerShown = game->isTimed();
+    isTutorHelpShown = game->isTutorial();
+    emit changed();
+}
+
+void GUIController::setTutorString(const QString &tutor_str)
+{
+    txtTutorHelp = tutor_str;
+    emit changed();
+}
+
+void GUIController::showLevels()
+{
+    imgTransparentLevel = game->transparentLevel;
+    imgTimeScaleLevel = game->timeScaleLevel;
+    imgWaterLevel = game->waterLevel;
+    emit changed();
+}
+
+// --- menus ---
+
+void GUIController::ShowPauseMenu()
+{
+    inGameTransparentMenu = false;
+    inGameBlackMenu = true;
+    isPenaltyToggleShown = ResultPanel = isTutorHelpShown = txtGameOver = txtTutorSuccess = false;
+    objPause = true;
+    btnResume = game->gameState == GameController::paused;
+    emit changed();
+}
+
+void GUIController::ShowEndGameMenu()
+{
+    const bool won = game->gameState == GameController::win;
+    inGameTransparentMenu = false;
+    inGameBlackMenu = true;
+    isPenaltyToggleShown = !game->isTutorial();
+    ResultPanel = won && !game->isTutorial();
+    txtTutorSuccess = won && game->isTutorial();
+    txtGameOver = !won;
+    objPause = isTutorHelpShown = txtNewRecord = btnResume = false;
+    if (ResultPanel)
+        showResult();
+    emit changed();
+}
+
+void GUIController::showResult()
+{
+    using Prefs = PrefsController;
+    const QString seconds = i18nController::achievePlusSeconds, points = i18nController::achievePlusPoints;
+    result = game->getRoundTimer() + game->penalty;
+    textTimerBig = plain(game->getRoundTimer()) + seconds;
+    textPenaltyBig = plain(game->penalty) + seconds;
+    textResultBig = plain(result) + seconds;
+
+    Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
+    const Prefs::Normative &n = record.normative;
+    struct Kind { GameController::GameMode mode; Prefs::ResultType type; const char *code; float times[3]; int pts[3]; };
+    const Kind kinds[] = {
+        {GameController::attaching, Prefs::assembling, "a",
+         {n.assToGoldTime, n.assToSilverTime, n.assToBronzeTime}, {n.assToGoldPts, n.assToSilverPts, n.assToBronzePts}},
+        {GameController::detaching, Prefs::disassembling, "d",
+         {n.disToGoldTime, n.disToSilverTime, n.disToBronzeTime}, {n.disToGoldPts, n.disToSilverPts, n.disToBronzePts}},
+        {GameController::detaching_attaching2, Prefs::disassembling_assembling, "da",
+         {n.dis_assToGoldTime, n.dis_assToSilverTime, n.dis_assToBronzeTime}, {n.dis_assToGoldPts, n.dis_assToSilverPts, n.dis_assToBronzePts}},
+    };
+    for (const Kind &kind : kinds) {
+        if (kind.mode != game->gameMode)
+            continue;
+        const int pts = record.calcPtResult(result, kind.type);
+        static const QStringList medals{"gold", "silver", "bronze", "no_medal"};
+        textPointsBig = QString::number(pts) + points;
+        imgMedal = medals[record.calcMedalResult(pts, kind.type)];
+        txtNewRecord = record.trySetResult(result, kind.type);
+        txtForTimes.clear();
+        txtForPts.clear();
+        forTimes.clear();
+        for (int i = 0; i < 3; ++i) {
+            txtForTimes += "< " + plain(kind.times[i]) + seconds;
+            txtForPts += "> " + QString::number(kind.pts[i]) + points;
+            forTimes += qreal(kind.times[i]);
+        }
+        if (txtNewRecord)
+            onNewBest(kind.code);
+    }
+}
+
+// --- quick settings ---
+
+void GUIController::actionQuickPrefChange(bool penaltyIsGameOver, bool useAccel, bool oneFinger)
+{
+    PrefsController::penaltyIsGameOver = penaltyIsGameOver;
+    PrefsController::useAccelCamera = useAccel;
+    if (!useAccel)
+        PrefsController::oneFingerCameraMove = oneFinger;
+    PrefsController::saveCurrent();
+    showToggles();
+}
+
+void GUIController::PlayClickSound(bool isActive)
+{
+    if (isActive)
+        audioSource.PlayOneShot("click", 1);
+}

@@ -1,0 +1,88 @@
+// What the screens show of a round: readings, the pause menu, the end menu with its result. The screens
+// bind to these values and call the actions; no picture is drawn here.
+#pragma once
+#include "engine/sound.h"
+#include "gamecontroller.h"
+
+// A value that a screen shows.
+#define SHOWN(Type, property, member) \
+    Q_PROPERTY(Type property MEMBER member NOTIFY changed) \
+public: \
+    Type member{};
+
+class GUIController : public Node {
+    Q_OBJECT
+    Q_PROPERTY(QString textTimer MEMBER textTimer NOTIFY timerChanged)
+    SHOWN(bool, inGameTransparentMenu, inGameTransparentMenu) // the readings and buttons of a running round
+    SHOWN(bool, inGameBlackMenu, inGameBlackMenu)             // pause and end
+    SHOWN(bool, isTimerShown, isTimerShown)
+    SHOWN(bool, objAssembledIndicator, objAssembledIndicator)
+    SHOWN(bool, objDisassembledIndicator, objDisassembledIndicator)
+    SHOWN(QString, txtTutorHelp, txtTutorHelp)
+    SHOWN(bool, isTutorHelpShown, isTutorHelpShown)
+    SHOWN(bool, btnTransparent, btnTransparent)
+    SHOWN(bool, btnTimeScale, btnTimeScale)
+    SHOWN(bool, btnWaterLevel, btnWaterLevel)
+    SHOWN(int, imgTransparentLevel, imgTransparentLevel)
+    SHOWN(int, imgTimeScaleLevel, imgTimeScaleLevel)
+    SHOWN(int, imgWaterLevel, imgWaterLevel)
+    // in the menus
+    SHOWN(bool, btnResume, btnResume)
+    SHOWN(bool, objPause, objPause)
+    SHOWN(bool, txtGameOver, txtGameOver)
+    SHOWN(bool, txtTutorSuccess, txtTutorSuccess)
+    SHOWN(bool, txtNewRecord, txtNewRecord)
+    SHOWN(bool, resultPanel, ResultPanel)
+    SHOWN(QString, textTimerBig, textTimerBig)
+    SHOWN(QString, textPenaltyBig, textPenaltyBig)
+    SHOWN(QString, textResultBig, textResultBig)
+    SHOWN(QString, textPointsBig, textPointsBig)
+    SHOWN(float, result, result) // s, for a scale beside the numbers
+    SHOWN(QString, imgMedal, imgMedal) // gold, silver, bronze, no_medal
+    SHOWN(QStringList, txtForTimes, txtForTimes) // of gold, silver, bronze
+    SHOWN(QStringList, txtForPts, txtForPts)
+    SHOWN(QList<qreal>, forTimes, forTimes)
+    // quick settings
+    SHOWN(bool, isPenaltyToggleShown, isPenaltyToggleShown)
+    SHOWN(bool, grpHandheld, grpHandheld)
+    SHOWN(bool, tglPenaltyIsGameOver, tglPenaltyIsGameOver)
+    SHOWN(bool, tglUseAccel, tglUseAccel)
+    SHOWN(bool, tglOneFingerCameraMove, tglOneFingerCameraMove)
+    SHOWN(bool, tglTwoFingersCameraMove, tglTwoFingersCameraMove)
+public:
+    void onSceneStart() override;
+
+    void onStartGame();
+    void UpdateTimer(float time);
+    void UpdateAssemblyIndicator();
+    void ShowInGameMenu();
+    void ShowPauseMenu();
+    void ShowEndGameMenu();
+    void setTutorString(const QString &tutor_str);
+    void showLevels();
+
+    Q_INVOKABLE void actionPause() { game->Pause(); }
+    Q_INVOKABLE void actionResume() { game->Resume(); }
+    Q_INVOKABLE void actionReplay() { game->Replay(); }
+    Q_INVOKABLE void actionGoToMainMenu() { game->MainMenu(); }
+    Q_INVOKABLE void actionFlip() { game->FlipRootDetail(); }
+    Q_INVOKABLE void actionToggleTransparentLevel() { game->ToggleTransparent(); }
+    Q_INVOKABLE void actionToggleTimeScaleLevel() { game->ToggleTimeScale(); }
+    Q_INVOKABLE void actionToggleWaterLevel() { game->ToggleWaterLevel(); }
+    Q_INVOKABLE void actionQuickPrefChange(bool penaltyIsGameOver, bool useAccel, bool oneFinger);
+    Q_INVOKABLE void PlayClickSound(bool isActive);
+
+    // A new best time, by the code of its kind: "a", "d" or "da".
+    static inline std::function<void(const QString &)> onNewBest = [](const QString &) {};
+
+    QString textTimer;
+    GameController *game = nullptr;
+signals:
+    void changed();
+    void timerChanged();
+
+private:
+    void showToggles();
+    void showResult();
+    AudioSource audioSource;
+};

@@ -1,0 +1,47 @@
+#include "modelscenes.h"
+#include "engine/report.h"
+#include <QCoreApplication>
+#include <QDir>
+#include <QLibrary>
+
+static QFileInfoList modelFolders()
+{
+    QFileInfoList found;
+    const QDir::Filters folders = QDir::Dirs | QDir::NoDotAndDotDot;
+    for (const QFileInfo &type : QDir(SOURCES "/models").entryInfoList(folders))
+        for (const QFileInfo &model : QDir(type.filePath()).entryInfoList(folders))
+            if (QFileInfo::exists(model.filePath() + "/" + model.fileName() + ".qml"))
+                found += model;
+    return found;
+}
+
+QString modelFolder(const QString &model)
+{
+    for (const QFileInfo &folder : modelFolders())
+        if (folder.fileName() == model)
+            return folder.filePath();
+    return {};
+}
+
+QStringList builtModels()
+{
+    QStringList models;
+    for (const QFileInfo &folder : modelFolders())
+        models += folder.fileName();
+    return models;
+}
+
+std::unique_ptr<Scene> openModel(const QString &model)
+{
+    const QString folder = modelFolder(model);
+    if (folder.isEmpty()) {
+        report(model + ": nobody has built this model yet");
+        return nullptr;
+    }
+    QLibrary classes(QCoreApplication::applicationDirPath() + "/lib/lib" + model + ".so");
+    if (!classes.load()) {
+        report(folder + ": its classes cannot be loaded, build them first: " + classes.errorString());
+        return nullptr;
+    }
+    return Scene::open(folder + "/" + model + ".qml");
+}

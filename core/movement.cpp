@@ -1,0 +1,242 @@
+// How parts travel and turn. Each call makes the step of one update pass.
+#include "gamecontroller.h"
+#include <algorithm>
+#include <cmath>
+
+static bool agree(QQuaternion a, QQuaternion b) { return std::abs(QQuaternion::dotProduct(a, b)) > 0.999999f; }
+
+static QQuaternion turned(QQuaternion from, QQuaternion to, float degrees)
+{
+    const float dot = std::min(1.0f, std::abs(QQuaternion::dotProduct(from, to)));
+    const float angle = 2 * std::acos(dot) * 180 / float(M_PI);
+    return agree(from, to) || angle <= degrees ? to : QQuaternion::slerp(from, to, degrees / angle);
+}
+
+Bounds::Bounds(const Node *bounds) : isOwn(false)
+{
+    if (!bounds)
+        return;
+    if (!bounds->childNodes().isEmpty())
+        from = bounds, to = bounds->childNodes()[0];
+    else
+        box = qobject_cast<const Box *>(bounds);
+}
+
+// --- along bounds ---
+
+void DetailController::keepInBounds(const Bounds &given)
+{
+    const Bounds bounds = orOwn(given);
+    if (bounds.box)
+        return setWorldPosition(bounds.box->nearest(worldPosition()));
+    if (!bounds.to)
+        return;
+    const QVector3D start = bounds.start(), way = bounds.way();
+    const float length = way.length();
+    const QVector3D ahead = length > 0.00001f ? way / length : QVector3D();
+    const float along = std::clamp(QVector3D::dotProduct(worldPosition() - start, ahead), 0.0f, length);
+    setWorldPosition(along == length ? bounds.to->worldPosition() : start + ahead * along); // whoever arrives is exactly there
+}
+
+float DetailController::getInCurrentBoundsPercentPosition(const Bounds &given) const
+{
+    const Bounds bounds = orOwn(given);
+    return (worldPosition() - bounds.start()).length() / bounds.way().length();
+}
+
+void DetailController::setInCurrentBoundsPercentPosition(float percent, const Bounds &given)
+{
+    const Bounds bounds = orOwn(given);
+    if (!bounds.to)
+        return;
+    setWorldPosition(bounds.start() + bounds.way() * percent);
+    keepInBounds(bounds);
+}
+
+void DetailController::Move(QVector3D toMove, QQuaternion toRotation, const Bounds &bounds)
+{
+    const QVector3D from = worldPosition(), way = toMove - from;
+    const float most = moveSpeed * StepTime;
+    setWorldPosition(way.length() <= most ? toMove : from + way.normalized() * most);
+    if (const QQuaternion next = turned(localRotation(), toRotation, turnSpeed * StepTime); next != localRotation())
+        setLocalRotation(next);
+    keepInBounds(bounds);
+}
+
+// The part rides on the finger's plane, under the finger as the camera sees it.
+void DetailController::freeMove(QQuaternion toRotation, const Bounds &bounds)
+{
+    const Ray ray = scene->camera->rayThrough(touch_current - (grabPoint() - worldPosition()));
+    float distance = ray.direction.y() == 0 ? 0 : (m_dragHeight - ray.origin.y()) / ray.direction.y();
+    if (distance < 0)
+        distance = 10;
+    Move(ray.origin + ray.direction * distance, toRotation, bounds);
+}
+
+void DetailController::deltaMove(QVector3D toAngle, const Bounds &bounds)
+{
+    Move(worldPosition() + QVector3D(moveDelta.x(), 0, moveDelta.z()), toAngle, bounds);
+}
+
+// Along all three axes, each as strongly as it is seen to run on the screen.
+void DetailController::deltaMove3axis(QVector3D toAngle, const Bounds &bounds)
+{
+    auto onScreen = [this](QVector3D axis) {
+        const Camera &camera = *scene->camera;
+        const QVector3D size(float(camera.screen.width()), float(camera.screen.height()), 1);
+        return ((camera.toScreen(worldPosition() + axis) - camera.toScreen(worldPosition())) / size).normalized();
+    };
+    const QVector3D upward = onScreen(up());
+    const float y = upward.x() * moveDelta.x() + upward.y() * moveDelta.z();
+    Move(worldPosition() + QVector3D(std::abs(onScreen(right()).x()) * moveDelta.x(), up().y() < 0 ? -y : y,
+                                     std::abs(onScreen(forward()).z()) * moveDelta.z()), toAngle, bounds);
+}
+
+void DetailController::springMove(QVector3D springForce, QQuaternion toRotation, const Bounds &bounds)
+{
+    moveDelta = springForce;
+    Move(worldPosition() + springForce, toRotation, bounds);
+}
+
+void DetailController::springMove(QVector3D springForce, QVector3D toAngle, const Node *p1, const Node *p2, const Node *p_mid)
+{
+    if (getLocalRelativePosition(worldPosition(), p_mid->worldPosition()).x() < 0)
+        springMove(springForce, toAngle, {p2, p_mid});
+    else
+        springMove(-springForce, toAngle, {p1, p_mid});
+}
+
+void DetailController::springMoveStopOnStart(QVector3D springForce, QVector3D toAngle, const Bounds &bounds)
+{
+    if (worldPosition() != orOwn(bounds).start())
+        springMove(springForce, toAngle, bounds);
+}
+
+void DetailController::springMoveStopOnEnd(QVector3D springForce, QVector3D toAngle, const Bounds &bounds)
+{
+    if (worldPosition() != orOwn(bounds).to->worldPosition())
+        springMove(springForce, toAngle, bounds);
+}
+
+void DetailController::copyMove(const DetailController *other, const Bounds &bounds)
+{
+    moveDelta = other->moveDelta;
+    Move(worldPosition() + moveDelta, localRotation(), bounds);
+}
+
+// --- between angles ---
+
+static bool isAxis(int axis) { return axis >= 0 && axis <= 2; }
+
+// Folded once at each end: turned a little too far reads as a little short of it.
+float DetailController::getFromToAnglePercentRotation(int axis, QVector3D from, QVector3D to) const
+{
+    if (!isAxis(axis))
+        return 0;
+    const float percent = (localAngles()[axis] - from[axis]) / (to[axis] - from[axis]);
+    return std::abs(percent > 1 ? 2 - percent : percent);
+}
+
+void DetailController::setFromToAnglePercentRotation(int axis, QVector3D from, QVector3D to, float percent)
+{
+    if (!isAxis(axis))
+        return;
+    from[axis] += (to[axis] - from[axis]) * percent;
+    setLocalAngles(from);
+}
+
+void DetailController::setFromToAnglePercentRotation3(int axis, QVector3D from, QVector3D to, float percent)
+{
+    if (!isAxis(axis))
+        return;
+    QVector3D angles = localAngles();
+    angles[axis] = from[axis] + (to[axis] - from[axis]) * percent;
+    setLocalAngles(angles);
+}
+
+void DetailController::setFromToAnglePercentRotation(QVector3D from, QVector3D to, float percent)
+{
+    setLocalRotation(QQuaternion::slerp(QQuaternion::fromEulerAngles(from), QQuaternion::fromEulerAngles(to), std::clamp(percent, 0.0f, 1.0f)));
+}
+
+void DetailController::Rotate(QVector3D toAngle, QVector3D fromAngle)
+{
+    const float sweep = getTouchRotateDelta(), angle = localAngles().y() + sweep;
+    if (angle >= toAngle.y())
+        setLocalAngles(toAngle);
+    else if (angle <= fromAngle.y())
+        setLocalAngles(fromAngle);
+    else if (sweep != 0)
+        setLocalRotation(QQuaternion::fromAxisAndAngle(0, 1, 0, sweep) * localRotation());
+}
+
+void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
+{
+    const QQuaternion to = QQuaternion::fromEulerAngles(to_angle);
+    if (QQuaternion::dotProduct(localRotation(), to) > 0.999999f)
+        return;
+    const QQuaternion next = turned(localRotation(), to, rotateSpeed);
+    if (next == to)
+        setLocalAngles(to_angle);
+    else
+        setLocalRotation(next);
+}
+
+void DetailController::RotateByMove(float d_x, float d_y, float d_z, float d_t, QVector3D toAngle, QVector3D fromAngle)
+{
+    QVector3D &target = rotateByMoveTmpVector;
+    target += QVector3D(d_x, d_y, d_z);
+    for (int axis = 0; axis < 3; ++axis)
+        target[axis] = std::max(std::min(target[axis], toAngle[axis]), fromAngle[axis]);
+    SpringRotate(d_t, target);
+}
+
+// Each way of the drag adds its share, reading the angle again.
+void DetailController::turnByPercent(int axis, float xStep, float zStep, QVector3D from, QVector3D to)
+{
+    for (float step : {xStep, zStep})
+        if (step != 0)
+            setFromToAnglePercentRotation(axis, from, to, std::clamp(getFromToAnglePercentRotation(axis, from, to) + step, 0.0f, 1.0f));
+}
+
+void DetailController::RotateByDeltaMove(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
+{
+    const QVector3D way = moveObj->getLocalMoveDirection();
+    turnByPercent(axis, way.x() * StepTime * 150 * xMlt, way.z() * StepTime * -150 * zMlt, from, to);
+}
+
+void DetailController::RotateByDeltaMove2(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
+{
+    const QVector3D way = onAxes(moveObj, moveDelta);
+    turnByPercent(axis, way.x() * xMlt, way.z() * zMlt, from, to);
+}
+
+void DetailController::RotateByDeltaMoveGlobal(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to)
+{
+    turnByPercent(axis, moveDelta.x() * StepTime * xMlt, moveDelta.z() * StepTime * zMlt, from, to);
+}
+
+void DetailController::RotateByDeltaMoveNormalized(int axis, float xMlt, float zMlt, QVector3D from, QVector3D to, const DetailController *moveObj)
+{
+    if (!isAxis(axis))
+        return;
+    const QVector3D way = onAxes(moveObj ? moveObj : parentNode(), moveDelta);
+    const auto [low, high] = std::minmax(from[axis], to[axis]);
+    QVector3D angles = localAngles();
+    angles[axis] = std::clamp(angles[axis] + way.x() * xMlt + way.z() * zMlt, low, high);
+    setLocalAngles(angles);
+}
+
+void DetailController::RotateToDirection()
+{
+    setWorldRotation(QQuaternion::fromDirection(vTouchIntent + (touch_current - worldPosition()), parentNode()->up()));
+    if (localAngles().y() >= toAngle.y())
+        setLocalAngles(toAngle);
+    else if (localAngles().y() <= fromAngle.y())
+        setLocalAngles(fromAngle);
+}
+
+void DetailController::LookToPointRotate(QVector3D lookToPointPosition, QVector3D vUpwards)
+{
+    setWorldRotation(QQuaternion::fromDirection(lookToPointPosition - worldPosition(), vUpwards));
+}

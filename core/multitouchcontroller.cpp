@@ -1,0 +1,184 @@
+#include "multitouchcontroller.h"
+#include "cameracontroller.h"
+#include "catalogue/prefscontroller.h"
+#include "engine/device.h"
+#include "gamecontroller.h"
+
+SCENE_TYPE(MultiTouchController)
+
+void MultiTouchController::onStart()
+{
+    game = scene->find<GameController>();
+    touchedDetail_1 = touchedDetail_2 = nullptr;
+}
+
+// Where the finger's ray meets the ground, y = 0: the middle of a weapon that lies on its side.
+QVector3D MultiTouchController::GetTouchToMovePlanePoint(QVector2D touchPos) const
+{
+    const Ray ray = scene->camera->ray(touchPos);
+    return ray.direction.y() == 0 ? ray.origin : ray.origin - ray.direction * (ray.origin.y() / ray.direction.y());
+}
+
+bool MultiTouchController::isRunning() const
+{
+    return game->gameState == GameController::waiting_start || game->gameState == GameController::playing;
+}
+
+// A touch screen on a desktop works without being asked for in the settings.
+bool MultiTouchController::usesTouches() const
+{
+    return Device::isHandheld() || PrefsController::winDesktopForceTouchInput || !scene->input.touches.empty();
+}
+
+void MultiTouchController::release(DetailController *&part)
+{
+    if (part)
+        part->onTouchUp();
+    part = nullptr;
+}
+
+DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPoint) const
+{
+    const auto hits = scene->physics.hits(scene->camera->ray(screen), 20, Touchable);
+    if (hits.empty())
+        return nullptr;
+    *hitPoint = hits[0].point;
+    return qobject_cast<DetailController *>(hits[0].collider->owner);
+}
+
+void MultiTouchController::onUpdate()
+{
+    if (!isRunning()) {
+        release(touchedDetail_1);
+        release(touchedDetail_2);
+    }
+    usesTouches() ? updateTouches() : updateMouse();
+}
+
+void MultiTouchController::onFixedUpdate()
+{
+    if (!usesTouches()) {
+        if (scene->input.buttons[Input::Left].down && touchedDetail_1)
+            touchedDetail_1->onTouch(GetTouchToMovePlanePoint(scene->input.pointer));
+        return;
+    }
+    for (const Touch &touch : scene->input.touches) {
+        if (!touch.isMovedOrStationary())
+            continue;
+        if (touchedDetail_1 && touch.id == touch1ID)
+            touchedDetail_1->onTouch(GetTouchToMovePlanePoint(touch.position));
+        if (touchedDetail_2 && touch.id == touch2ID)
+            touchedDetail_2->onTouch(GetTouchToMovePlanePoint(touch.position));
+    }
+}
+
+// --- fingers ---
+
+void MultiTouchController::updateTouches()
+{
+    const auto &touches = scene->input.touches;
+    if (!PrefsController::useAccelCamera)
+        panWithFingers();
+    const bool isFree = !touchedDetail_1 && !touchedDetail_2;
+    if (touches.size() >= 2 && isFree) {
+        const QVector2D apart = touches[0].position - touches[1].position;
+        if (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began)
+            game->cameraCtrl->StartZoom(apart);
+        if (touches[0].isMovedOrStationary())
+            game->cameraCtrl->Zoom(apart);
+    }
+    for (const Touch &touch : touches) {
+        if (!isRunning())
+            return;
+        if (touch.phase == Touch::Began)
+            grab(touch);
+        if (touch.isEndedOrCanceled() && touchedDetail_1 && touch.id == touch1ID) {
+            release(touchedDetail_1);
+            touch1ID = -1;
+        }
+        if (touch.isEndedOrCanceled() && touchedDetail_2 && touch.id == touch2ID) {
+            release(touchedDetail_2);
+            touch2ID = -1;
+        }
+    }
+}
+
+void MultiTouchController::pan(QVector2D to)
+{
+    game->cameraCtrl->MoveSpeed(QVector3D(to - mouseLastPos, 0));
+    mouseLastPos = to;
+}
+
+void MultiTouchController::panWithFingers()
+{
+    const auto &touches = scene->input.touches;
+    const bool isFree = !touchedDetail_1 && !touchedDetail_2;
+    if (touches.size() >= 2) {
+        const QVector2D middle = (touches[0].position + touches[1].position) / 2;
+        if (isFree && (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began))
+            mouseLastPos = middle;
+        if (isFree && (touches[0].isMovedOrStationary() || touches[1].isMovedOrStationary()))
+            pan(middle);
+        // The finger that stays goes on without a jump.
+        if (touches[0].isEndedOrCanceled())
+            mouseLastPos = touches[1].position;
+        if (touches[1].isEndedOrCanceled())
+            mouseLastPos = touches[0].position;
+    } else if (touches.size() == 1 && isFree && PrefsController::oneFingerCameraMove) {
+        if (touches[0].phase == Touch::Began)
+            mouseLastPos = touches[0].position;
+        if (touches[0].isMovedOrStationary())
+            pan(touches[0].position);
+    }
+}
+
+void MultiTouchController::grab(const Touch &touch)
+{
+    QVector3D hitPoint;
+    DetailController *part = under(touch.position, &hitPoint);
+    if (!part)
+        return;
+    game->gameState = GameController::playing;
+    if (!touchedDetail_1 && part != touchedDetail_2) {
+        touchedDetail_1 = part;
+        touch1ID = touch.id;
+        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 1);
+    } else if (!touchedDetail_2 && part != touchedDetail_1) {
+        touchedDetail_2 = part;
+        touch2ID = touch.id;
+        part->onTouchDown(GetTouchToMovePlanePoint(touch.position), hitPoint, 2);
+    }
+}
+
+// --- mouse ---
+
+void MultiTouchController::updateMouse()
+{
+    const Input &input = scene->input;
+    CameraController *camera = game->cameraCtrl;
+    if (input.buttons[Input::Left].wentDown && isRunning()) {
+        QVector3D hitPoint;
+        if (DetailController *part = under(input.pointer, &hitPoint)) {
+            game->gameState = GameController::playing;
+            if (part != touchedDetail_1)
+                release(touchedDetail_1);
+            touchedDetail_1 = part;
+            part->onTouchDown(GetTouchToMovePlanePoint(input.pointer), hitPoint, 1);
+        }
+    }
+    if (input.buttons[Input::Left].wentUp)
+        release(touchedDetail_1);
+
+    if (input.buttons[Input::Right].wentDown)
+        mouseLastPos = input.pointer;
+    else if (input.buttons[Input::Right].down)
+        pan(input.pointer);
+
+    if (!input.hasMouse)
+        return;
+    camera->Zoom(input.wheel);
+    if (input.buttons[Input::Middle].wentDown)
+        camera->StartZoom(input.pointer);
+    else if (input.buttons[Input::Middle].down)
+        camera->Zoom(input.pointer);
+}

@@ -1,0 +1,31 @@
+// Turns fingers and mouse into touches on parts and, when no part is held, into movements of the camera.
+#pragma once
+#include "engine/scene.h"
+
+class DetailController;
+class GameController;
+
+class MultiTouchController : public Node {
+    Q_OBJECT
+public:
+    void onStart();
+    void onUpdate();      // once a frame
+    void onFixedUpdate(); // once a physics step
+    QVector3D GetTouchToMovePlanePoint(QVector2D touchPos) const;
+
+    GameController *game = nullptr;
+    DetailController *touchedDetail_1 = nullptr, *touchedDetail_2 = nullptr;
+    int touch1ID = -1, touch2ID = -1;
+
+private:
+    bool isRunning() const;
+    bool usesTouches() const;
+    void updateTouches();
+    void panWithFingers();
+    void grab(const Touch &touch);
+    void updateMouse();
+    void pan(QVector2D to);
+    void release(DetailController *&part);
+    DetailController *under(QVector2D screen, QVector3D *hitPoint) const;
+    QVector2D mouseLastPos;
+};

@@ -1,0 +1,118 @@
+#include "animation.h"
+#include "report.h"
+#include "scene.h"
+#include <QFile>
+#include <QFileInfo>
+#include <QSaveFile>
+#include <QTextStream>
+#include <algorithm>
+#include <cmath>
+
+SCENE_TYPE(Animation)
+
+constexpr float Pause = 0.8f; // s, before it begins again
+
+static Pose between(const Pose &a, const Pose &b, float share)
+{
+    return {a.position + (b.position - a.position) * share, QQuaternion::slerp(a.rotation, b.rotation, share)};
+}
+
+Pose AnimationClip::at(const QString &track, float time) const
+{
+    const std::vector<Key> &keys = tracks.find(track).value();
+    const auto next = std::find_if(keys.begin(), keys.end(), [time](const Key &key) { return key.time > time; });
+    if (next == keys.begin() || next == keys.end())
+        return next == keys.end() ? keys.back().pose : keys.front().pose;
+    const Key &last = *(next - 1);
+    return between(last.pose, next->pose, (time - last.time) / (next->time - last.time));
+}
+
+void AnimationClip::simplify(float distance, float degrees)
+{
+    const float turn = std::cos(degrees / 2 * float(M_PI) / 180);
+    for (std::vector<Key> &keys : tracks) {
+        std::vector<Key> kept{keys.front()};
+        size_t from = 0;
+        for (size_t to = 2; to < keys.size(); ++to)
+            for (size_t i = from + 1; i < to; ++i) {
+                const Pose straight = between(keys[from].pose, keys[to].pose, (keys[i].time - keys[from].time) / (keys[to].time - keys[from].time));
+                if ((straight.position - keys[i].pose.position).length() > distance
+                    || std::abs(QQuaternion::dotProduct(straight.rotation, keys[i].pose.rotation)) < turn) {
+                    from = to - 1;
+                    kept.push_back(keys[from]);
+                    break;
+                }
+            }
+        if (keys.size() > 1)
+            kept.push_back(keys.back());
+        keys = kept;
+    }
+}
+
+// A line for the length, then for each track its name and its keys: time, place, rotation.
+AnimationClip AnimationClip::load(const QString &name)
+{
+    AnimationClip clip;
+    QFile file(name);
+    if (!file.open(QIODevice::ReadOnly)) {
+        report(name + ": no such clip; record it with the scripted hand");
+        return {};
+    }
+    QTextStream in(&file);
+    QString track;
+    for (int line = 1; !in.atEnd(); ++line) {
+        const QStringList words = in.readLine().split(' ', Qt::SkipEmptyParts);
+        if (words.size() == 2 && words[0] == "length")
+            clip.length = words[1].toFloat();
+        else if (words.size() == 2 && words[0] == "track")
+            track = words[1];
+        else if (words.size() == 8 && !track.isEmpty()) {
+            float n[8];
+            std::transform(words.begin(), words.end(), n, [](const QString &word) { return word.toFloat(); });
+            clip.tracks[track].push_back({n[0], {{n[1], n[2], n[3]}, QQuaternion(n[4], n[5], n[6], n[7]).normalized()}});
+        } else if (!words.isEmpty()) {
+            report(QString("%1:%2: not a line of a clip").arg(name).arg(line));
+            return {};
+        }
+    }
+    return clip;
+}
+
+bool AnimationClip::save(const QString &name) const
+{
+    QSaveFile file(name);
+    if (!file.open(QIODevice::WriteOnly))
+        return false;
+    QTextStream out(&file);
+    out.setRealNumberPrecision(4);
+    out << "length " << length << '\n';
+    for (auto track = tracks.begin(); track != tracks.end(); ++track) {
+        out << "track " << track.key() << '\n';
+        for (const Key &key : track.value()) {
+            const QVector3D p = key.pose.position;
+            const QQuaternion r = key.pose.rotation;
+            out << key.time << ' ' << p.x() << ' ' << p.y() << ' ' << p.z() << ' ' << r.scalar() << ' ' << r.x() << ' ' << r.y() << ' ' << r.z() << '\n';
+        }
+    }
+    out.flush();
+    return file.commit();
+}
+
+void Animation::Queue(const QString &name)
+{
+    m_clip = AnimationClip::load(QFileInfo(scene->file).path() + "/clips/" + name + ".clip");
+    m_name = m_clip.tracks.isEmpty() ? QString() : name;
+    m_time = 0;
+}
+
+void Animation::Stop() { m_name.clear(); }
+
+void Animation::onFrame()
+{
+    if (!isPlaying())
+        return;
+    m_time = std::fmod(m_time + scene->frameTime, m_clip.length + Pause);
+    for (auto actor = actors.begin(); actor != actors.end(); ++actor)
+        if (m_clip.tracks.contains(actor.key()))
+            actor.value()->setWorldPose(frame->worldPose() * m_clip.at(actor.key(), m_time));
+}

@@ -1,0 +1,34 @@
+// Recorded motions, played one after the other on the nodes that carry the tracks' names.
+#pragma once
+#include "node.h"
+#include <QMap>
+#include <vector>
+
+struct AnimationClip {
+    struct Key { float time; Pose pose; };
+    float length = 0; // s
+    QMap<QString, std::vector<Key>> tracks;
+
+    Pose at(const QString &track, float time) const;
+    void simplify(float distance, float degrees); // drops the keys that straight motion gives anyway
+    static AnimationClip load(const QString &file); // empty, and reported, when it cannot be read
+    bool save(const QString &file) const;
+};
+
+class Animation : public Node {
+    Q_OBJECT
+public:
+    void onFrame() override;
+    void Queue(const QString &name); // plays from the clips/ beside the scene, over and over, until stopped
+    void Stop();
+    bool isPlaying() const { return !m_name.isEmpty(); }
+    QString playing() const { return m_name; }
+
+    Node *frame = nullptr;         // the node whose axes the clips are recorded on
+    QMap<QString, Node *> actors;  // by the names of their tracks
+
+private:
+    AnimationClip m_clip;
+    QString m_name;
+    float m_time = 0;
+};

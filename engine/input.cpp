@@ -1,0 +1,88 @@
+#include "input.h"
+#include <algorithm>
+#include <utility>
+
+void Input::touch(int id, QVector2D position)
+{
+    for (Finger &finger : m_fingers)
+        if (finger.id == id && !finger.lifted)
+            return finger.way.push_back(position);
+    m_fingers.push_back({id, {position}});
+}
+
+void Input::lift(int id, bool canceled)
+{
+    for (Finger &finger : m_fingers)
+        if (finger.id == id && !finger.lifted) {
+            finger.lifted = true;
+            finger.canceled = canceled;
+        }
+}
+
+void Input::point(QVector2D position)
+{
+    hasMouse = true;
+    m_pointerNow = position;
+}
+
+void Input::press(Button button, bool down)
+{
+    hasMouse = true;
+    m_presses.emplace_back(button, down);
+}
+
+void Input::beginFrame()
+{
+    std::vector<int> gone;
+    for (const Touch &touch : touches)
+        if (touch.isEndedOrCanceled())
+            gone.push_back(touch.id);
+    for (int id : gone) // the oldest with that id: a new finger may already have taken it over
+        m_fingers.erase(std::find_if(m_fingers.begin(), m_fingers.end(), [id](const Finger &f) { return f.id == id; }));
+    touches.clear();
+    for (Finger &finger : m_fingers) {
+        const bool moves = !finger.way.empty();
+        if (finger.isNew) // a tap shorter than a frame still begins in one and ends in the next
+            finger.before = finger.now = finger.way.front();
+        else {
+            finger.before = finger.now;
+            finger.now = moves ? finger.way.back() : finger.now;
+        }
+        const Touch::Phase phase = finger.isNew ? Touch::Began
+            : finger.lifted ? (finger.canceled ? Touch::Canceled : Touch::Ended)
+            : finger.now != finger.before ? Touch::Moved : Touch::Stationary;
+        if (finger.isNew && finger.way.size() > 1)
+            finger.way.erase(finger.way.begin());
+        else
+            finger.way.clear();
+        finger.isNew = false;
+        touches.push_back({finger.id, phase, finger.now});
+    }
+
+    for (ButtonState &button : buttons)
+        button.wentDown = button.wentUp = false;
+    // A click shorter than a frame goes down in one and up in the next.
+    while (!m_presses.empty()) {
+        const auto [which, down] = m_presses.front();
+        ButtonState &button = buttons[which];
+        if (button.wentDown || button.wentUp)
+            break;
+        m_presses.erase(m_presses.begin());
+        button.wentDown = down && !button.down;
+        button.wentUp = !down && button.down;
+        button.down = down;
+    }
+    m_pointerBefore = pointer;
+    pointer = m_pointerNow;
+    wheel = std::exchange(m_scrolled, 0);
+    backWentDown = std::exchange(m_backPressed, false);
+}
+
+void Input::showAt(float share)
+{
+    for (Touch &touch : touches)
+        for (const Finger &finger : m_fingers)
+            if (finger.id == touch.id)
+                touch.position = finger.before + (finger.now - finger.before) * share;
+    pointer = m_pointerBefore + (m_pointerNow - m_pointerBefore) * share;
+}

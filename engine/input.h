@@ -1,0 +1,53 @@
+// Fingers, mouse and keys as they stand in this frame. Places are pixels from the lower left corner.
+#pragma once
+#include <QVector2D>
+#include <vector>
+
+struct Touch {
+    enum Phase { Began, Moved, Stationary, Ended, Canceled };
+    int id;
+    Phase phase;
+    QVector2D position;
+    bool isMovedOrStationary() const { return phase == Moved || phase == Stationary; }
+    bool isEndedOrCanceled() const { return phase == Ended || phase == Canceled; }
+};
+
+class Input {
+public:
+    enum Button { Left, Right, Middle };
+    struct ButtonState { bool down = false, wentDown = false, wentUp = false; };
+
+    // What the window tells, at any time.
+    void touch(int id, QVector2D position); // a finger comes down or moves
+    void lift(int id, bool canceled = false);
+    void point(QVector2D position);
+    void press(Button button, bool down);
+    void scroll(float notches) { m_scrolled += notches; }
+    void pressBack() { m_backPressed = true; }
+
+    // What the scene reads.
+    std::vector<Touch> touches; // the first that came down first
+    ButtonState buttons[3];
+    QVector2D pointer;
+    float wheel = 0;
+    bool backWentDown = false;
+    bool hasMouse = false;
+
+    void beginFrame();
+    // Between two frames the finger has travelled: a step in between sees it on its way.
+    void showAt(float share);
+
+private:
+    struct Finger {
+        int id;
+        std::vector<QVector2D> way; // since the last frame
+        bool lifted = false, canceled = false;
+        QVector2D before{}, now{};
+        bool isNew = true;
+    };
+    std::vector<Finger> m_fingers;
+    std::vector<std::pair<Button, bool>> m_presses;
+    QVector2D m_pointerBefore, m_pointerNow;
+    float m_scrolled = 0;
+    bool m_backPressed = false;
+};

@@ -1,0 +1,65 @@
+// How a user works with a model, read from the file beside its scene: which finger movements take each part
+// off and put it back, and in which order that is done. It is the model's main test, its tutorial's
+// motions, and what pictures are taken of.
+//
+//     magazine  at -0.3,-0.7                         where the finger takes it, in the weapon's drawing
+//         off   forward+down*0.3 > Sliding, down > Loose      pulls, each until the part is in that phase
+//         on    up > Rocking, back > Seated
+//         seat  preAttachedBounds end                where it finds its way back in
+//
+//     detaching                                      attaching, firing
+//         take magazine                              off the weapon, and lay it where the scene has it
+//         put magazine                               back on
+//         move selector down > Auto                  any pulls
+//         draw carrier back                          as far as it goes, and let go; `hold 50` steps first
+//         wait 20 | turn over | expect feed zatvor
+#pragma once
+#include "hand.h"
+#include <QMap>
+
+class WalkThrough {
+public:
+    explicit WalkThrough(Scene &scene); // reads the model's own; faults are reported with their line
+
+    struct Pull { QVector3D way; int until; };
+    struct Handling {
+        DetailController *part = nullptr;
+        QVector3D spot;
+        std::vector<Pull> off, on;
+        const Segment *seat = nullptr;
+        bool atEnd = true;
+    };
+    struct Action {
+        enum Kind { Take, Put, Move, Draw, Wait, TurnOver, Expect } kind;
+        DetailController *part = nullptr;
+        std::vector<Pull> pulls;
+        int number = 0; // steps, or the phase expected
+        QString text;   // the line
+    };
+
+    bool isValid() const { return m_isValid; }
+    const std::vector<Action> &actions(GameModes::GameMode mode) const;
+    // Starts a round in that mode and plays it. `before` is told of each action; false leaves it out.
+    void play(GameModes::GameMode mode, Hand &hand, const std::function<bool(const Action &)> &before = [](const Action &) { return true; });
+    void perform(const Action &action, Hand &hand, const QVector3D *spot = nullptr); // another spot than the usual
+
+    QMap<DetailController *, Handling> handlings;
+
+private:
+    void read(const QString &line);
+    std::vector<Pull> pulls(const DetailController *part, const QString &text);
+    DetailController *part(const QString &name);
+    QVector3D way(const QString &text);
+    void fault(const QString &what);
+    void takeOff(const Handling &h, Hand &hand);
+    void putOn(const Handling &h, Hand &hand);
+
+    Scene &m_scene;
+    GameController &m_game;
+    std::vector<Action> m_detaching, m_attaching, m_firing;
+    std::vector<Action> *m_section = nullptr;
+    Handling *m_handling = nullptr;
+    QString m_file;
+    int m_line = 0;
+    bool m_isValid = true;
+};
