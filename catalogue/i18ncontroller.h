@@ -15,6 +15,7 @@ public:
     };
     Q_ENUM(Language)
 
+    static inline QString folder = SOURCES "/resources"; // where all texts lie
     static inline Language current_lang = english;
     static inline bool isInited = false;
     static inline std::array<QString, 110> i18nStrArray; // Texts::TextLine names its lines

@@ -98,6 +98,7 @@ struct File {
             return true;
         QDir().mkpath(QFileInfo(path).path());
         QLockFile lock(path + ".lock");
+        lock.setStaleLockTime(OtherCopy); // a copy that was killed may have left it
         lock.tryLock(OtherCopy);
         for (const auto &[key, value] : read(path))
             if (!changed.contains(key))

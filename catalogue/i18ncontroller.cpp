@@ -1,0 +1,126 @@
+#include "i18ncontroller.h"
+#include "engine/device.h"
+#include "engine/report.h"
+#include "textlines.h"
+#include <QFile>
+
+static const QString missing = "NONE";
+
+static QString pathOf(const QString &name) { return i18nController::folder + '/' + name + ".txt"; }
+
+static QString read(const QString &name, const QString &otherwise)
+{
+    QFile file(pathOf(name));
+    if (!file.open(QIODevice::ReadOnly)) {
+        report(file.fileName() + ": " + file.errorString() + "; write this text, the program shows \"" + otherwise + "\" in its place");
+        return otherwise;
+    }
+    const QByteArray text = file.readAll();
+    if (!text.isValidUtf8())
+        report(file.fileName() + ": not in UTF-8; save it in that encoding");
+    return QString::fromUtf8(text);
+}
+
+static QString modelText(const char *folder, const QString &model, const QString &otherwise)
+{
+    const char *language = i18nController::current_lang == i18nController::russian ? "ru" : "en";
+    return read(QString(folder).arg(language) + '/' + model, otherwise);
+}
+
+void i18nController::choose(Language language)
+{
+    current_lang = language;
+    Init();
+}
+
+void i18nController::AutoChooseLang()
+{
+    static const std::map<QLocale::Language, Language> spoken{
+        {QLocale::Russian, russian}, {QLocale::Belarusian, russian}, {QLocale::Ukrainian, russian},
+        {QLocale::Spanish, spanish}, {QLocale::Portuguese, portugese}, {QLocale::Polish, polish},
+        {QLocale::German, german}, {QLocale::French, french}, {QLocale::Italian, italian},
+        {QLocale::Chinese, chinese}, {QLocale::Japanese, japanese}, {QLocale::Korean, korean},
+        {QLocale::Turkish, turkish}, {QLocale::Arabic, arabic}, {QLocale::Hebrew, hebrew},
+        {QLocale::Czech, czech}, {QLocale::Afrikaans, afrikaans}, {QLocale::Hungarian, hungarian},
+        {QLocale::Vietnamese, vietnamese},
+    };
+    const auto language = spoken.find(Device::systemLanguage());
+    choose(language == spoken.end() ? english : language->second);
+}
+
+void i18nController::Init()
+{
+    static constexpr const char *codes[] = {"ru", "en", "es", "pt", "pl", "de", "it", "fr", "ch",
+                                            "ja", "ko", "tr", "ar", "iw", "cz", "af", "hu", "vi"};
+    const QString name = QString("i18nStrings/") + codes[current_lang];
+    const QStringList lines = read(name, missing).split('\n');
+    i18nStrArray.fill(missing);
+    for (size_t i = 0; i < i18nStrArray.size() && i < size_t(lines.size()); ++i)
+        i18nStrArray[i] = QString(lines[i]).replace("\\n", "\n").remove('\r');
+
+    const QMetaEnum wanted = QMetaEnum::fromType<Texts::TextLine>();
+    for (int i = 0; lines.first() != missing && i < wanted.keyCount(); ++i)
+        if (wanted.value(i) >= lines.size()) {
+            report(QString("%1:%2: %3 is missing; write it, and whatever follows it in the other languages")
+                       .arg(pathOf(name)).arg(wanted.value(i) + 1).arg(wanted.key(i)));
+            break;
+        }
+
+    using namespace Texts;
+    const std::pair<TextLine, QString &> named[] = {
+        {MachineGuns, WeaponType[PrefsController::mg]},
+        {AssaultRifles, WeaponType[PrefsController::ar]},
+        {SubmachineGuns, WeaponType[PrefsController::smg]},
+        {Rifles, WeaponType[PrefsController::rifle]},
+        {Shotguns, WeaponType[PrefsController::shotgun]},
+        {Pistols, WeaponType[PrefsController::pistol]},
+        {Revolvers, WeaponType[PrefsController::revolver]},
+        {Launchers, WeaponType[PrefsController::launcher]},
+        {SyncStart, syncStatusStart},
+        {SyncLoading, syncStatusLoading},
+        {SyncSaving, syncStatusSaving},
+        {SyncComplete, syncStatusComplete},
+        {SyncError, syncStatusError},
+        {DiagramLoading, imgMalLoading},
+        {DiagramError, imgMapLoadingError},
+        {Version, txtVersion},
+        {PointsSuffix, achievePlusPoints},
+        {SecondsSuffix, achievePlusSeconds},
+        {AchievementLocked, achieveLocked},
+        {AchievementShared, achieveIsShare},
+        {AchievementMarket, achieveIsMarket},
+        {AchievementLaunches, achieve100Launches},
+        {AchievementAdvert, achieveIsAds},
+        {AchievementJam, achieveJamedM4A1},
+        {AchievementThreeGolds, achieve3Gold},
+    };
+    for (const auto &[line, field] : named)
+        field = i18nStrArray[line];
+    isInited = true;
+}
+
+QString i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index)
+{
+    if (!isInited)
+        AutoChooseLang();
+    const QStringList lines = modelText("WeaponPrefs/%1", PrefsController::nameOf(weapon), missing).split('\n');
+    return index < lines.size() ? QString(lines[index]).remove('\r') : missing;
+}
+
+QString i18nController::GetWeaponInfos(PrefsController::CurrentWeapon weapon)
+{
+    if (!isInited)
+        AutoChooseLang();
+    return modelText("WeaponInfos/%1", PrefsController::nameOf(weapon), {});
+}
+
+QString i18nController::GetWeaponTutors(PrefsController::CurrentWeapon weapon, GameModes::GameMode mode, int index)
+{
+    if (!isInited)
+        AutoChooseLang();
+    if (mode != GameModes::tutorial_attach && mode != GameModes::tutorial_detach)
+        return {};
+    const char *folder = mode == GameModes::tutorial_attach ? "WeaponTutors/%1/a" : "WeaponTutors/%1/d";
+    const QStringList lines = modelText(folder, PrefsController::nameOf(weapon), {}).split('\n');
+    return QString(lines.value(index)).replace("\\n", "\n"); // after the last step there is none
+}

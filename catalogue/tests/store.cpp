@@ -1,0 +1,190 @@
+#include "engine/store.h"
+#include "engine/report.h"
+#include <QCoreApplication>
+#include <QDir>
+#include <QElapsedTimer>
+#include <QTemporaryDir>
+#include <gtest/gtest.h>
+#include <random>
+#include <sys/wait.h>
+#include <unistd.h>
+
+class StoreTest : public testing::Test {
+protected:
+    StoreTest()
+    {
+        qputenv("ARMOURER_DATA", folder.path().toUtf8());
+        Store::reopen();
+    }
+
+    QByteArray content(const QString &name = "store.txt") const
+    {
+        QFile file(folder.filePath(name));
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray("no file");
+    }
+
+    void write(const QByteArray &text) const
+    {
+        QFile file(folder.filePath("store.txt"));
+        ASSERT_TRUE(file.open(QIODevice::WriteOnly) && file.write(text) == text.size());
+    }
+
+    // Another copy of the program.
+    template<class Work> static pid_t start(Work work)
+    {
+        std::fflush(nullptr);
+        const pid_t process = fork();
+        if (process == 0) {
+            work();
+            std::fflush(nullptr);
+            _exit(0);
+        }
+        return process;
+    }
+
+    QTemporaryDir folder;
+};
+
+TEST_F(StoreTest, ReadsBackExactlyWhatWasSet)
+{
+    const QString text = QStringLiteral("\"100 %25\" = C:\\new\r\n\nПётр ");
+    Store::setText("text", text);
+    Store::setText("empty", "");
+    Store::setFloat("third", 1 / 3.0f);
+    Store::setFloat("time", 14.123f);
+    Store::setInt("least", INT_MIN);
+    Store::reopen();
+    EXPECT_EQ(Store::getText("text"), text);
+    EXPECT_EQ(Store::getText("empty", "none"), "");
+    EXPECT_EQ(Store::getFloat("third"), 1 / 3.0f);
+    EXPECT_EQ(Store::getInt("least"), INT_MIN);
+    EXPECT_FALSE(Store::has("other"));
+    EXPECT_EQ(Store::getInt("text", 7), 7) << "a text is no number";
+    EXPECT_TRUE(content().contains("time = 14.123\n")) << "people can read the file";
+}
+
+TEST_F(StoreTest, TakesWhatIsLeftOfADamagedFile)
+{
+    const QByteArray good = "a = 1\nb = \"two\"\n";
+    const QByteArray damaged[] = {
+        good + "c = 1",                       // cut off: it was 15.2
+        good + "c = \"tw\n",
+        "c = \n" + good,
+        QByteArray(4096, '\0') + '\n' + good, // what a file system leaves after a power cut
+        "a = 1\nc = 1\xff\xfe\n = 3\n\n===\nb = \"two\"\n",
+        good + "c = nan\n",
+    };
+    int kept = 0;
+    for (const QByteArray &text : damaged) {
+        write(text);
+        Store::reopen();
+        EXPECT_EQ(Store::getInt("a"), 1) << text.constData();
+        EXPECT_EQ(Store::getText("b"), "two") << text.constData();
+        EXPECT_FALSE(Store::has("c")) << text.constData();
+        EXPECT_EQ(content(QString("store.txt.damaged%1").arg(++kept)), text);
+        EXPECT_EQ(content(), good);
+    }
+    EXPECT_TRUE(reported().last().contains("store.txt:3: "));
+}
+
+TEST_F(StoreTest, StartsWithoutAFileThatItCanUse)
+{
+    QDir(folder.path()).mkpath("store.txt/folder"); // neither readable nor a file
+    Store::reopen();
+    Store::setInt("a", 1);
+    EXPECT_TRUE(Store::save());
+    EXPECT_EQ(content(), "a = 1\n");
+}
+
+TEST_F(StoreTest, KeepsChangesUntilTheyCanBeSaved)
+{
+    const QString blocked = folder.filePath("blocked");
+    qputenv("ARMOURER_DATA", blocked.toUtf8());
+    QFile file(blocked); // stands where the folder should be
+    ASSERT_TRUE(file.open(QIODevice::WriteOnly));
+    Store::reopen();
+    Store::setInt("a", 1);
+    EXPECT_FALSE(Store::save());
+    EXPECT_TRUE(reported().last().contains("cannot be written"));
+    file.remove();
+    EXPECT_TRUE(Store::save());
+    EXPECT_EQ(content("blocked/store.txt"), "a = 1\n");
+}
+
+TEST_F(StoreTest, SavesByItselfAMomentLaterAndAtTheEnd)
+{
+    pid_t process = start([this] {
+        int count = 0;
+        QCoreApplication app(count, nullptr);
+        Store::setInt("later", 1);
+        QElapsedTimer clock;
+        for (clock.start(); !content().contains("later") && clock.elapsed() < 5000;)
+            app.processEvents(QEventLoop::AllEvents, 50);
+        _exit(content().contains("later") ? 0 : 1);
+    });
+    int status;
+    waitpid(process, &status, 0);
+    EXPECT_EQ(status, 0);
+
+    process = start([] {
+        Store::setInt("end", 1);
+        std::exit(0);
+    });
+    waitpid(process, &status, 0);
+    EXPECT_EQ(content(), "end = 1\nlater = 1\n");
+}
+
+TEST_F(StoreTest, SurvivesBeingKilledWhileSaving)
+{
+    std::mt19937 random(1);
+    int cutOff = 0;
+    for (int round = 0, last = 0; round < 100; ++round) {
+        int pipes[2];
+        ASSERT_EQ(pipe(pipes), 0);
+        const pid_t process = start([&] {
+            for (int n = last + 1;; ++n) {
+                for (int key = 0; key < 500; ++key)
+                    Store::setInt("key" + QString::number(key), n);
+                if (!Store::save() || ::write(pipes[1], &n, sizeof n) < 0)
+                    _exit(1);
+            }
+        });
+        close(pipes[1]);
+        int done = last;
+        if (round % 2) {
+            EXPECT_GT(::read(pipes[0], &done, sizeof done), 0); // at least one save
+        }
+        usleep(random() % 20000);
+        kill(process, SIGKILL);
+        waitpid(process, nullptr, 0);
+        while (::read(pipes[0], &done, sizeof done) > 0) {}
+        close(pipes[0]);
+
+        Store::reopen();
+        last = Store::getInt("key0");
+        cutOff += last == done;
+        ASSERT_TRUE(last == done || last == done + 1) << last << " after " << done;
+        for (int key = 0; key < 500 && last; ++key)
+            ASSERT_EQ(Store::getInt("key" + QString::number(key)), last);
+    }
+    EXPECT_GT(cutOff, 0);
+    EXPECT_TRUE(QDir(folder.path()).entryList({"*.damaged*"}).isEmpty());
+}
+
+TEST_F(StoreTest, KeepsTheKeysOfAnotherCopy)
+{
+    pid_t copies[3];
+    for (int copy = 0; copy < 3; ++copy)
+        copies[copy] = start([copy] {
+            for (int key = 0; key < 40; ++key) {
+                Store::setInt(QString("copy%1.%2").arg(copy).arg(key), key);
+                Store::save();
+            }
+        });
+    for (const pid_t copy : copies)
+        waitpid(copy, nullptr, 0);
+    Store::reopen();
+    for (int copy = 0; copy < 3; ++copy)
+        for (int key = 0; key < 40; ++key)
+            EXPECT_EQ(Store::getInt(QString("copy%1.%2").arg(copy).arg(key), -1), key) << copy;
+}
