@@ -12,4 +12,7 @@ public:
     static inline bool YandexAdsEnabled = false;
     static inline int InterstitialCounter = 0;        // asked for since the last one was shown
     static inline float LastInterstitialCallTime = 0; // s
+
+private:
+    static inline bool isTurnedOn = false;
 };

@@ -42,7 +42,7 @@ private:
     static void OpenSavedGameAndSave();
     static void OnSavedGameWritten(bool success);
     static void takeIn();
-    static void finish(const QString &status);
+    static void finish(const QString &lastStatus);
 
     static inline Json jsonObj_cloud;
     static inline GameService::SavedGames damaged; // kept under names of their own

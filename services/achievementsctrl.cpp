@@ -1,0 +1,113 @@
+#include "achievementsctrl.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/menusession.h"
+#include "engine/store.h"
+#include "scoresyncctrl.h"
+
+AchievementsCtrl::Achievement::Achievement(AchieveTypes type, int points, const QString &description)
+    : type(PrefsController::nameOf(type)), points(points), description(description)
+{
+    load();
+}
+
+AchievementsCtrl::Achievement::Achievement(CurrentWeapon type, int points, const QString &description)
+    : type("isAllGold_" + PrefsController::nameOf(type)), points(points), description(description)
+{
+    load();
+}
+
+void AchievementsCtrl::Achievement::load()
+{
+    if (Store::has(type))
+        isUnlocked = Store::getInt(type) != 0;
+    else
+        Store::setInt(type, 0);
+}
+
+bool AchievementsCtrl::Achievement::Unlock()
+{
+    if (isUnlocked)
+        return false;
+    Store::setInt(type, 1);
+    isUnlocked = true;
+    return true;
+}
+
+void AchievementsCtrl::Init()
+{
+    achieves_allGold_dict.clear();
+    achieves_dict.clear();
+    latest = nullptr;
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs) {
+        const QString name = i18nController::GetWeaponPrefs(weapon, 0);
+        achieves_allGold_dict.emplace(weapon,
+            Achievement(weapon, record.allGoldAchievePoints, name + ": " + i18nController::achieve3Gold));
+    }
+    constexpr int Points = 100;
+    for (const auto &[type, description] : {
+             std::pair(JamedM4A1, i18nController::achieveJamedM4A1),
+             std::pair(is100Launches, i18nController::achieve100Launches),
+             std::pair(isAds, i18nController::achieveIsAds),
+             std::pair(isMarket, i18nController::achieveIsMarket),
+             std::pair(isShared, i18nController::achieveIsShare),
+         })
+        achieves_dict.emplace_back(type, Achievement(type, Points, description));
+}
+
+static bool unlock(AchievementsCtrl::Achievement &achievement)
+{
+    if (!achievement.Unlock())
+        return false;
+    AchievementsCtrl::latest = &achievement;
+    MenuSession::canShowAchieveMessege = true;
+    return true;
+}
+
+bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)
+{
+    const bool isNew = unlock(getAchieve(type));
+    if (isNew)
+        ScoreSyncCtrl::TrySyncGame();
+    return isNew;
+}
+
+bool AchievementsCtrl::UnlockAchieve(CurrentWeapon type) { return unlock(getAchieve(type)); }
+
+bool AchievementsCtrl::CheckGoldAchieves()
+{
+    bool isAnyNew = false;
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        if (record.isAllGold && UnlockAchieve(weapon))
+            isAnyNew = true;
+    return isAnyNew;
+}
+
+AchievementsCtrl::Achievement &AchievementsCtrl::getAchieve(AchieveTypes type)
+{
+    return std::ranges::find(achieves_dict, type, &std::pair<AchieveTypes, Achievement>::first)->second;
+}
+
+AchievementsCtrl::Achievement &AchievementsCtrl::getAchieve(CurrentWeapon type) { return achieves_allGold_dict.at(type); }
+
+std::vector<const AchievementsCtrl::Achievement *> AchievementsCtrl::getAchieves()
+{
+    std::vector<const Achievement *> achieves;
+    for (const auto &[weapon, achievement] : achieves_allGold_dict)
+        achieves.push_back(&achievement);
+    for (const auto &[type, achievement] : achieves_dict)
+        achieves.push_back(&achievement);
+    return achieves;
+}
+
+int AchievementsCtrl::getAchievesCount() { return int(achieves_dict.size() + achieves_allGold_dict.size()); }
+
+// Three gold medals count at once, even before the menu has unlocked their achievement.
+int AchievementsCtrl::getUnlockedPoints()
+{
+    int points = 0;
+    for (const auto &[type, achievement] : achieves_dict)
+        points += achievement.isUnlocked ? achievement.points : 0;
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        points += record.isAllGold ? record.allGoldAchievePoints : 0;
+    return points;
+}

@@ -1,0 +1,62 @@
+// Our own advert network. It shows the pictures that the publisher puts into the folders of resources/adverts: a unit
+// is such a folder. A banner that is touched opens the picture of the same name in the folder "fullscreen".
+#pragma once
+#include <QObject>
+#include <QUrl>
+#include <functional>
+#include <memory>
+
+// A banner or a full-screen advert: asked for, then shown, perhaps much later.
+class Advert {
+public:
+    enum Size { Standard, Wide, Fullscreen };
+    using Event = std::function<void()>;
+
+    Advert(const QString &unit, Size size) : unit(unit), size(size) {}
+    ~Advert(); // a banner goes with it; a full-screen advert stays until the user closes it
+
+    void load(); // events come in a later turn of the event loop
+    bool isLoaded() const { return !picture.isEmpty(); }
+    void setVisible(bool isVisible);
+
+    Event onLoaded = [] {}, onFailed = [] {}, onOpened = [] {}; // opened: the user touched the banner
+
+    static inline QString folder = SOURCES "/resources/adverts";
+
+private:
+    const QString unit;
+    const Size size;
+    QUrl picture;
+    QObject home; // once this is gone, nothing is answered any more
+};
+
+// What is to be seen of the adverts. AdvertBanner.qml and AdvertFullscreen.qml show it.
+class AdvertScreen : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(QUrl banner READ bannerPicture NOTIFY changed) // empty: none, the same below
+    Q_PROPERTY(bool isBannerWide READ isBannerWide NOTIFY changed) // as wide as the window, else 320 x 50
+    Q_PROPERTY(QUrl fullscreen READ fullscreenPicture NOTIFY changed)
+    Q_PROPERTY(QString advertisement READ advertisement CONSTANT)
+    Q_PROPERTY(QString close READ close CONSTANT)
+public:
+    static AdvertScreen &instance();
+
+    void setBanner(const QUrl &picture, bool isWide, const Advert::Event &onOpened);
+    void setFullscreen(const QUrl &picture);
+    Q_INVOKABLE void openBanner();
+    Q_INVOKABLE void closeFullscreen() { setFullscreen({}); }
+
+    QUrl bannerPicture() const { return banner; }
+    bool isBannerWide() const { return isWide; }
+    QUrl fullscreenPicture() const { return fullscreen; }
+signals:
+    void changed();
+
+private:
+    static QString advertisement();
+    static QString close();
+
+    QUrl banner, fullscreen;
+    bool isWide = false;
+    Advert::Event onBannerOpened;
+};

@@ -1,0 +1,302 @@
+#include "folderservice.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/prefscontroller.h"
+#include "engine/store.h"
+#include <QCryptographicHash>
+#include <QDir>
+#include <QRegularExpression>
+#include <QSaveFile>
+#include <QUuid>
+#include <nlohmann/json.hpp>
+#include <optional>
+
+using Json = nlohmann::ordered_json;
+
+namespace {
+constexpr int PatienceAtExit = 2000;   // ms
+constexpr qint64 LargestFile = 1 << 20; // bytes; a hundred times what a player ever has
+constexpr int LongestName = 40;        // letters
+
+const QString Scores = "scores";
+
+// ---- names
+
+QString fingerprint(const QByteArray &data) { return QCryptographicHash::hash(data, QCryptographicHash::Sha256).toHex(); }
+
+// A name may hold anything, a file's may not, and to some disks Ann and ann are the same.
+QString fileNameOf(const QString &player)
+{
+    const QString name = player.normalized(QString::NormalizationForm_KC).toCaseFolded();
+    QString readable = name;
+    readable.replace(QRegularExpression("[^a-z0-9]+"), "-");
+    return readable.first(qMin(readable.size(), 20)) + '-' + fingerprint(name.toUtf8()).first(12);
+}
+
+// ---- files
+
+std::optional<QByteArray> read(const QString &path, QString *description = nullptr)
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadOnly))
+        return {};
+    const QByteArray firstLine = file.readLine(LargestFile);
+    const QByteArray content = file.read(LargestFile);
+    const QByteArray mark = fingerprint(content).toLatin1() + ' ';
+    if (!firstLine.startsWith(mark))
+        return {};
+    if (description)
+        *description = firstLine.sliced(mark.size()).trimmed();
+    return content;
+}
+
+bool putAside(const QString &path)
+{
+    QString kept;
+    for (int i = 1; kept.isEmpty() || QFile::exists(kept); ++i)
+        kept = path + ".damaged" + QString::number(i);
+    return QFile::rename(path, kept);
+}
+
+bool write(const QString &path, const QString &description, const QByteArray &content)
+{
+    const QFileInfo file(path);
+    if (file.isSymLink()) // somebody's way out of the folder
+        QFile::remove(path);
+    const std::optional<QByteArray> before = read(path);
+    if (before == content)
+        return true;
+    if (!before && QFile::exists(path) && !putAside(path))
+        return false;
+    for (const QString &leftover : file.dir().entryList({file.fileName() + ".??????"})) // by one that was killed here
+        QFile::remove(file.dir().filePath(leftover));
+    QSaveFile whole(path);
+    return whole.open(QIODevice::WriteOnly)
+        && whole.write(fingerprint(content).toLatin1() + ' ' + description.toUtf8() + '\n' + content) >= 0 && whole.commit();
+}
+
+bool isThere(const QString &folder)
+{
+    const QFileInfo info(folder);
+    return info.isDir() && info.isReadable();
+}
+
+// ---- results
+
+bool isPoints(const QString &board) { return board == PrefsController::GooglePlayAchieveIds.OverallPointsId; }
+
+bool isBetter(const QString &board, qint64 score, qint64 than) { return isPoints(board) ? score > than : score < than; }
+
+// Whatever others put into the folder, what comes out has all its members.
+Json readRecord(const QString &path)
+{
+    Json record = Json::parse(read(path).value_or(""), nullptr, false);
+    if (!record.is_object())
+        record = Json::object();
+    if (!record.contains("player") || !record["player"].is_string())
+        record["player"] = "";
+    if (!record.contains("scores") || !record["scores"].is_object())
+        record["scores"] = Json::object();
+    if (!record.contains("achievements") || !record["achievements"].is_array())
+        record["achievements"] = Json::array();
+    return record;
+}
+
+std::optional<qint64> scoreOf(const Json &record, const QString &board)
+{
+    const auto member = record["scores"].find(board.toStdString());
+    const qint64 score = member != record["scores"].end() && member->is_number_integer() ? member->get<qint64>() : 0;
+    return score > 0 ? std::optional(score) : std::nullopt;
+}
+
+QString shown(const QString &board, qint64 score)
+{
+    return isPoints(board) ? QString::number(score) + i18nController::achievePlusPoints
+                           : QString::number(score / 1000.0, 'g', 12) + i18nController::achievePlusSeconds;
+}
+
+std::vector<LeaderboardScreen::Entry> readBoard(const QString &folder, const QString &board, const QString &self)
+{
+    struct Best { QString player; qint64 score; };
+    std::map<QString, Best> players; // one who plays on several machines is still one
+    for (const QFileInfo &file : QDir(folder).entryInfoList({"*." + Scores}, QDir::Files | QDir::NoSymLinks)) {
+        const Json record = readRecord(file.filePath());
+        const QString player = QString::fromStdString(record["player"].get<std::string>()).simplified().left(LongestName);
+        const auto score = scoreOf(record, board);
+        if (player.isEmpty() || !score)
+            continue;
+        const auto [best, isFirst] = players.try_emplace(fileNameOf(player), Best{player, *score});
+        if (!isFirst && isBetter(board, *score, best->second.score))
+            best->second.score = *score;
+    }
+    std::vector<std::pair<QString, Best>> order(players.begin(), players.end());
+    std::ranges::stable_sort(order, [&](const auto &a, const auto &b) { return isBetter(board, a.second.score, b.second.score); });
+
+    std::vector<LeaderboardScreen::Entry> entries;
+    for (size_t i = 0; i < order.size(); ++i) {
+        const auto &[name, best] = order[i];
+        const bool isEqual = i > 0 && best.score == order[i - 1].second.score;
+        entries.push_back({isEqual ? entries.back().place : int(i) + 1, best.player, shown(board, best.score), name == fileNameOf(self)});
+    }
+    return entries;
+}
+}
+
+FolderService::~FolderService()
+{
+    if (!worker->pool.waitForDone(PatienceAtExit))
+        worker.release(); // it hangs on a dead drive, and goes with the program
+}
+
+template<class Work, class Then> void FolderService::run(Work work, Then then)
+{
+    worker->pool.start([home = &worker->home, work, then] {
+        const auto result = work();
+        QMetaObject::invokeMethod(home, [result, then] { then(result); }, Qt::QueuedConnection);
+    });
+}
+
+// ---- who plays
+
+void FolderService::Authenticate(Answer answer)
+{
+    SignInScreen::player = Store::getText("playerName");
+    SignInScreen::folder = Store::getText("resultsFolder");
+    if (Store::getInt("isPlayerSignedIn")) {
+        start();
+        return run([] { return true; }, answer);
+    }
+    SignInScreen::onAnswer = [this, answer](bool isAccepted) {
+        if (isAccepted) {
+            Store::setText("playerName", SignInScreen::player);
+            Store::setText("resultsFolder", SignInScreen::folder);
+            Store::setInt("isPlayerSignedIn", 1);
+            start();
+        }
+        run([=] { return isAccepted; }, answer);
+    };
+    SignInScreen::isAsked = true;
+}
+
+void FolderService::start()
+{
+    player = SignInScreen::player;
+    folder = SignInScreen::folder;
+    if (folder.isEmpty()) {
+        folder = Store::folder() + "/results";
+        QDir().mkpath(folder);
+    }
+    if (machineLock)
+        return;
+    // The number tells this machine from one that got a copy of its settings, the lock two programs on one machine.
+    if (!Store::has("machine"))
+        Store::setText("machine", QUuid::createUuid().toString(QUuid::Id128));
+    const QString id = fingerprint(Store::getText("machine").toUtf8() + QSysInfo::machineUniqueId()).first(12);
+    for (int copy = 1;; ++copy) {
+        machine = id + '-' + QString::number(copy);
+        machineLock = std::make_unique<QLockFile>(Store::folder() + "/copy" + QString::number(copy) + ".lock");
+        machineLock->setStaleLockTime(0); // held for hours; only the end of its program frees it
+        if (machineLock->tryLock(0) || machineLock->error() != QLockFile::LockFailedError)
+            return;
+    }
+}
+
+void FolderService::SignOut()
+{
+    player.clear();
+    Store::setInt("isPlayerSignedIn", 0);
+}
+
+QString FolderService::ownFile(const QString &kind) const { return folder + '/' + fileNameOf(player) + '.' + machine + '.' + kind; }
+
+// ---- leaderboards and achievements
+
+FolderService::Reports &FolderService::report()
+{
+    if (reports.answers.empty())
+        QMetaObject::invokeMethod(&worker->home, [this] { sendReports(); }, Qt::QueuedConnection);
+    return reports;
+}
+
+void FolderService::ReportScore(qint64 score, const QString &board, Answer answer)
+{
+    report().answers.push_back(answer);
+    if (!board.isEmpty())
+        reports.scores[board] = score;
+}
+
+void FolderService::ReportProgress(const QString &achievement, Answer answer)
+{
+    report().answers.push_back(answer);
+    reports.achievements.append(achievement);
+}
+
+void FolderService::sendReports()
+{
+    if (reports.answers.empty())
+        return;
+    const Reports sent = std::exchange(reports, {});
+    run([=, player = player, path = ownFile(Scores)] {
+        Json record = readRecord(path);
+        record["player"] = player.toStdString();
+        for (const auto &[board, score] : sent.scores) {
+            const auto best = scoreOf(record, board);
+            if (!best || isBetter(board, score, *best))
+                record["scores"][board.toStdString()] = score;
+        }
+        Json &achievements = record["achievements"];
+        for (const QString &achievement : sent.achievements)
+            if (std::ranges::find(achievements, Json(achievement.toStdString())) == achievements.end())
+                achievements.push_back(achievement.toStdString());
+        return write(path, player, QByteArray::fromStdString(record.dump(1)));
+    }, [=](bool success) {
+        for (const Answer &answer : sent.answers)
+            answer(success);
+    });
+}
+
+void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()> closed)
+{
+    sendReports(); // they belong on the screen
+    static int showing = 0;
+    const int thisOne = ++showing;
+    LeaderboardScreen::entries.clear();
+    LeaderboardScreen::onClose = closed;
+    LeaderboardScreen::state = LeaderboardScreen::Loading;
+    run([board, folder = folder, self = player] {
+        using Entries = std::vector<LeaderboardScreen::Entry>;
+        return isThere(folder) ? std::optional(readBoard(folder, board, self)) : std::optional<Entries>();
+    }, [thisOne](const auto &entries) {
+        if (thisOne != showing || LeaderboardScreen::state != LeaderboardScreen::Loading)
+            return; // closed in the meantime
+        LeaderboardScreen::entries = entries.value_or(LeaderboardScreen::entries);
+        LeaderboardScreen::state = entries ? LeaderboardScreen::Shown : LeaderboardScreen::Failed;
+    });
+}
+
+// ---- saved games
+
+void FolderService::OpenSavedGame(const QString &, Answer answer)
+{
+    run([folder = folder] { return isThere(folder); },
+        [=, this](bool success) { answer(success && authenticated()); }); // he may have signed out in the meantime
+}
+
+void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, const SavedGames &)> answer)
+{
+    run([folder = folder, filter = fileNameOf(player) + ".*." + name] {
+        SavedGames versions;
+        for (const QFileInfo &file : QDir(folder).entryInfoList({filter}, QDir::Files | QDir::NoSymLinks, QDir::Time)) {
+            SavedGame version{file.fileName(), {}, {}};
+            version.data = read(file.filePath(), &version.description).value_or(QByteArray());
+            versions.push_back(version);
+        }
+        return std::pair(isThere(folder), versions);
+    }, [answer](const auto &result) { answer(result.first, result.second); });
+}
+
+void FolderService::CommitUpdate(const SavedGames &games, Answer answer)
+{
+    run([games, path = ownFile({})] {
+        return std::ranges::all_of(games, [&](const SavedGame &game) { return write(path + game.name, game.description, game.data); });
+    }, answer);
+}
