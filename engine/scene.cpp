@@ -12,6 +12,7 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     std::unique_ptr<Scene> scene(new Scene);
     scene->file = file;
     scene->m_engine = std::make_unique<QQmlEngine>();
+    scene->m_engine->setOutputWarningsToStandardError(false); // they are reported
     // QML only warns of a misspelt id and leaves the field empty, which would crash the part later.
     bool sound = true;
     QObject::connect(scene->m_engine.get(), &QQmlEngine::warnings, [&sound](const QList<QQmlError> &faults) {
@@ -27,10 +28,10 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
     std::unique_ptr<QObject> root(component.create());
     for (const QQmlError &fault : component.errors())
         report(fault.toString());
-    scene->root = qobject_cast<Node *>(root.get());
-    if (!scene->root || !sound)
+    if (!qobject_cast<Node *>(root.get()) || !sound)
         return nullptr;
-    root.release()->setParent(scene.get());
+    scene->root = static_cast<Node *>(root.release());
+    scene->root->setParent(scene.get());
     QObject::disconnect(scene->m_engine.get(), &QQmlEngine::warnings, nullptr, nullptr);
     scene->start();
     return scene;

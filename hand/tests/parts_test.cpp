@@ -1,0 +1,177 @@
+// How parts answer fingers and springs.
+#include "round.h"
+#include <cmath>
+
+// Any part will do: its paths and angles are given with each call.
+class Parts : public Round {
+protected:
+    Parts()
+    {
+        part = game->trayObj;
+        start(GameModes::detaching);
+        from.setLocalPosition({1, 0, 0});
+        to.setLocalPosition({2, 0, 0});
+        to.hangOn(&from);
+    }
+    DetailController *part;
+    Node from, to;
+};
+
+TEST_F(Parts, StayOnTheirPath)
+{
+    struct Case { QVector3D put, is; };
+    for (const Case &c : {Case{{1.4f, 0, 0}, {1.4f, 0, 0}}, {{1.4f, 3, 1}, {1.4f, 0, 0}}, {{0, 0, 0}, {1, 0, 0}}, {{5, 1, 0}, {2, 0, 0}}}) {
+        part->setWorldPosition(c.put);
+        part->keepInBounds(&from);
+        EXPECT_LT((part->worldPosition() - c.is).length(), 1e-6f) << c.put;
+    }
+    EXPECT_TRUE(part->isAtEnd(&from));
+    part->setInCurrentBoundsPercentPosition(-0.2f, &from);
+    EXPECT_TRUE(part->isAtStart(&from));
+    part->setInCurrentBoundsPercentPosition(0.25f, &from);
+    EXPECT_FLOAT_EQ(part->getInCurrentBoundsPercentPosition(&from), 0.25f);
+}
+
+TEST_F(Parts, StayInTheirBox)
+{
+    Box box;
+    box.size = {2, 1, 4};
+    box.setLocalAngles({0, 90, 0}); // so it reaches 4 along x
+    part->setWorldPosition({5, -5, 5});
+    part->keepInBounds(&box);
+    EXPECT_LT((part->worldPosition() - QVector3D(2, -0.5f, 1)).length(), 1e-5f) << part->worldPosition();
+}
+
+TEST_F(Parts, FollowAFingerByAtMostATenthEachPass)
+{
+    part->onTouch({1, 0, 0}); // nobody holds it
+    EXPECT_EQ(part->moveDelta, QVector3D());
+    part->onTouchDown({0, 0, 0}, part->worldPosition(), 1);
+    part->onTouch({0.5f, 0, 0});
+    EXPECT_FLOAT_EQ(part->moveDelta.x(), 0.1f);
+    part->onTouch({0.6f, 0, 0});
+    EXPECT_NEAR(part->moveDelta.x(), 0.05f, 1e-6f);
+}
+
+TEST_F(Parts, ReadTurnsFoldedAtTheLimits)
+{
+    struct Case { float angle, from, to, percent; };
+    for (const Case &c : {Case{0, 0, 90, 0}, {45, 0, 90, 0.5f}, {99, 0, 90, 0.9f}, {350, 0, 90, 1.8889f}, {320, 350, 320, 1}}) {
+        part->setLocalAngles({c.angle, 0, 0});
+        EXPECT_NEAR(part->getFromToAnglePercentRotation(0, {c.from, 0, 0}, {c.to, 0, 0}), c.percent, 1e-3f) << c.angle;
+    }
+    EXPECT_EQ(part->getFromToAnglePercentRotation(3), 0);
+}
+
+TEST_F(Parts, TurnWithADragByTheirFactors)
+{
+    const QVector3D closed, open(0, 100, 0);
+    auto turned = [&](QVector3D drag, auto rotate) {
+        part->setLocalAngles({0, 50, 0});
+        part->moveDelta = part->parentNode()->worldRotation().rotatedVector(drag);
+        rotate();
+        return part->localAngles().y();
+    };
+    EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMove(1, 1, 0, closed, open); }), 80, 0.01f);
+    EXPECT_NEAR(turned({0, 0, 0.1f}, [&] { part->RotateByDeltaMove(1, 0, 1, closed, open); }), 20, 0.01f);
+    EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMove2(1, 1, 0, closed, open, game->rootDetail); }), 60, 0.01f);
+    EXPECT_NEAR(turned({0.1f, 0, 0}, [&] { part->RotateByDeltaMoveNormalized(1, 30, 0, closed, open); }), 53, 0.01f);
+    EXPECT_NEAR(turned({1, 0, 0}, [&] { part->RotateByDeltaMoveNormalized(1, 300, 0, closed, open); }), 100, 0.01f);
+}
+
+TEST_F(Parts, SpringTowardTheMiddleFromBothSides)
+{
+    Node low, middle, high;
+    low.setLocalPosition({-1, 0, 0});
+    high.setLocalPosition({1, 0, 0});
+    for (const float x : {-0.5f, 0.5f}) {
+        part->setWorldPosition({x, 0, 0});
+        for (int i = 0; i < 100; ++i)
+            part->springMove({0.02f, 0, 0}, part->localAngles(), &high, &low, &middle);
+        EXPECT_NEAR(part->worldPosition().x(), 0, 0.021f) << x;
+    }
+}
+
+// Two fingers carry two parts; each lets go of its own.
+TEST_F(Parts, AreHeldByTheFingerThatTookThem)
+{
+    start(GameModes::attaching);
+    DetailController *const both[] = {game->lidObj, game->trayObj};
+    for (int id : {0, 1})
+        scene->input.touch(id, onScreen(both[id]->worldPose() * both[id]->middle()));
+    scene->step();
+    scene->input.touch(2, onScreen(both[0]->worldPose() * both[0]->middle())); // a third finds no part free
+    scene->step();
+    EXPECT_EQ(both[0]->touchFingerIndex, 1);
+    EXPECT_EQ(both[1]->touchFingerIndex, 2);
+    scene->input.lift(0);
+    scene->step();
+    EXPECT_FALSE(both[0]->touchedDown);
+    EXPECT_TRUE(both[1]->touchedDown);
+}
+
+TEST_F(Parts, AreLetGoWhenSomethingBlocksThem)
+{
+    game->trayObj->onTouchDown({}, {}, 1);
+    scene->step(); // the lid is closed over it
+    EXPECT_FALSE(game->trayObj->touchedDown);
+}
+
+// The same finger, at 30 and at 240 pictures a second: the part follows without a leap, and ends in the same place.
+TEST_F(Parts, DoNotLeapAtAnyFrameRate)
+{
+    QVector3D ends[2];
+    for (int i : {0, 1}) {
+        const float rate = i ? 240 : 30;
+        start(GameModes::attaching);
+        DetailController *tray = game->trayObj;
+        const QVector2D start = onScreen(tray->worldPose() * tray->middle());
+        float longest = 0, time = 0;
+        QVector3D before = tray->worldPosition();
+        scene->input.touch(0, start);
+        for (; time < 1; time += 1 / rate) {
+            scene->frame(1 / rate);
+            if (time > 0.2f) // it rises to the finger's height first
+                longest = std::max(longest, (tray->worldPosition() - before).length() * rate);
+            before = tray->worldPosition();
+            scene->input.touch(0, start + QVector2D(-300, 0) * time);
+        }
+        EXPECT_LT(longest, rate > 50 ? 9.0f : 2.5f) << rate; // units a second; a step may fall into one short frame
+        ends[i] = tray->worldPosition();
+        scene->input.lift(0);
+        scene->frame(1 / rate);
+    }
+    EXPECT_LT((ends[0] - ends[1]).length(), 0.1f) << ends[0] << " and " << ends[1];
+}
+
+TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
+{
+    start(GameModes::attaching);
+    DetailController *tray = game->trayObj;
+    for (const QVector3D drop : {QVector3D(1.5f, 0.5f, -0.8f), QVector3D(0, 0.6f, -0.2f)}) {
+        tray->onTouchDown({}, tray->worldPosition(), 1);
+        tray->setWorldPosition(drop);
+        tray->onTouchUp();
+        for (int i = 0; i < 200; ++i)
+            scene->step();
+        EXPECT_TRUE(tray->body()->atRest()) << drop;
+        const float lies = (tray->worldPose() * tray->middle()).y() - Scene::TableHeight;
+        EXPECT_NEAR(lies, drop.x() > 1 ? 0.1f : 0.37f, 0.02f) << drop; // not sunk into what it lies on
+    }
+}
+
+TEST_F(Parts, SoundOnceForAFall)
+{
+    QStringList heard;
+    Sound::played = [&heard](const QString &clip, float) { heard += clip; };
+    start(GameModes::attaching);
+    game->trayObj->onTouchDown({}, game->trayObj->worldPosition(), 1);
+    game->trayObj->setWorldPosition({1.5f, 0.8f, -0.8f});
+    heard.clear();
+    game->trayObj->onTouchUp();
+    for (int i = 0; i < 100; ++i)
+        scene->step();
+    Sound::played = nullptr;
+    EXPECT_GE(heard.count("soundFallDown"), 1);
+    EXPECT_LE(heard.count("soundFallDown"), 4); // it may tip over, but does not rattle
+}

@@ -1,0 +1,40 @@
+// A toolbox on the table, for tests of everything that all weapons share.
+#pragma once
+#include "catalogue/prefscontroller.h"
+#include "core/cameracontroller.h"
+#include "core/guicontroller.h"
+#include "engine/report.h"
+#include "hand/walkthrough.h"
+#include "toolbox.h"
+#include <QFile>
+#include <QGuiApplication>
+#include <gtest/gtest.h>
+
+class Round : public ::testing::Test {
+protected:
+    Round()
+    {
+        static int argc = 1;
+        static char name[] = "tests", *argv[] = {name, nullptr};
+        static QGuiApplication app(argc, argv);
+        scene = Scene::open(SOURCES "/hand/tests/toolbox.qml");
+        game = scene->find<toolboxGameCtrl>();
+        game->say = [this](const QString &line) { said += line.trimmed(); };
+        PrefsController::penaltyIsGameOver = false;
+    }
+    void start(GameModes::GameMode mode)
+    {
+        said.clear();
+        game->StartGame(mode);
+        for (int i = 0; i < 30; ++i)
+            scene->step();
+    }
+    QVector2D onScreen(QVector3D place) const { return scene->camera->toScreen(place).toVector2D(); }
+
+    std::unique_ptr<Scene> scene;
+    toolboxGameCtrl *game = nullptr;
+    QStringList said;
+};
+
+inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
+inline std::ostream &operator<<(std::ostream &out, QVector3D v) { return out << v.x() << ", " << v.y() << ", " << v.z(); }
