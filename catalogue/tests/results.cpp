@@ -1,0 +1,99 @@
+#include "freshstart.h"
+
+using Results = FreshStart;
+
+TEST_F(Results, FollowTheNorms)
+{
+    using Kind = P::ResultType;
+    const struct { float time; Kind kind; int points; P::MedalType medal; } runs[] = { // of a model with 22, 18, 14 s
+        {14, P::assembling, 1000, P::gold},
+        {14.001f, P::assembling, 999, P::silver},
+        {7, P::assembling, 2000, P::gold},
+        {0.5f, P::assembling, 14000, P::gold}, // no more than that
+        {1e-30f, P::assembling, 14000, P::gold},
+        {17.99f, P::assembling, 778, P::silver},
+        {18, P::assembling, 777, P::bronze}, // the points are cut off
+        {22.01f, P::assembling, 636, P::bronze},
+        {22.02f, P::assembling, 635, P::no_medal},
+        {13, P::disassembling, 1000, P::gold},
+        {28, P::disassembling_assembling, 1000, P::gold},
+        {0, P::assembling, 0, P::no_medal},
+        {-1, P::assembling, 0, P::no_medal},
+        {14, Kind(3), 0, P::no_medal},
+    };
+    const P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
+    for (const auto &[time, kind, points, medal] : runs) {
+        EXPECT_EQ(record.calcPtResult(time, kind), points) << time;
+        EXPECT_EQ(record.calcMedalResult(points, kind), medal) << time;
+    }
+}
+
+TEST_F(Results, KeepOnlyBetterTimes)
+{
+    P::WeaponPrefs &record = P::GetCurrWeaponPrefs();
+    const struct { float offered; bool isBest; float best; int points; P::MedalType medal; } runs[] = {
+        {0, false, 0, 0, P::no_medal},
+        {-3, false, 0, 0, P::no_medal},
+        {0.0004f, false, 0, 0, P::no_medal}, // nothing is left of it after rounding
+        {15.2f, true, 15.2f, 921, P::silver},
+        {15.2f, false, 15.2f, 921, P::silver},
+        {15.2004f, false, 15.2f, 921, P::silver},
+        {14, true, 14, 1000, P::gold},
+        {10.0625f, true, 10.063f, 1391, P::gold}, // a tie goes up
+        {10.0624f, true, 10.062f, 1391, P::gold},
+        {0, false, 10.062f, 1391, P::gold},
+    };
+    for (const auto &[offered, isBest, best, points, medal] : runs) {
+        EXPECT_EQ(record.trySetResult(offered, P::assembling), isBest) << offered;
+        EXPECT_EQ(record.result.assembling, best) << offered;
+        EXPECT_EQ(record.ptResult.assembling, points) << offered;
+        EXPECT_EQ(record.medalResult.assembling, medal) << offered;
+        EXPECT_EQ(P::OverallPts, points) << offered;
+    }
+    EXPECT_FALSE(record.trySetResult(1, P::ResultType(3)));
+}
+
+TEST_F(Results, OutliveTheProgram)
+{
+    EXPECT_EQ(stored().count("ling = 0\n"), 3 * 131);
+
+    P::WeaponPrefs &record = P::GetCurrWeaponPrefs(P::_9a91);
+    record.trySetResult(8, P::assembling);
+    record.trySetResult(8, P::disassembling);
+    EXPECT_FALSE(record.isAllGold);
+    record.trySetResult(16, P::disassembling_assembling);
+    EXPECT_TRUE(record.isAllGold);
+    P::GetCurrWeaponPrefs(P::coltsaa).trySetResult(2, P::assembling);
+    EXPECT_EQ(P::OverallPts, 4000);
+
+    restart();
+    EXPECT_EQ(P::GetCurrWeaponPrefs(P::_9a91).result.disassembling_assembling, 16);
+    EXPECT_TRUE(P::GetCurrWeaponPrefs(P::_9a91).isAllGold);
+    EXPECT_EQ(P::OverallPts, 4000);
+    EXPECT_TRUE(stored().contains("\n_9a91.disassembling_assembling = 16\n"));
+}
+
+// The totals of the whole catalogue: a slip in its table shows here.
+TEST_F(Results, HaveARecordForEveryModel)
+{
+    std::map<int, int> releases, types, points, badges;
+    for (const auto &[weapon, record] : P::WeaponsPrefs) {
+        ++releases[record.gameReleaseOrder];
+        ++types[record.weaponType];
+        ++points[record.allGoldAchievePoints];
+        ++badges[record.isHero + 2 * record.isRestricted];
+        const P::Normative &n = record.normative;
+        EXPECT_TRUE(n.assToBronzeTime > n.assToSilverTime && n.assToSilverTime > n.assToGoldTime && n.assToGoldTime > 0) << record.gunName;
+        EXPECT_TRUE(n.disToBronzeTime > n.disToSilverTime && n.disToSilverTime > n.disToGoldTime && n.disToGoldTime > 0) << record.gunName;
+        EXPECT_TRUE(n.dis_assToBronzeTime > n.dis_assToSilverTime && n.dis_assToSilverTime > n.dis_assToGoldTime && n.dis_assToGoldTime > 0) << record.gunName;
+        EXPECT_NE(record.GooglePlayIDs.allGoldAchieveId, "");
+        EXPECT_EQ(record.GooglePlayIDs.dis_assID.isEmpty(), record.gameReleaseOrder > 65) << record.gunName;
+    }
+    EXPECT_EQ(P::WeaponsPrefs.size(), 131u);
+    EXPECT_TRUE(releases.size() == 131 && releases.begin()->first == 1 && releases.rbegin()->first == 131);
+    EXPECT_EQ(types, (std::map<int, int>{{P::ar, 29}, {P::smg, 23}, {P::mg, 9}, {P::rifle, 21}, {P::pistol, 27},
+                                         {P::revolver, 8}, {P::shotgun, 11}, {P::launcher, 3}}));
+    EXPECT_EQ(points, (std::map<int, int>{{100, 55}, {150, 44}, {200, 16}, {250, 10}, {300, 4}, {500, 2}}));
+    EXPECT_EQ(badges, (std::map<int, int>{{0, 46}, {1, 11}, {2, 74}}));
+    EXPECT_EQ(int(P::izh27), 90);
+}

@@ -1,0 +1,89 @@
+#include "freshstart.h"
+#include <QCoreApplication>
+
+using Start = FreshStart;
+
+TEST_F(Start, WritesEverySettingWithItsDefault)
+{
+    const QByteArray file = stored();
+    for (const char *line : {
+             "currentWeapon = \"ak\"", "currentLeftPanelItem = 0", "runCounter = 0", "penaltyIsGameOver = 0", "showRateOfFire = 1",
+             "shakeOnRecoil = 1", "vibrateOnFire = 0", "showShadows = 1", "useAccelCamera = 0", "useCameraLookToCenter = 1",
+             "invertCameraMove = 1", "winDesktopForceTouchInput = 0", "oneFingerCameraMove = 1", "GPGLoggedIn = 0",
+             "GameCenterLoggedIn = 0", "tableTextureID = 0", "audioVolume = 1", "sortReleaseOrder = 0", "xRayHiQuality = 1",
+             "showFPS = 0", "targetFPS2 = 9", "Glossiness = 1", "VSync = 0", "AntialiasingLevel = 0", "GlossLevel = 1",
+             "WaterQualityLevel = 3"})
+        EXPECT_TRUE(('\n' + file).contains('\n' + QByteArray(line) + '\n')) << line;
+    EXPECT_EQ(file.count('\n'), 3 * 131 + 26);
+}
+
+TEST_F(Start, TakesStoredSettings)
+{
+    store("currentWeapon = \"_9a91\"\ncurrentLeftPanelItem = 3\npenaltyIsGameOver = -1\naudioVolume = 0.3\n");
+    restart();
+    EXPECT_EQ(P::currentWeapon, P::_9a91);
+    EXPECT_EQ(P::currentLeftPanelItem, P::achieves);
+    EXPECT_TRUE(P::penaltyIsGameOver);
+    EXPECT_EQ(P::audioVolume, 0.3f);
+    P::saveCurrent();
+    EXPECT_TRUE(stored().contains("penaltyIsGameOver = 1\n"));
+
+    store("currentWeapon = \"AK\"\ncurrentLeftPanelItem = 7\naudioVolume = \"loud\"\n"); // names and numbers of nothing
+    restart();
+    EXPECT_EQ(P::currentWeapon, P::_9a91);
+    EXPECT_EQ(P::currentLeftPanelItem, P::achieves);
+    EXPECT_EQ(P::audioVolume, 0.3f);
+    EXPECT_TRUE(stored().contains("currentWeapon = \"AK\"\n"));
+    P::saveCurrent();
+    EXPECT_TRUE(stored().contains("currentWeapon = \"_9a91\"\n"));
+}
+
+TEST_F(Start, RunsOnceThroughEverything)
+{
+    QStringList steps;
+    Init::onStart = {[&] { steps += QString("adverts, %1 a second").arg(Init::frameRateCap); }};
+    P::onLoaded = {[&] { steps += "achievements of " + QString::number(P::WeaponsPrefs.size()); },
+                   [&] { steps += QString("game service, start %1").arg(P::runCounter); }};
+    P::targetFPS2 = 9;
+    store("targetFPS2 = 3\nrunCounter = 4\n");
+    Store::reopen();
+    P::WeaponsPrefs.clear();
+    QCoreApplication::setApplicationVersion("1.2");
+    i18nController::English();
+    Init::Initiate();
+    Init::onStart = P::onLoaded = {};
+
+    EXPECT_EQ(steps, QStringList({"adverts, 240 a second", "achievements of 131", "game service, start 4"}));
+    EXPECT_TRUE(Init::isInited);
+    EXPECT_EQ(Init::version, i18nController::txtVersion + "1.2");
+    EXPECT_TRUE(stored().contains("runCounter = 5\n"));
+    Init::capFrameRate();
+    EXPECT_EQ(Init::frameRateCap, 60);
+    P::targetFPS2 = 10;
+    Init::capFrameRate();
+    EXPECT_EQ(Init::frameRateCap, 60);
+    P::targetFPS2 = 9;
+}
+
+TEST_F(Start, HidesModelsWhereTheyAreRestricted)
+{
+    const struct { const char *language, *offset; bool isRestricted; } devices[] = {
+        {"en_GB", "0", true}, {"en_GB", "-30", false}, {"en_GB", "30", false}, {"en_GB", "29", true}, {"en_US", "-300", false},
+        {"pt_PT", "60", true}, {"pt_PT", "90", false}, {"pt_BR", "-180", false},
+        {"de_DE", "120", true}, {"de_DE", "150", false}, {"nl_NL", "60", true}, {"fr_CA", "-300", false}, {"es_ES", "60", true},
+        {"pl_PL", "600", true}, {"uk_UA", "120", true}, {"nb_NO", "60", true}, {"nn_NO", "60", true}, {"ru_RU", "60", false},
+        {"hu_HU", "60", false}, {"ja_JP", "540", false},
+        {"en_GB", "unknown", false}, {"pl_PL", "unknown", true}, // no time zone
+    };
+    for (const auto &[language, offset, isRestricted] : devices) {
+        qputenv("ARMOURER_LANGUAGE", language);
+        qputenv("ARMOURER_UTC_OFFSET", offset);
+        P::currentWeapon = P::ak;
+        Init::checkRestrictions();
+        EXPECT_EQ(Init::isRestrictedRegion, isRestricted) << language << offset;
+        EXPECT_EQ(P::currentWeapon, isRestricted ? P::PPSh41 : P::ak) << language << offset;
+        P::currentWeapon = P::mosin; // shown everywhere
+        Init::checkRestrictions();
+        EXPECT_EQ(P::currentWeapon, P::mosin);
+    }
+}
