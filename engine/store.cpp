@@ -51,7 +51,7 @@ void keepDamaged(const QString &path, const QString &fault)
         kept = path + ".damaged" + QString::number(i);
     if (!QFile::copy(path, kept))
         QFile::rename(path, kept); // one that can't be read can still be put aside
-    report(path + fault + "; everything else was taken over, the file as it was is now " + kept);
+    report(path + fault + "; every line that can be read was taken over, the file as it was is now " + kept);
 }
 
 Lines read(const QString &path)
@@ -69,7 +69,7 @@ Lines read(const QString &path)
         if (isWhole(line, equals))
             lines[line.first(equals)] = line.sliced(equals + 3).chopped(1);
         else if (fault.isEmpty())
-            fault = ":" + QString::number(number) + ": damaged from this line on";
+            fault = ":" + QString::number(number) + ": damaged";
     }
     if (!fault.isEmpty()) {
         keepDamaged(path, fault);

@@ -44,6 +44,20 @@ TEST_F(LanguageTest, SpeakTheLanguageOfTheSystem)
     EXPECT_EQ(reported().mid(faults), QStringList()) << "every table is whole";
 }
 
+TEST_F(LanguageTest, NameAndDescribeEveryModel)
+{
+    const qsizetype faults = reported().size();
+    for (const auto choose : {I::Russian, I::English}) {
+        choose();
+        for (int weapon = 0; weapon < QMetaEnum::fromType<P::CurrentWeapon>().keyCount(); ++weapon) {
+            EXPECT_NE(I::GetWeaponPrefs(P::CurrentWeapon(weapon), 0), "");
+            I::GetWeaponPrefs(P::CurrentWeapon(weapon), 3);
+            EXPECT_NE(I::GetWeaponInfos(P::CurrentWeapon(weapon)), "");
+        }
+    }
+    EXPECT_EQ(reported().mid(faults), QStringList());
+}
+
 TEST_F(LanguageTest, ShowWhatATableLacks)
 {
     write("i18nStrings/es.txt", QByteArray("uno\\ndos\r\n").repeated(60).chopped(2));
