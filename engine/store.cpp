@@ -37,7 +37,7 @@ bool write(const QString &path, const Lines &lines)
     if (QDir().mkpath(QFileInfo(path).path()) && file.open(QIODevice::WriteOnly)) {
         for (const auto &[key, value] : lines)
             file.write(key.toUtf8() + " = " + value + '\n');
-        if (file.commit())
+        if (file.flush() && file.commit()) // commit alone calls half a file on a full disk a success
             return true;
     }
     report(path + ": cannot be written (" + file.errorString() + "); settings and results last only until the program ends");

@@ -71,7 +71,9 @@ bool write(const QString &path, const QString &description, const QByteArray &co
         QFile::remove(file.dir().filePath(leftover));
     QSaveFile whole(path);
     return whole.open(QIODevice::WriteOnly)
-        && whole.write(fingerprint(content).toLatin1() + ' ' + description.toUtf8() + '\n' + content) >= 0 && whole.commit();
+        && whole.write(fingerprint(content).toLatin1() + ' ' + description.toUtf8() + '\n' + content) >= 0
+        && whole.flush() // on a full disk commit alone would put half a file in place and call it a success
+        && whole.commit();
 }
 
 bool isThere(const QString &folder)

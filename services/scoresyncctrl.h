@@ -15,6 +15,7 @@ public:
     static inline QStringList syncStatus;
     // Results have come in: the menu draws them, checks the gold achievements and clears this.
     static inline bool syncComplete = false;
+    static inline bool isSyncing = false;
 
     static void Init(); // signs in a user who was signed in last time
 
@@ -46,5 +47,5 @@ private:
 
     static inline Json jsonObj_cloud;
     static inline GameService::SavedGames damaged; // kept under names of their own
-    static inline bool isSyncing = false, isSyncAskedAgain = false;
+    static inline bool isSyncAskedAgain = false;
 };

@@ -6,6 +6,7 @@
 #include <QTemporaryDir>
 #include <gtest/gtest.h>
 #include <random>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <unistd.h>
 
@@ -187,4 +188,22 @@ TEST_F(StoreTest, KeepsTheKeysOfAnotherCopy)
     for (int copy = 0; copy < 3; ++copy)
         for (int key = 0; key < 40; ++key)
             EXPECT_EQ(Store::getInt(QString("copy%1.%2").arg(copy).arg(key), -1), key) << copy;
+}
+
+TEST_F(StoreTest, KeepsTheFileWhenTheDiskIsFull)
+{
+    Store::setInt("a", 1);
+    Store::save();
+    const QByteArray before = content();
+    const pid_t copy = start([] {
+        signal(SIGXFSZ, SIG_IGN);
+        const rlimit full{3, 3};
+        setrlimit(RLIMIT_FSIZE, &full);
+        Store::setInt("b", 2);
+        _exit(Store::save());
+    });
+    int isSaved = -1;
+    waitpid(copy, &isSaved, 0);
+    EXPECT_EQ(isSaved, 0);
+    EXPECT_EQ(content(), before);
 }

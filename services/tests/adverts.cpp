@@ -1,0 +1,71 @@
+#include "player.h"
+#include "services/adscontroller.h"
+#include "services/googlemobileadscontroller.h"
+#include "services/yandexmobileadscontroller.h"
+#include <QDir>
+#include <QImage>
+
+class Adverts : public FreshStart {
+protected:
+    using G = GoogleMobileAdsController;
+    using Y = YandexMobileAdsController;
+
+    static const AdvertScreen &screen() { return AdvertScreen::instance(); }
+    static void letLoad() { waitFor([] { return false; }, 20); }
+};
+
+// Each network lives as long as the program, so one test tells its whole story.
+TEST_F(Adverts, OfMostOfTheWorld)
+{
+    Advert::folder = data.path(); // empty
+    qputenv("ARMOURER_LANGUAGE", "uk_UA");
+    AdsController::InitiateAds(true);
+    EXPECT_FALSE(AdsController::YandexAdsEnabled);
+    AdsController::SetBannerVisibility(false);
+    QObject trial;
+    QObject::connect(&screen(), &AdvertScreen::changed, &trial, [&] { // the wide banner failed: the next one finds these
+        QDir(data.path()).mkpath("banner");
+        QDir(data.path()).mkpath("fullscreen");
+        QImage picture(64, 10, QImage::Format_RGB32);
+        picture.fill(Qt::gray);
+        for (const char *name : {"banner/a.png", "fullscreen/a.png"})
+            ASSERT_TRUE(picture.save(data.filePath(name)));
+    });
+    EXPECT_TRUE(waitFor([] { return G::adLoaded; }));
+    EXPECT_TRUE(screen().bannerPicture().fileName() == "a.png" && !screen().isBannerWide());
+
+    AdsController::SetBannerVisibility(false);
+    EXPECT_TRUE(screen().bannerPicture().isEmpty());
+    AdsController::SetBannerVisibility(true);
+    EXPECT_FALSE(screen().bannerPicture().isEmpty());
+    EXPECT_FALSE(AdsController::WasOpened());
+    AdvertScreen::instance().openBanner();
+    EXPECT_TRUE(AdsController::WasOpened());
+    EXPECT_EQ(screen().fullscreenPicture(), QUrl::fromLocalFile(data.filePath("fullscreen/a.png")));
+    AdvertScreen::instance().closeFullscreen();
+    EXPECT_TRUE(screen().fullscreenPicture().isEmpty());
+}
+
+TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
+{
+    Advert::folder = SOURCES "/resources/adverts";
+    qputenv("ARMOURER_LANGUAGE", "be_BY");
+    AdsController::InitiateAds(true);
+    ASSERT_TRUE(AdsController::YandexAdsEnabled);
+    AdsController::SetBannerVisibility(false);
+    letLoad();
+    EXPECT_TRUE(Y::adLoaded && screen().bannerPicture().isEmpty()); // came while hidden
+
+    const auto isShown = [] {
+        AdsController::ShowInterstitial();
+        letLoad(); // the next one
+        const bool isShown = !screen().fullscreenPicture().isEmpty();
+        AdvertScreen::instance().closeFullscreen();
+        return isShown;
+    };
+    EXPECT_EQ((std::vector{isShown(), isShown(), isShown(), isShown(), isShown()}), (std::vector{false, false, false, true, false}));
+    EXPECT_TRUE(AdsController::WasOpened());
+    AdsController::LastInterstitialCallTime -= 901;
+    EXPECT_TRUE(isShown());
+    EXPECT_FALSE(isShown());
+}

@@ -1,0 +1,263 @@
+#include "player.h"
+#include <QCryptographicHash>
+#include <QDir>
+#include <QRegularExpression>
+#include <nlohmann/json.hpp>
+#include <sys/resource.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+using Json = nlohmann::ordered_json;
+
+static QByteArray contentOf(const QString &path)
+{
+    QFile file(path);
+    return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+}
+
+static void write(const QString &path, const QByteArray &content)
+{
+    QFile file(path);
+    ASSERT_TRUE(file.open(QIODevice::WriteOnly) && file.write(content) == content.size());
+}
+
+static QByteArray sealed(const QByteArray &content)
+{
+    return QCryptographicHash::hash(content, QCryptographicHash::Sha256).toHex() + " \n" + content;
+}
+
+class SavedGame : public Player {
+protected:
+    QString file(const QString &filter = "*.synced_results4") const
+    {
+        return shared.filePath(QDir(shared.path()).entryList({filter}, QDir::Files).value(0));
+    }
+    Json saved() const
+    {
+        const QByteArray all = contentOf(file());
+        return Json::parse(all.mid(all.indexOf('\n') + 1).toStdString(), nullptr, false);
+    }
+    // What another machine of the same player has saved.
+    void saveElsewhere(const QByteArray &content)
+    {
+        if (elsewhere.isEmpty())
+            elsewhere = file().replace(QRegularExpression("\\.[^.]+\\.synced"), ".elsewhere.synced");
+        write(elsewhere, content);
+    }
+    QString elsewhere;
+};
+
+TEST_F(SavedGame, BeginsWithAllThatIsKnownHere)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(14.123f, P::assembling);
+    signIn();
+    const Json game = saved();
+    ASSERT_EQ(game.size(), 132u);
+    EXPECT_EQ(game.begin().key(), "rpg7");
+    EXPECT_EQ(game["ak"].dump(), "[14123,0,0]");
+    EXPECT_EQ(std::prev(game.end()).key(), "achieves");
+    EXPECT_EQ(game["achieves"].dump(), "[false,false,false,false,false]");
+}
+
+TEST_F(SavedGame, BringsTheBestOfBothSides)
+{
+    signIn();
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(31, P::disassembling_assembling);
+    A::UnlockAchieve(A::isAds);
+    saveElsewhere(sealed(R"({"ak":[14123,20000,0],"achieves":[false,true,false,false,false]})"));
+    S::syncComplete = false;
+    sync();
+    EXPECT_TRUE(S::syncComplete);
+    EXPECT_FLOAT_EQ(best(P::ak).assembling, 14.123f);
+    EXPECT_FLOAT_EQ(best(P::ak).disassembling, 20);
+    EXPECT_TRUE(A::getAchieve(A::isShared).isUnlocked);
+    EXPECT_EQ(saved()["ak"].dump(), "[14123,20000,31000]");
+    EXPECT_EQ(saved()["achieves"].dump(), "[false,true,false,true,false]");
+}
+
+TEST_F(SavedGame, KeepsWhatALaterVersionPutsIn)
+{
+    signIn();
+    saveElsewhere(sealed(R"({"later":{"b":1,"a":[2.5]},"ak":[9000,0,0,7000],"newmodel":[5000,0,0],"achieves":[false,false,false,false,false,true]})"));
+    sync();
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(8, P::assembling);
+    QFile::remove(elsewhere);
+    sync();
+    EXPECT_EQ(saved()["later"].dump(), R"({"b":1,"a":[2.5]})");
+    EXPECT_EQ(saved()["newmodel"].dump(), "[5000,0,0]");
+    EXPECT_EQ(saved()["ak"].dump(), "[8000,0,0,7000]");
+    EXPECT_EQ(saved()["achieves"].dump(), "[false,false,false,false,false,true]");
+}
+
+TEST_F(SavedGame, ThatMakesNoSenseIsReportedAndKept)
+{
+    const QByteArray whole = sealed(R"({"ak":[1000,0,0]})");
+    const struct { const char *name; QByteArray content; } games[] = {
+        {"empty", ""},
+        {"half written", whole.chopped(3)},
+        {"two writings in one", QByteArray(whole).replace("1000", "2000")},
+        {"no saved game at all", "GIF89a"},
+        {"a list", sealed("[1,2]")},
+        {"times with fractions", sealed(R"({"ak":[1000.5,0,0]})")},
+        {"times beyond all bounds", sealed(R"({"ak":[99999999999,0,0]})")},
+        {"too few flags", sealed(R"({"ak":[1000,0,0],"achieves":[true]})")},
+    };
+    signIn();
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    sync();
+    const QByteArray good = contentOf(file());
+    for (const auto &game : games) {
+        SCOPED_TRACE(game.name);
+        const QString own = file();
+
+        saveElsewhere(game.content);
+        const QStringList shown = sync();
+        EXPECT_TRUE(shown.contains(i18nController::syncStatusComplete)); // with all others
+        EXPECT_EQ(shown.last(), i18nController::syncStatusError + ": " + QFileInfo(elsewhere).fileName());
+        EXPECT_EQ(contentOf(elsewhere), game.content);
+        QFile::remove(elsewhere);
+
+        write(own, game.content);
+        EXPECT_TRUE(sync().last().startsWith(i18nController::syncStatusError));
+        EXPECT_EQ(saved()["ak"].dump(), "[15000,0,0]");
+        const QByteArray content = game.content.mid(game.content.indexOf('\n') + 1);
+        const auto isKept = [&](const QString &name) { return contentOf(shared.filePath(name)).endsWith(content); };
+        EXPECT_TRUE(std::ranges::any_of(QDir(shared.path()).entryList({"*damaged*"}), isKept));
+        EXPECT_EQ(sync().last(), i18nController::syncStatusComplete);
+    }
+    EXPECT_FLOAT_EQ(best(P::ak).assembling, 15);
+}
+
+TEST_F(SavedGame, TellsWhenTheFolderFails)
+{
+    signIn();
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    const QByteArray before = contentOf(file());
+    const QString error = i18nController::syncStatusError;
+
+    const QString away = shared.path() + ".away";
+    QDir().rename(shared.path(), away);
+    EXPECT_EQ(sync().last(), error + ": open for load failed");
+    EXPECT_FALSE(QFile::exists(shared.path())); // a drive that isn't there is not made up
+    QDir().rename(away, shared.path());
+
+    rlimit limit, full{100, RLIM_INFINITY};
+    getrlimit(RLIMIT_FSIZE, &limit);
+    full.rlim_max = limit.rlim_max;
+    signal(SIGXFSZ, SIG_IGN);
+    setrlimit(RLIMIT_FSIZE, &full);
+    const QStringList shownWhenFull = sync();
+    setrlimit(RLIMIT_FSIZE, &limit);
+    EXPECT_EQ(shownWhenFull.last(), "on save: " + error);
+
+    const uid_t user = geteuid();
+    chmod(qPrintable(shared.path()), 0555);
+    if (user == 0 && seteuid(65534) != 0) // nothing is read-only to root
+        GTEST_SKIP();
+    const QStringList shownWhenReadOnly = sync();
+    if (seteuid(user) == 0)
+        chmod(qPrintable(shared.path()), 0755);
+    EXPECT_EQ(shownWhenReadOnly.last(), "on save: " + error);
+
+    EXPECT_EQ(contentOf(file()), before);
+    EXPECT_FLOAT_EQ(best(P::ak).assembling, 15);
+    EXPECT_EQ(sync().last(), i18nController::syncStatusComplete);
+}
+
+TEST_F(SavedGame, NeverLeadsOutOfTheFolder)
+{
+    signIn("../../ann/\\:*?.. CON");
+    EXPECT_TRUE(QFile::exists(file()));
+    const QString outside = data.filePath("outside"), own = file();
+    write(outside, sealed("{}"));
+    QFile::remove(own);
+    QFile::link(outside, own);
+    sync();
+    EXPECT_EQ(contentOf(outside), sealed("{}"));
+    EXPECT_FALSE(QFileInfo(own).isSymLink());
+}
+
+TEST_F(SavedGame, IsOneForAllWhoSignInWithTheSameName)
+{
+    signIn("Ann  Lee");
+    saveElsewhere(sealed(R"({"ak":[1000,0,0]})"));
+    S::signOut();
+    signIn(" ann lee ");
+    EXPECT_FLOAT_EQ(best(P::ak).assembling, 1);
+}
+
+// ---- signing in
+
+class SignIn : public Player {};
+
+TEST_F(SignIn, LastsUntilItIsTakenBack)
+{
+    EXPECT_FALSE(S::showLeaderBoards("a"));
+    SignInScreen::accept("  ", shared.path());
+    waitFor([] { return false; }, 50);
+    EXPECT_FALSE(P::GPGLoggedIn);
+    EXPECT_EQ(sync(), QStringList()); // nothing happens while signed out
+
+    signIn();
+    EXPECT_TRUE(P::GPGLoggedIn);
+    S::syncStatus.clear();
+    startAgain();
+    EXPECT_FALSE(SignInScreen::isAsked);
+    EXPECT_TRUE(waitFor([] { return S::syncStatus.contains(i18nController::syncStatusComplete); }));
+
+    S::signOut();
+    startAgain();
+    EXPECT_FALSE(S::service->authenticated());
+    EXPECT_FALSE(S::showLeaderBoards("a"));
+    EXPECT_EQ(SignInScreen::player, "Ann"); // proposed again
+    EXPECT_EQ(SignInScreen::folder, shared.path());
+    SignInScreen::cancel();
+}
+
+// ---- leaderboards
+
+class Leaderboard : public Player {
+protected:
+    static std::vector<QString> open(const QString &code)
+    {
+        EXPECT_TRUE(S::showLeaderBoards(code));
+        EXPECT_TRUE(waitFor([] { return LeaderboardScreen::state != LeaderboardScreen::Loading; }));
+        std::vector<QString> lines;
+        for (const auto &[place, player, result, isOwn] : LeaderboardScreen::entries)
+            lines.push_back(QString("%1 %2 %3%4").arg(place).arg(player, result, isOwn ? " (own)" : ""));
+        return lines;
+    }
+};
+
+TEST_F(Leaderboard, HasEveryPlayerOnceWithHisBest)
+{
+    signIn();
+    const auto record = [&](const char *name, const QByteArray &content) { write(shared.filePath(name) + ".scores", sealed(content)); };
+    record("1", R"({"player":"Bob","scores":{"ak.a":12000,"overall":50}})");
+    record("2", R"({"player":"bob","scores":{"ak.a":11500,"overall":2300}})");
+    record("3", R"({"player":"Eve","scores":{"ak.a":14123,"overall":"1"}})");
+    record("4", R"({"player":7,"scores":[]})");
+    record("5", R"({"scores":{"ak.a":1}})");
+    write(shared.filePath("6.scores"), "half");
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(14.123f, P::assembling);
+    using Lines = std::vector<QString>;
+    EXPECT_EQ(open("a"), (Lines{"1 Bob 11.5 s", "2 Ann 14.123 s (own)", "2 Eve 14.123 s"}));
+    EXPECT_EQ(open("d"), Lines{});
+    const QString own = QString::number(P::OverallPts);
+    EXPECT_EQ(open("o"), (Lines{"1 Bob 2300 pts", "2 Ann " + own + " pts (own)"}));
+
+    S::syncComplete = false;
+    sync(LeaderboardScreen::close);
+    EXPECT_TRUE(S::syncComplete);
+    EXPECT_EQ(LeaderboardScreen::state, LeaderboardScreen::Closed);
+}
+
+TEST_F(Leaderboard, GetsEachNewBestTime)
+{
+    signIn();
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(20, P::disassembling);
+    sync([] { S::trySendLeaderboards(false, "d"); });
+    P::GetCurrWeaponPrefs(P::ak).result.disassembling = 30; // the service keeps the better one
+    EXPECT_EQ(open("d"), std::vector<QString>{"1 Ann 20 s (own)"});
+}
