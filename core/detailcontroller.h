@@ -150,6 +150,7 @@ private:
     void springMove(QVector3D springForce, QQuaternion toRotation, const Bounds &bounds);
     void turnByPercent(int axis, float xStep, float zStep, QVector3D from, QVector3D to);
     void takeOver(Node *node, const Pose &paper, DetailController *holder);
+    void giveColliders(Node *node, Node *owner);
     QVector3D m_grab;               // the grab point, seen from the part
     QVector3D vTouchIntent, rotateByMoveTmpVector;
     float m_dragHeight = onTouchYDelta1;

@@ -4,6 +4,13 @@
 #include <QDir>
 #include <QLibrary>
 
+std::optional<PrefsController::CurrentWeapon> modelCalled(const QString &name)
+{
+    bool known = false;
+    const int weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(name), &known);
+    return known ? std::optional(PrefsController::CurrentWeapon(weapon)) : std::nullopt;
+}
+
 static QFileInfoList modelFolders()
 {
     QFileInfoList found;
@@ -43,5 +50,7 @@ std::unique_ptr<Scene> openModel(const QString &model)
         report(folder + ": its classes cannot be loaded, build them first: " + classes.errorString());
         return nullptr;
     }
+    if (const auto weapon = modelCalled(model))
+        PrefsController::currentWeapon = *weapon;
     return Scene::open(folder + "/" + model + ".qml");
 }

@@ -6,22 +6,27 @@
 
 SCENE_TYPE(Hint)
 
+Hint *TutorialAnimationController::addHint(Node *of, const QString &track)
+{
+    auto *hint = new Hint;
+    hint->setParent(scene->root);
+    hint->scene = scene;
+    hint->of = of;
+    scene->nodes.append(hint);
+    actors[track] = hint;
+    return hint;
+}
+
 void TutorialAnimationController::onStart()
 {
     game = scene->find<GameController>();
     frame = game->rootDetail;
+    m_hints[nullptr] = addHint(nullptr, "finger");
     for (const auto &steps : {detachHints, attachHints})
         for (const auto &parts : steps)
             for (DetailController *part : parts)
-                if (!m_hints.contains(part)) {
-                    auto *hint = new Hint;
-                    hint->setParent(scene->root);
-                    hint->scene = scene;
-                    hint->of = part;
-                    scene->nodes.append(hint);
-                    m_hints[part] = hint;
-                    actors[part->objectName()] = hint;
-                }
+                if (!m_hints.contains(part))
+                    m_hints[part] = addHint(part, part->objectName());
     SetRendersActivity(false);
 }
 
@@ -37,26 +42,32 @@ void TutorialAnimationController::StopAnimation()
     Stop();
 }
 
-void TutorialAnimationController::setDetachingStepAnimation(int step)
+void TutorialAnimationController::setDetachingStepAnimation(int step) { show(GameModes::tutorial_detach, step); }
+void TutorialAnimationController::setAttachingStepAnimation(int step) { show(GameModes::tutorial_attach, step); }
+
+QString TutorialAnimationController::clipName(GameModes::GameMode mode, int step) const
 {
-    StopAnimation();
-    game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, GameController::tutorial_detach, step));
-    show(clips + "_dis", detachHints, step);
+    return clips + (mode == GameModes::tutorial_detach ? "_dis" : "_ass") + QString::number(step + 1);
 }
 
-void TutorialAnimationController::setAttachingStepAnimation(int step)
+QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int step) const
 {
-    StopAnimation();
-    game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, GameController::tutorial_attach, step));
-    show(clips + "_ass", attachHints, step);
+    QStringList names;
+    if (step < int(hints(mode).size()))
+        for (const DetailController *part : hints(mode)[size_t(step)])
+            names += part->objectName();
+    return names;
 }
 
-void TutorialAnimationController::show(const QString &clip, const std::vector<QList<DetailController *>> &hints, int step)
+void TutorialAnimationController::show(GameModes::GameMode mode, int step)
 {
-    if (step >= int(hints.size()))
+    StopAnimation();
+    game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step));
+    if (step >= int(hints(mode).size()))
         return;
-    Queue(clip + QString::number(step + 1));
-    for (DetailController *part : hints[size_t(step)]) {
+    Queue(clipName(mode, step));
+    m_hints[nullptr]->visible = isPlaying();
+    for (DetailController *part : hints(mode)[size_t(step)]) {
         m_hints[part]->setWorldPose(part->worldPose());
         m_hints[part]->visible = true;
     }

@@ -1,9 +1,10 @@
 // Shows how the next step is done: its text, and ghosts of the parts that move as a hand once moved them.
 #pragma once
+#include "catalogue/gamemode.h"
 #include "detailcontroller.h"
 #include "engine/animation.h"
 
-class Hint : public Node { // the view draws it as a ghost of its part
+class Hint : public Node { // the view draws it as a ghost of its part; one of no part as a fingertip
     Q_OBJECT
     Q_PROPERTY(Node *of MEMBER of)
 public:
@@ -17,6 +18,8 @@ public:
     virtual void setDetachingStepAnimation(int step);
     virtual void setAttachingStepAnimation(int step);
     void StopAnimation();
+    QString clipName(GameModes::GameMode mode, int step) const;
+    QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
 
 protected:
     // The model's knowledge: the first part of its clips' names, and which parts each step handles.
@@ -24,8 +27,10 @@ protected:
     std::vector<QList<DetailController *>> detachHints, attachHints;
 
 private:
-    void show(const QString &clip, const std::vector<QList<DetailController *>> &hints, int step);
+    const std::vector<QList<DetailController *>> &hints(GameModes::GameMode mode) const { return mode == GameModes::tutorial_detach ? detachHints : attachHints; }
+    void show(GameModes::GameMode mode, int step);
+    Hint *addHint(Node *of, const QString &track);
     void SetRendersActivity(bool shown);
-    QMap<DetailController *, Hint *> m_hints;
+    QMap<Node *, Hint *> m_hints; // none: the finger
     GameController *game = nullptr;
 };

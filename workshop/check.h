@@ -1,0 +1,5 @@
+// Tells a model's author in plain words what is wrong with it.
+#pragma once
+#include <QStringList>
+
+QStringList checkModel(const QString &model); // one sentence a fault; empty when all is well

@@ -1,0 +1,43 @@
+#include "newmodel.h"
+#include "catalogue/prefscontroller.h"
+#include "core/modelscenes.h"
+#include "engine/report.h"
+#include <QDir>
+#include <QSaveFile>
+
+static bool write(const QString &name, const QByteArray &text)
+{
+    QDir().mkpath(QFileInfo(name).path());
+    QSaveFile file(name);
+    if (!file.open(QIODevice::WriteOnly) || file.write(text) < 0 || !file.commit()) {
+        report(name + ": cannot be written: " + file.errorString());
+        return false;
+    }
+    printf("%s\n", qPrintable(QDir(SOURCES).relativeFilePath(name)));
+    return true;
+}
+
+bool startModel(const QString &model)
+{
+    const auto weapon = modelCalled(model);
+    if (!weapon || !modelFolder(model).isEmpty()) {
+        report(model + (!weapon ? ": the catalogue has no such model" : ": there is such a folder already"));
+        return false;
+    }
+    const QString type = PrefsController::nameOf(PrefsController::GetCurrWeaponPrefs(*weapon).weaponType);
+    const QString folder = QString(SOURCES "/models/%1/%2/").arg(type, model);
+    QString capital = model;
+    capital[0] = capital[0].toUpper();
+    bool good = true;
+    for (const char *ending : {"h", "cpp", "qml", "walk"}) {
+        QFile sample(QString(SOURCES "/hand/tests/toolbox.") + ending);
+        if (!sample.open(QIODevice::ReadOnly))
+            return false;
+        good &= write(folder + model + "." + ending, sample.readAll().replace("toolbox", model.toUtf8()).replace("Toolbox", capital.toUtf8()));
+    }
+    const char *const texts[][2] = {{"d", "Open the lid and lift it off.\nLift the tray out."}, {"a", "Lay the tray into the box.\nPut the lid on and close it."}};
+    for (const char *language : {"ru", "en"})
+        for (const auto &[way, text] : texts)
+            good &= write(QString(SOURCES "/resources/WeaponTutors/%1/%2/%3.txt").arg(language, way, model), text);
+    return good;
+}

@@ -1,0 +1,4 @@
+#include "sheet.h"
+
+void Pictures::take(const QString &) { ++m_taken; }
+bool drawSheet(const QString &, const QString &) { return false; }
