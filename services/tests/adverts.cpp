@@ -4,6 +4,9 @@
 #include "services/yandexmobileadscontroller.h"
 #include <QDir>
 #include <QImage>
+#include <QMouseEvent>
+#include <QQmlComponent>
+#include <QQuickView>
 
 class Adverts : public FreshStart {
 protected:
@@ -68,4 +71,41 @@ TEST_F(Adverts, OfRussianAndBelarusianSystemsAndTheirThrottle)
     AdsController::LastInterstitialCallTime -= 901;
     EXPECT_TRUE(isShown());
     EXPECT_FALSE(isShown());
+}
+
+static void click(QWindow &window, QPointF at)
+{
+    for (const auto type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease}) {
+        QMouseEvent event(type, at, at, Qt::LeftButton, type == QEvent::MouseButtonPress ? Qt::LeftButton : Qt::NoButton, {});
+        QCoreApplication::sendEvent(&window, &event);
+    }
+}
+
+TEST_F(Adverts, AreSeenTouchedAndClosed)
+{
+    i18nController::English();
+    QQuickView window;
+    window.setResizeMode(QQuickView::SizeRootObjectToView);
+    window.resize(640, 360);
+    QQmlComponent scene(window.engine());
+    scene.setData("import QtQuick\nItem { AdvertBanner { anchors.bottom: parent.bottom } AdvertFullscreen {} }",
+                  QUrl::fromLocalFile(SOURCES "/services/qml/"));
+    window.setContent(scene.url(), &scene, scene.create());
+    window.show();
+    ASSERT_TRUE(waitFor([&] { return window.isExposed(); })) << qPrintable(scene.errorString());
+
+    bool isOpened = false;
+    const QString picture = SOURCES "/resources/adverts/banner/parts.png";
+    AdvertScreen::instance().setBanner(QUrl::fromLocalFile(picture), true, [&] { isOpened = true; });
+    letLoad();
+    click(window, {320, 200});
+    EXPECT_FALSE(isOpened);
+    click(window, {320, 335});
+    EXPECT_TRUE(isOpened);
+    EXPECT_FALSE(screen().fullscreenPicture().isEmpty());
+    isOpened = false;
+    click(window, {320, 335});
+    EXPECT_FALSE(isOpened);
+    click(window, {610, 30});
+    EXPECT_TRUE(screen().fullscreenPicture().isEmpty());
 }

@@ -1,0 +1,62 @@
+import QtQuick
+import Armourer
+
+// The advert that covers everything until it is closed. It belongs above all else in the window.
+Rectangle {
+    id: advert
+    property real unit: 1 // pixels in a point; for these two see the theme
+    property string family
+
+    anchors.fill: parent
+    visible: AdvertScreen.fullscreen != ""
+    color: "#171b1f"
+    onVisibleChanged: if (visible) close.forceActiveFocus()
+
+    MouseArea { // what lies below is out of reach
+        anchors.fill: parent
+        hoverEnabled: true
+        onWheel: wheel => wheel.accepted = true
+    }
+    Image {
+        anchors.fill: parent
+        source: AdvertScreen.fullscreen
+        fillMode: Image.PreserveAspectFit
+        asynchronous: true
+        mipmap: true
+    }
+    AdvertLabel {
+        unit: advert.unit
+        font.family: advert.family
+    }
+    Rectangle {
+        id: close
+        anchors { right: parent.right; top: parent.top; margins: 8 * advert.unit }
+        width: Math.max(height, words.implicitWidth + 24 * advert.unit)
+        height: 44 * advert.unit
+        radius: 3 * advert.unit
+        color: press.containsMouse ? "white" : "#f2efe7"
+        activeFocusOnTab: true
+        Accessible.role: Accessible.Button
+        Accessible.name: words.text
+        Accessible.onPressAction: AdvertScreen.closeFullscreen()
+        Keys.onPressed: event => {
+            event.accepted = true // nothing reaches the screen below
+            if ([Qt.Key_Escape, Qt.Key_Back, Qt.Key_Return, Qt.Key_Enter, Qt.Key_Space].includes(event.key))
+                AdvertScreen.closeFullscreen()
+        }
+        Text {
+            id: words
+            anchors.centerIn: parent
+            text: AdvertScreen.close
+            textFormat: Text.PlainText
+            color: "#14181b"
+            font { pixelSize: 14 * advert.unit; bold: true; family: advert.family }
+        }
+        MouseArea {
+            id: press
+            anchors.fill: parent
+            hoverEnabled: true
+            onClicked: AdvertScreen.closeFullscreen()
+        }
+    }
+}
