@@ -1,0 +1,57 @@
+#include "motion.h"
+
+constexpr float Leap = 1; // farther than any bolt travels in a step: it was put there
+
+static bool same(const Pose &a, const Pose &b) { return a.position == b.position && a.rotation == b.rotation; }
+
+void Motion::follow(const Node *node)
+{
+    for (; node && !m_tracks.contains(node); node = node->parentNode())
+        m_tracks[node] = {node->parentNode(), local(node), local(node), node->worldPose(), node->isShown(), false};
+}
+
+void Motion::stepped()
+{
+    for (auto &[node, track] : m_tracks) {
+        const Node *parent = node->parentNode();
+        const Pose now = local(node);
+        track.travels = track.shown && !(same(now, track.to) && parent == track.parent);
+        if (track.travels) { // it may hang on another node than before: its way is seen from there
+            const auto found = m_tracks.find(parent);
+            track.from = !parent ? track.seen : (found != m_tracks.end() ? found->second.seen : parent->worldPose()).inverse() * track.seen;
+            track.travels = (track.from.position - now.position).length() < Leap;
+        }
+        track.parent = parent;
+        track.to = now;
+    }
+    for (auto &[node, track] : m_tracks) {
+        track.seen = node->worldPose();
+        track.shown = node->isShown();
+    }
+}
+
+void Motion::settle()
+{
+    for (auto &[node, track] : m_tracks) {
+        const Pose now = local(node);
+        if (same(now, track.to) && node->parentNode() == track.parent)
+            continue;
+        track.travels = false;
+        track.parent = node->parentNode();
+        track.to = now;
+    }
+    for (auto &[node, track] : m_tracks)
+        track.seen = node->worldPose();
+}
+
+Pose Motion::at(const Node *node, float sinceStep) const
+{
+    const auto found = m_tracks.find(node);
+    if (found == m_tracks.end())
+        return node->worldPose();
+    const Track &track = found->second;
+    const Pose own = !track.travels ? track.to
+        : Pose{track.from.position + (track.to.position - track.from.position) * sinceStep,
+               QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceStep)};
+    return node->parentNode() ? at(node->parentNode(), sinceStep) * own : own;
+}

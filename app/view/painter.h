@@ -1,0 +1,55 @@
+// Paints pictures with OpenGL. A graphics card draws everything each time; without one the processor draws
+// only where something has changed since the last picture.
+#pragma once
+#include "picture.h"
+#include <QOpenGLExtraFunctions>
+#include <QOpenGLFramebufferObject>
+#include <QOpenGLShaderProgram>
+#include <QOpenGLTexture>
+
+bool hasGraphicsCard(); // or does the processor draw in its place?
+
+class Painter : private QOpenGLExtraFunctions {
+public:
+    Painter();
+    ~Painter();
+    void paint(const Picture &picture, QOpenGLFramebufferObject &target);
+
+private:
+    struct OnCard { // a mesh
+        std::weak_ptr<const Mesh> mesh;
+        GLuint net, corners, triangles;
+        int count;
+    };
+    struct Place { QRectF onTable, onScreen; }; // of a thing: its shadow on the table (units), it and its shadow (-1 .. 1)
+
+    std::unique_ptr<QOpenGLShaderProgram> program(const char *vertex, const char *fragment);
+    std::unique_ptr<QOpenGLTexture> texture(const QString &name);
+    Place placeOf(const Thing &thing, const QMatrix4x4 &toScreen) const;
+    void findChanges(const Picture &picture, QSize size);
+    void paintShadows(const Picture &picture);
+    void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
+    void paintThings(const Picture &picture, QOpenGLShaderProgram &program, bool (*which)(Look));
+    void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
+    void paintBursts(const Picture &picture);
+    void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);
+    void draw(const Thing &thing, QOpenGLShaderProgram &program);
+    void window(const QRect &area);
+    void useSamples(int samples, QSize size);
+
+    const bool m_card = hasGraphicsCard();
+    std::unique_ptr<QOpenGLShaderProgram> m_finish, m_glass, m_depth, m_height, m_shade, m_table, m_flash, m_smoke, m_bubbles, m_water;
+    std::unique_ptr<QOpenGLTexture> m_grain, m_wood;
+    std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
+    GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
+    GLuint m_smooth = 0, m_smoothParts[2] = {};
+    int m_samples = 0, m_tableCount = 0;
+    QSize m_smoothSize;
+    std::unordered_map<const Mesh *, OnCard> m_meshes;
+
+    Picture m_last;
+    QSize m_lastSize;
+    std::vector<Place> m_places, m_lastPlaces;
+    QRectF m_changedTable; // units
+    QRect m_changedScreen; // pixels
+};

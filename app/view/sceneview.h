@@ -1,0 +1,68 @@
+// Shows a scene and passes fingers, mouse and keys on to it. Another scene, or none, can be set at any time;
+// the user's graphics settings are followed as they change.
+#pragma once
+#include "engine/particles.h"
+#include "engine/scene.h"
+#include "motion.h"
+#include "picture.h"
+#include <QElapsedTimer>
+#include <QPointer>
+#include <QQuickFramebufferObject>
+#include <QTimer>
+
+class SceneView : public QQuickFramebufferObject {
+    Q_OBJECT
+    Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
+public:
+    explicit SceneView(QQuickItem *parent = nullptr);
+    ~SceneView() override { setScene(nullptr); }
+    Scene *scene() const { return m_scene; }
+    void setScene(Scene *scene);
+    Renderer *createRenderer() const override;
+    const Picture &picture() const { return m_picture; }
+signals:
+    void sceneChanged();
+
+protected:
+    void itemChange(ItemChange change, const ItemChangeData &data) override;
+    void mousePressEvent(QMouseEvent *event) override;
+    void mouseMoveEvent(QMouseEvent *event) override;
+    void mouseReleaseEvent(QMouseEvent *event) override;
+    void mouseUngrabEvent() override;
+    void hoverMoveEvent(QHoverEvent *event) override;
+    void wheelEvent(QWheelEvent *event) override;
+    void touchEvent(QTouchEvent *event) override;
+    void touchUngrabEvent() override;
+    void keyPressEvent(QKeyEvent *event) override;
+
+private:
+    struct Item { // what moves as one
+        const Node *node; // on which it is drawn
+        const Spring *pressed; // shorter than drawn
+        std::shared_ptr<const Mesh> mesh;
+    };
+    struct Played { const Particles *particles; int times; float age, seed; };
+
+    void play();
+    void waitForNext();
+    void gather();
+    Picture look() const;
+    void see(Picture &picture) const;
+    QMatrix4x4 placeOf(const Item &item) const;
+    QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
+
+    QPointer<Scene> m_scene;
+    qsizetype m_gathered = 0; // of the scene's nodes
+    std::vector<Item> m_items;
+    std::vector<Played> m_bursts;
+    QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
+    Motion m_motion;
+    Picture m_picture;
+    float m_rested = 0; // s since something moved
+
+    QTimer m_clock;
+    QElapsedTimer m_time;
+    qint64 m_last = 0, m_due = 0; // ns: the last frame, the next
+    QList<int> m_fingers;
+    Qt::MouseButtons m_buttons;
+};

@@ -1,0 +1,24 @@
+// Every number that travels to the pixels costs a processor that draws; those that are the same all over a
+// triangle cost next to nothing.
+in vec3 position;
+in vec3 normal;
+in vec4 surface; // place on the grain, edge, number of the finish
+uniform mat4 place;
+uniform mat4 toScreen;
+uniform vec4 tints[10];
+uniform vec4 finishes[10];
+out vec4 placeAndEdge;
+out vec3 facing;
+out vec2 pattern;
+flat out vec4 tint;
+flat out vec4 finish; // roughness, streaks, wear
+void main()
+{
+    vec4 world = place * vec4(position, 1.0);
+    placeAndEdge = vec4(world.xyz, surface.z);
+    facing = mat3(place) * normal;
+    pattern = surface.xy;
+    tint = tints[int(surface.w)];
+    finish = finishes[int(surface.w)];
+    gl_Position = toScreen * world;
+}

@@ -1,0 +1,9 @@
+// What the lamp sees, from above the upper left: how high the highest thing is on each of its rays. A ray is
+// known by the place where it meets the table, so this map lies on the table like a cloth.
+const float TableHeight = -0.14, Lowest = -0.2, Range = 3.0;
+const vec2 Slant = vec2(0.535, -0.765);  // how far a shadow falls for each unit of height
+const vec2 Covered = vec2(9.6, 5.4);     // of the table
+uniform sampler2D heights;
+
+vec2 onMap(vec3 place) { return (place.xz + Slant * (place.y - TableHeight)) / Covered + 0.5; }
+float heightAt(vec2 map) { return Lowest + (1.0 - texture(heights, map).r) * Range; }
