@@ -1,0 +1,23 @@
+import QtQuick
+import Shell
+
+// A round: the table with what lies on it, the readings and buttons above it, or one of its menus.
+FocusScope {
+    id: round
+    readonly property QtObject gui: Stage.gui
+
+    RoundOverlay {
+        id: overlay
+        anchors.fill: parent
+        visible: round.gui.inGameTransparentMenu
+        gui: round.gui
+        rateOfFire: Stage.rateOfFire && Stage.rateOfFire.shown ? Stage.rateOfFire.rate : 0
+        frames: Stage.frames ? Stage.frames.text : ""
+    }
+    Loader {
+        anchors.fill: parent
+        active: round.gui.inGameBlackMenu
+        focus: active
+        sourceComponent: RoundMenu { gui: round.gui }
+    }
+}

@@ -1,0 +1,11 @@
+// Opens addresses outside the program.
+#pragma once
+#include <QUrl>
+#include <functional>
+
+namespace Browser {
+bool isWebAddress(const QString &address);
+bool open(const QString &address); // false: no web address, nothing is opened
+
+inline std::function<void(const QUrl &)> opens; // in place of the system's browser: tests
+}

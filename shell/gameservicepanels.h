@@ -1,0 +1,22 @@
+// The game service's two screens as the main menu shows them: signing in, a leaderboard.
+#pragma once
+#include "core/guicontroller.h"
+
+class GameServicePanels : public QObject {
+    Q_OBJECT
+    SHOWN(bool, isSignInAsked, isSignInAsked)
+    SHOWN(QString, player, player)
+    SHOWN(QString, folder, folder) // empty: results stay on this machine
+    SHOWN(int, leaderboard, leaderboard)
+    SHOWN(QVariantList, entries, entries) // { place, player, result, isOwn }, the best first
+public:
+    enum Leaderboard { Closed, Loading, Shown, Failed };
+    Q_ENUM(Leaderboard)
+    using QObject::QObject;
+    void onPhysicsStep(); // the service only leaves word that it wants something
+    Q_INVOKABLE void accept(const QString &player, const QUrl &folder);
+    Q_INVOKABLE void cancel();
+    Q_INVOKABLE void closeLeaderboard();
+signals:
+    void changed();
+};

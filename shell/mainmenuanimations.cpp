@@ -1,0 +1,3 @@
+#include "mainmenuanimations.h"
+
+void MainMenuAnimations::ChangeAnimation(PrefsController::CurrentWeapon) {}

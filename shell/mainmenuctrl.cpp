@@ -1,0 +1,177 @@
+#include "mainmenuctrl.h"
+#include "browser.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/init.h"
+#include "services/achievementsctrl.h"
+#include "services/adscontroller.h"
+#include "services/scoresyncctrl.h"
+#include "stage.h"
+#include <QGuiApplication>
+#ifdef Q_OS_ANDROID
+#include <QJniObject>
+#endif
+
+using Prefs = PrefsController;
+
+MainMenuCtrl::MainMenuCtrl()
+    : panelWeaponCtrl(new PanelWeaponChooser(this)), panelPrefsCtrl(new PanelPrefs(this)), panelResultsCtrl(new PanelResults(this)),
+      panelLinksCtrl(new PanelLinks(this)), service(new GameServicePanels(this)), animContainer(new MainMenuAnimations(this))
+{
+    onSceneStart();
+    connect(&m_steps, &QTimer::timeout, this, &MainMenuCtrl::onPhysicsStep);
+    m_steps.start(int(StepTime * 1000));
+    connect(qApp, &QGuiApplication::applicationStateChanged, this, [] {
+        if (AdsController::WasOpened())
+            AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
+    });
+}
+
+void MainMenuCtrl::onSceneStart()
+{
+    if (!Init::isInited)
+        Init::Initiate();
+    AdsController::SetBannerVisibility(true);
+    txtVersion = Init::version;
+    panelPrefsCtrl->OnStart();
+    panelWeaponCtrl->onStart();
+    changeCurrentWeapon(Prefs::currentWeapon);
+    OnWeaponChooserHide();
+
+    const bool isFirstStart = Prefs::runCounter <= 1;
+    if (isFirstStart)
+        Prefs::runCounter = 2;
+    const bool cameFromTimedRound = gameStartMode == attaching || gameStartMode == detaching || gameStartMode == detaching_attaching;
+    changeLeftPanel(isFirstStart ? Prefs::prefs : cameFromTimedRound ? Prefs::results : Prefs::info);
+
+    AchievementsCtrl::CheckGoldAchieves();
+    if (AdsController::WasOpened())
+        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
+    if (Prefs::runCounter > 99)
+        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::is100Launches);
+    OnAchievesUpdated();
+    isInited = true;
+    if (std::exchange(isShowInterstitialOnStart, false))
+        AdsController::ShowInterstitial();
+}
+
+// What achievements and game service have left for the menu: they never touch the screen themselves.
+void MainMenuCtrl::onPhysicsStep()
+{
+    if (std::exchange(canShowAchieveMessege, false)) {
+        play("SoundAchieve");
+        if (AchievementsCtrl::latest)
+            AchievementPanel = AchievementsCtrl::latest->description;
+        OnAchievesUpdated();
+    }
+    if (ScoreSyncCtrl::syncComplete) {
+        panelResultsCtrl->redrawResultPanel();
+        panelResultsCtrl->RedrawOverallPoints();
+        AchievementsCtrl::CheckGoldAchieves();
+        ScoreSyncCtrl::syncComplete = false;
+    }
+    if (!ScoreSyncCtrl::syncStatus.isEmpty())
+        panelResultsCtrl->showSyncStatus(ScoreSyncCtrl::syncStatus.takeFirst());
+    panelResultsCtrl->onPhysicsStep();
+    service->onPhysicsStep();
+}
+
+void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
+{
+    if (weapon == Prefs::currentWeapon && isInited) {
+        OnWeaponChooserHide();
+    } else {
+        Prefs::currentWeapon = weapon;
+        Prefs::saveCurrent();
+        modelName = Prefs::GetCurrWeaponPrefs().description;
+        hasTutorialVideo = Browser::isWebAddress(Prefs::GetCurrWeaponPrefs().urlYoutubeTutorial);
+        infoText = i18nController::GetWeaponInfos(weapon);
+        emit changed();
+        animContainer->ChangeAnimation(weapon);
+        panelResultsCtrl->redrawResultPanel();
+        panelWeaponCtrl->RedrawPanel();
+    }
+    play("soundClick");
+}
+
+void MainMenuCtrl::changeLeftPanel(int tab)
+{
+    this->tab = tab;
+    emit changed();
+    Prefs::currentLeftPanelItem = Prefs::CurrentLeftPanelItem(tab);
+    Prefs::saveCurrent();
+    play("soundSlide");
+}
+
+void MainMenuCtrl::OnWeaponChooserShow() { showModes(noMode); }
+
+void MainMenuCtrl::OnWeaponChooserHide()
+{
+    panelWeaponCtrl->HidePanel();
+    showModes(chooseMode);
+}
+
+void MainMenuCtrl::showModes(int modes)
+{
+    this->modes = modes;
+    emit changed();
+    play("soundClick");
+}
+
+void MainMenuCtrl::OnAchievesUpdated()
+{
+    achieves.clear();
+    for (const AchievementsCtrl::Achievement *achievement : AchievementsCtrl::getAchieves())
+        achieves += QVariantMap{{"text", achievement->description}, {"points", achievement->points}, {"won", achievement->isUnlocked}};
+    emit changed();
+    panelResultsCtrl->RedrawOverallPoints();
+}
+
+void MainMenuCtrl::closeAchievement()
+{
+    AchievementPanel.clear();
+    emit changed();
+}
+
+void MainMenuCtrl::play(const char *clip)
+{
+    if (isInited)
+        m_audio.PlayOneShot(clip);
+}
+
+void MainMenuCtrl::showLeaderBoards(const QString &resultType)
+{
+    play("soundClick");
+    ScoreSyncCtrl::showLeaderBoards(resultType);
+}
+
+void MainMenuCtrl::signOut()
+{
+    play("soundClick");
+    ScoreSyncCtrl::signOut();
+}
+
+void MainMenuCtrl::ShowCurrentTutorial() { Browser::open(i18nController::GetWeaponPrefs(Prefs::currentWeapon, 1)); }
+
+void MainMenuCtrl::startGame(GameStartMode mode)
+{
+    play("soundClick");
+    gameStartMode = mode;
+    AdsController::SetBannerVisibility(mode == firing);
+    Stage::instance().load(Prefs::GetCurrWeaponPrefs().gunName + "_game");
+}
+
+void MainMenuCtrl::startMap()
+{
+    play("soundClick");
+    AdsController::SetBannerVisibility(false);
+    Stage::instance().load("WeaponScheme");
+}
+
+// The back key never ends the program.
+void MainMenuCtrl::CustomApplicationQuit()
+{
+#ifdef Q_OS_ANDROID
+    const QJniObject activity = QNativeInterface::QAndroidApplication::context();
+    activity.callMethod<jboolean>("moveTaskToBack", "(Z)Z", jboolean(true));
+#endif
+}

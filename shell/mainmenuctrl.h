@@ -1,0 +1,72 @@
+// The main menu: which model, what there is to know about it, what to do with it.
+#pragma once
+#include "catalogue/menusession.h"
+#include "gameservicepanels.h"
+#include "mainmenuanimations.h"
+#include "panellinks.h"
+#include "panelprefs.h"
+#include "panelresults.h"
+#include "panelweaponchooser.h"
+#include <QTimer>
+
+class MainMenuCtrl : public QObject, public MenuSession {
+    Q_OBJECT
+    SHOWN(QString, version, txtVersion)
+    SHOWN(int, tab, tab) // PrefsController::CurrentLeftPanelItem
+    SHOWN(int, modes, modes)
+    SHOWN(QString, modelName, modelName)
+    SHOWN(QString, infoText, infoText)
+    SHOWN(QVariantList, achieves, achieves) // { text, points, won }, as they are listed
+    SHOWN(QString, achievement, AchievementPanel) // the pop-up's text; empty: hidden
+    SHOWN(bool, hasTutorialVideo, hasTutorialVideo)
+    Q_PROPERTY(PanelWeaponChooser *chooser MEMBER panelWeaponCtrl CONSTANT)
+    Q_PROPERTY(PanelPrefs *prefs MEMBER panelPrefsCtrl CONSTANT)
+    Q_PROPERTY(PanelResults *results MEMBER panelResultsCtrl CONSTANT)
+    Q_PROPERTY(PanelLinks *links MEMBER panelLinksCtrl CONSTANT)
+    Q_PROPERTY(GameServicePanels *service MEMBER service CONSTANT)
+    Q_PROPERTY(MainMenuAnimations *showcase MEMBER animContainer CONSTANT)
+public:
+    enum Modes { noMode, chooseMode, gameMode, tutorMode }; // the row of buttons that is open
+    Q_ENUM(Modes)
+
+    MainMenuCtrl();
+    void onPhysicsStep();
+
+    void changeCurrentWeapon(PrefsController::CurrentWeapon weapon);
+    Q_INVOKABLE void changeLeftPanel(int tab);
+    void OnWeaponChooserShow();
+    Q_INVOKABLE void OnWeaponChooserHide();
+    Q_INVOKABLE void showModes(int modes);
+    void OnAchievesUpdated();
+    Q_INVOKABLE void closeAchievement();
+    Q_INVOKABLE void PlayClickSound() { play("soundClick"); }
+
+    Q_INVOKABLE void showLeaderBoards(const QString &resultType);
+    Q_INVOKABLE void signOut();
+    Q_INVOKABLE void ShowCurrentTutorial();
+    Q_INVOKABLE void startAttaching() { startGame(attaching); }
+    Q_INVOKABLE void startDettaching() { startGame(detaching); }
+    Q_INVOKABLE void startDetAttaching() { startGame(detaching_attaching); }
+    Q_INVOKABLE void startFiring() { startGame(firing); }
+    Q_INVOKABLE void startTutorAttaching() { startGame(tutorial_attach); }
+    Q_INVOKABLE void startTutorDettaching() { startGame(tutorial_detach); }
+    Q_INVOKABLE void startMap();
+    Q_INVOKABLE void CustomApplicationQuit();
+
+    PanelWeaponChooser *const panelWeaponCtrl;
+    PanelPrefs *const panelPrefsCtrl;
+    PanelResults *const panelResultsCtrl;
+    PanelLinks *const panelLinksCtrl;
+    GameServicePanels *const service;
+    MainMenuAnimations *const animContainer;
+signals:
+    void changed();
+
+private:
+    void onSceneStart();
+    void startGame(GameStartMode mode);
+    void play(const char *clip); // silent while the menu is being set up
+    QTimer m_steps;
+    AudioSource m_audio;
+    bool isInited = false;
+};

@@ -1,0 +1,46 @@
+#include "panellinks.h"
+#include "browser.h"
+#include "services/achievementsctrl.h"
+#include <QDesktopServices>
+#include <QNetworkReply>
+
+constexpr int Patience = 5000; // ms; then the page that the program knows has to do
+
+void PanelLinks::goToStore()
+{
+    AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isMarket);
+#ifdef Q_OS_ANDROID
+    QDesktopServices::openUrl("market://" + store);
+#else
+    Browser::open(store);
+#endif
+}
+
+void PanelLinks::goToSocials()
+{
+    AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isShared);
+    GetPrivacyPolicyURL(page);
+}
+
+// The page may move without a new build: a text file on the web knows where it is today.
+void PanelLinks::GetPrivacyPolicyURL(const QString &defaultURL)
+{
+    if (!Browser::isWebAddress(Publisher::socialPageFile)) {
+        Browser::open(defaultURL);
+        return;
+    }
+    QNetworkRequest request{QUrl(Publisher::socialPageFile)};
+    request.setTransferTimeout(Patience);
+    QNetworkReply *answer = m_web.get(request);
+    connect(answer, &QNetworkReply::finished, this, [answer, defaultURL] {
+        answer->deleteLater();
+        const bool isGood = answer->attribute(QNetworkRequest::HttpStatusCodeAttribute) == 200 && !answer->error();
+        const QString downloaded = isGood ? QString::fromUtf8(answer->readAll()) : QString();
+        if (Browser::open(downloaded)) {
+            qInfo("downloadedURL: %s", qPrintable(downloaded));
+        } else {
+            qInfo("defaultURL: %s", qPrintable(defaultURL));
+            Browser::open(defaultURL);
+        }
+    });
+}

@@ -1,0 +1,51 @@
+// The settings. A change takes effect at once and is kept; whatever draws or moves reads them itself.
+#pragma once
+#include "catalogue/prefscontroller.h"
+#include "core/guicontroller.h"
+
+#define SETTING(Type, name) \
+    Q_PROPERTY(Type name MEMBER name NOTIFY changed) \
+public: \
+    Type &name = PrefsController::name;
+
+class PanelPrefs : public QObject {
+    Q_OBJECT
+    SETTING(bool, penaltyIsGameOver)
+    SETTING(bool, showRateOfFire)
+    SETTING(bool, shakeOnRecoil)
+    SETTING(bool, vibrateOnFire)
+    SETTING(bool, useCameraLookToCenter)
+    SETTING(bool, invertCameraMove)
+    SETTING(bool, winDesktopForceTouchInput)
+    SETTING(bool, showFPS)
+    SETTING(bool, xRayHiQuality)
+    SETTING(bool, VSync)
+    SETTING(int, tableTextureID)
+    SETTING(float, audioVolume)
+    SETTING(int, AntialiasingLevel)
+    SETTING(int, GlossLevel)
+    SETTING(int, WaterQualityLevel)
+    SETTING(int, targetFPS2)
+    Q_PROPERTY(int moveCameraWith READ moveCameraWith WRITE setMoveCameraWith NOTIFY changed)
+    // Not every device has every setting.
+    Q_PROPERTY(bool hasVibration READ hasVibration CONSTANT)
+    Q_PROPERTY(bool hasTouchChoice READ hasTouchChoice CONSTANT)
+    Q_PROPERTY(bool hasCameraChoice READ hasCameraChoice NOTIFY changed)
+public:
+    enum CameraControl { Tilt, OneFinger, TwoFingers };
+    using QObject::QObject;
+    void OnStart();
+    Q_INVOKABLE void OnSoundVolumeChange() { m_audio.PlayOneShot("soundChangeVolume"); }
+
+    int moveCameraWith() const;
+    void setMoveCameraWith(int control);
+    static bool hasVibration();
+    static bool hasTouchChoice();
+    static bool hasCameraChoice();
+signals:
+    void changed();
+
+private:
+    void changeCurrentSettings();
+    AudioSource m_audio;
+};

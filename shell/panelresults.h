@@ -1,0 +1,23 @@
+// The best times of the current model with their points and medals, and the way to the leaderboards.
+#pragma once
+#include "catalogue/prefscontroller.h"
+#include "core/guicontroller.h"
+
+class PanelResults : public QObject {
+    Q_OBJECT
+    // Taking apart, putting together, both: { code, time, points, medal, seconds, goldTime, forGold }
+    SHOWN(QVariantList, runs, runs)
+    SHOWN(int, overallPoints, overallPoints)
+    SHOWN(QString, syncStatus, txtSyncStatus)
+    SHOWN(bool, isLoggedIn, GPG_loggedIn)
+    SHOWN(bool, hasLeaderboards, hasLeaderboards) // the current model
+    SHOWN(bool, hasNoLeaderboards, txtGPGlimits)  // and the user would have seen them
+public:
+    using QObject::QObject;
+    void redrawResultPanel();
+    void RedrawOverallPoints();
+    void showSyncStatus(const QString &status);
+    void onPhysicsStep();
+signals:
+    void changed();
+};

@@ -1,0 +1,76 @@
+#include "panelweaponchooser.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/init.h"
+#include "mainmenuctrl.h"
+#include <QFile>
+#include <algorithm>
+
+WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, MainMenuCtrl *menu)
+    : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
+      txtDescription(record.description), heroObj(record.isHero), MainMenuObj(menu)
+{
+    const QString picture = SOURCES "/resources/WeaponIcons/" + gunName + "_icon.png";
+    if (QFile::exists(picture))
+        icon = QUrl::fromLocalFile(picture);
+}
+
+void WeaponChooseBtn::selectWeapon() { MainMenuObj->changeCurrentWeapon(weapon); }
+
+void WeaponChooseBtn::select(bool isCurrent)
+{
+    if (selectionObj == isCurrent)
+        return;
+    selectionObj = isCurrent;
+    emit selectionChanged();
+}
+
+PanelWeaponChooser::PanelWeaponChooser(MainMenuCtrl *menu) : QObject(menu), currType(-1), MainMenuObj(menu) {}
+
+void PanelWeaponChooser::onStart()
+{
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        btns[weapon] = new WeaponChooseBtn(record, MainMenuObj);
+    txtRestrictionsMessage = Init::isRestrictedRegion;
+}
+
+void PanelWeaponChooser::ShowPanel(int type)
+{
+    if (type == currType) { // the open tab once more
+        MainMenuObj->OnWeaponChooserHide();
+        return;
+    }
+    currType = type;
+    txtCaption = i18nController::WeaponType[size_t(type)];
+    RedrawPanel();
+    MainMenuObj->OnWeaponChooserShow();
+}
+
+void PanelWeaponChooser::HidePanel()
+{
+    currType = -1;
+    emit changed();
+}
+
+void PanelWeaponChooser::RedrawPanel()
+{
+    if (currType == -1)
+        return;
+    std::vector<WeaponChooseBtn *> shown;
+    for (WeaponChooseBtn *button : btns) {
+        const PrefsController::WeaponPrefs &record = PrefsController::GetCurrWeaponPrefs(button->weapon);
+        button->select(button->weapon == PrefsController::currentWeapon);
+        if (record.weaponType == currType && !(Init::isRestrictedRegion && record.isRestricted))
+            shown.push_back(button);
+    }
+    if (PrefsController::sortReleaseOrder)
+        std::stable_sort(shown.begin(), shown.end(), [](auto *a, auto *b) { return a->gameReleaseOrder < b->gameReleaseOrder; });
+    currBtns = QList<QObject *>(shown.begin(), shown.end());
+    emit changed();
+}
+
+void PanelWeaponChooser::OnChronoOrderToggle(bool isOn)
+{
+    PrefsController::sortReleaseOrder = !isOn;
+    PrefsController::saveCurrent();
+    RedrawPanel();
+}

@@ -1,0 +1,45 @@
+// What the program shows: the main menu, a model's scene or a diagram. One at a time, each loaded by its name.
+#pragma once
+#include "core/bulletfired.h"
+#include "core/fpsctrl.h"
+#include "core/guicontroller.h"
+#include <memory>
+
+class Stage : public QObject {
+    Q_OBJECT
+    Q_PROPERTY(QString shown MEMBER shown NOTIFY changed) // "MainMenu", "WeaponScheme" or "<model>_game"
+    Q_PROPERTY(QString loading MEMBER loading NOTIFY loadingChanged)
+    // Of a model's scene; none elsewhere.
+    Q_PROPERTY(Scene *scene READ scene NOTIFY changed)
+    Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
+    Q_PROPERTY(RateOfFireCtrl *rateOfFire MEMBER rateOfFire NOTIFY changed)
+    Q_PROPERTY(FPSCtrl *frames MEMBER frames NOTIFY changed)
+    // Why the last one could not be opened: a sentence for users, lines of files for authors.
+    Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged)
+    Q_PROPERTY(QStringList faults MEMBER faults NOTIFY problemChanged)
+public:
+    Stage();
+    ~Stage() override;
+    static Stage &instance();
+
+    // Takes place a moment later, since whoever asks usually belongs to what goes away; the press is drawn first.
+    Q_INVOKABLE void load(const QString &name);
+    void open(const QString &name); // at once
+    Q_INVOKABLE void closeProblem();
+
+    Scene *scene() const { return m_scene.get(); }
+
+    QString shown, loading, problem;
+    QStringList faults;
+    GUIController *gui = nullptr;
+    RateOfFireCtrl *rateOfFire = nullptr;
+    FPSCtrl *frames = nullptr;
+signals:
+    void changed();
+    void loadingChanged();
+    void problemChanged();
+
+private:
+    void show(const QString &name, std::unique_ptr<Scene> scene);
+    std::unique_ptr<Scene> m_scene;
+};

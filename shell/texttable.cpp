@@ -1,0 +1,17 @@
+#include "texttable.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/textlines.h"
+
+TextTable::TextTable(QObject *parent) : QQmlPropertyMap(this, parent) { refresh(); }
+
+void TextTable::refresh()
+{
+    const QMetaEnum lines = QMetaEnum::fromType<Texts::TextLine>();
+    QVariantHash texts{{"language", QMetaEnum::fromType<i18nController::Language>().valueToKey(i18nController::current_lang)}};
+    for (int i = 0; i < lines.keyCount(); ++i) {
+        QString name = lines.key(i);
+        name[0] = name[0].toLower(); // as QML wants its properties
+        texts[name] = i18nController::i18nStrArray[size_t(lines.value(i))];
+    }
+    insert(texts);
+}
