@@ -3,6 +3,7 @@
 #include <AL/alc.h>
 #include <AL/alext.h>
 #include <QDir>
+#include <QRandomGenerator>
 #include <QtEndian>
 #include <algorithm>
 #include <chrono>
@@ -73,9 +74,9 @@ struct Buffer {
 struct Voice {
     ALuint id;
     const AudioSource *source = nullptr;
-    float volume = 0;
+    float volume = 1, drift = 1;
     double seconds = 1, end = 0;
-    double loudness() const { return volume * std::max(0.0, end - now()) / seconds; } // they all fade
+    double loudness(double now) const { return volume * (end - now) / seconds; } // all clips fade; below 0 it has ended
 };
 
 class Speaker {
@@ -110,11 +111,12 @@ public:
         const Buffer sound = buffer(clip, int(std::min(AudibleRange, source.lowPassCutoff() / source.pitch())));
         if (!sound.id)
             return;
+        const double now = ::now(), seconds = sound.seconds / source.pitch();
         Voice &voice = *std::min_element(m_voices.begin(), m_voices.end(),
-            [](const Voice &a, const Voice &b) { return a.loudness() < b.loudness(); });
-        const double seconds = sound.seconds / source.pitch();
+            [now](const Voice &a, const Voice &b) { return a.loudness(now) < b.loudness(now); });
         alSourceStop(voice.id);
-        voice = {voice.id, &source, volume, seconds, now() + seconds + Latency};
+        const float drift = 0.98f + 0.04f * float(QRandomGenerator::global()->generateDouble()); // steel never clicks twice alike
+        voice = {voice.id, &source, volume, drift, seconds, now + seconds};
         alSourcei(voice.id, AL_BUFFER, ALint(sound.id));
         tune(voice);
         alSourcePlay(voice.id);
@@ -137,7 +139,6 @@ public:
 private:
     static constexpr int VoiceCount = 32;
     static constexpr float AudibleRange = 20000; // Hz
-    static constexpr double Latency = 0.05;      // s, until what is played is heard
 
     bool open()
     {
@@ -170,7 +171,7 @@ private:
 
     static void tune(const Voice &voice)
     {
-        alSourcef(voice.id, AL_PITCH, voice.source->pitch());
+        alSourcef(voice.id, AL_PITCH, voice.source->pitch() * voice.drift);
         alSourcef(voice.id, AL_GAIN, voice.source->volume() * voice.volume);
     }
 

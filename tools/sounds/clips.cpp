@@ -1,5 +1,5 @@
 // Makes resources/sounds: every clip, and the list of them. From the folder of the project:
-//   g++ -std=c++20 -O3 -march=native tools/sounds/*.cpp -o /tmp/clips && /tmp/clips resources/sounds
+//   g++ -std=c++20 -O3 tools/sounds/*.cpp -o /tmp/clips && /tmp/clips resources/sounds
 // With names behind the folder it makes only those clips.
 #include "synth.h"
 #include <algorithm>
@@ -292,7 +292,8 @@ int main(int count, char **words)
     const vector<string> wanted(words + 2, words + count);
     ofstream list(folder + "README.md");
     list << "# Clips\n\nA scene names a clip without its ending: `soundIn2: \"pinIn\"`; `\"\"` is silence. "
-            "`tools/sounds/clips.cpp` makes them all. A WAV file of your own (one channel, 16 bits) does as well.\n";
+            "Each begins with the blow, so play it when the part arrives. "
+            "`tools/sounds/clips.cpp` makes them all; a WAV file of your own (one channel, 16 bits) does as well.\n";
     for (const auto &[title, clips] : groups) {
         list << "\n## " << title << "\n\n";
         for (const Clip &clip : clips) {
