@@ -146,6 +146,8 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
         {"soundBack", "the bolt reaches its rear stop", -21, boltBack},
         {"soundFront", "the bolt runs home", -20, boltHome},
         {"soundForward", "the bolt runs home", -20, boltHome},
+        {"soundReloadBack", "a handle reaches the end of its pull", -22, slideBack},
+        {"soundReloadForward", "a handle snaps back", -21, slideHome},
         {"soundOnSlideStopSet", "the bolt is caught open", -22, caught},
         {"soundOnSlideStop", "the catch rises under the bolt", -26, notch},
         {"soundOnSlideStopHit", "the bolt hits its catch", -22, caught},
