@@ -51,7 +51,10 @@ void FlameEmmiter::FireFlameBegin()
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
     if (effects[flashType])
         effects[flashType]->Play();
-    soundCtrl->PlaySound(sounds[flashType], audioVolume);
+    if (sounds[flashType].isEmpty())
+        soundCtrl->PlaySound(audioVolume); // the source's own
+    else
+        soundCtrl->PlaySound(sounds[flashType], audioVolume);
     if (LifeTimeObject)
         LifeTimeObject->visible = true;
     scene->callLater(this, "FireFlameEnd", lifetime, [this] { FireFlameEnd(); });

@@ -1,4 +1,66 @@
 #include "sheet.h"
+#include "core/modelscenes.h"
+#include "hand/walkthrough.h"
+#include <QElapsedTimer>
+#include <QGuiApplication>
+#include <QPainter>
 
-void Pictures::take(const QString &) { ++m_taken; }
-bool drawSheet(const QString &, const QString &) { return false; }
+Pictures::Pictures(Scene &scene, QSize size) : m_scene(scene), m_view(new SceneView(m_window.contentItem()))
+{
+    m_window.resize(size);
+    m_view->setSize(size);
+    m_view->plays = false;
+    m_view->setScene(&scene);
+    m_window.show();
+}
+
+QImage Pictures::take(int patience)
+{
+    QElapsedTimer clock;
+    for (clock.start(); clock.elapsed() < patience;)
+        QGuiApplication::processEvents(QEventLoop::WaitForMoreEvents);
+    return m_window.grabWindow();
+}
+
+bool drawSheet(const QString &model, const QString &file)
+{
+    const std::unique_ptr<Scene> scene = openModel(model);
+    if (!scene)
+        return false;
+    auto &game = *scene->find<GameController>();
+    Pictures pictures(*scene);
+    WalkThrough walk(*scene);
+    QList<std::pair<QString, QImage>> taken;
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
+        Hand hand(*scene);
+        QString last = QStringList{"laid out", "assembled", "", "", "ready to fire"}.value(mode);
+        walk.play(mode, hand, [&](const WalkThrough::Action &action) {
+            if (action.part || action.kind == WalkThrough::Action::TurnOver)
+                taken.append({last, pictures.take()});
+            last = action.text;
+            return true;
+        });
+        taken.append({last + (hand.failures.isEmpty() ? "" : "  FAILED: " + hand.failures.first()), pictures.take()});
+    }
+    game.StartGame(GameModes::detaching);
+    game.ToggleTransparent();
+    taken.append({"as glass", pictures.take()});
+    game.ToggleTransparent();
+    taken.append({"as edges", pictures.take()});
+
+    constexpr int Columns = 4, Width = 640, Height = 360;
+    QImage sheet(Columns * Width, int(taken.size() + Columns - 1) / Columns * Height, QImage::Format_RGB32);
+    sheet.fill(Qt::black);
+    QPainter painter(&sheet);
+    painter.setPen(Qt::white);
+    QFont font = painter.font();
+    font.setPixelSize(18);
+    painter.setFont(font);
+    for (int i = 0; i < taken.size(); ++i) {
+        const QRect place(i % Columns * Width, i / Columns * Height, Width, Height);
+        painter.drawImage(place, taken[i].second);
+        painter.drawText(place.adjusted(10, 6, -10, -6), Qt::TextWordWrap, QString("%1  %2").arg(i + 1).arg(taken[i].first));
+    }
+    painter.end();
+    return sheet.save(file);
+}

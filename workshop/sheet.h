@@ -1,15 +1,16 @@
 // Pictures of what the scripted hand does.
 #pragma once
-#include "engine/scene.h"
+#include "app/view/sceneview.h"
+#include <QQuickWindow>
 
-class Pictures { // numbered, into a folder
+class Pictures {
 public:
-    Pictures(Scene &scene, const QString &folder) : m_scene(scene), m_folder(folder) {}
-    void take(const QString &what);
+    explicit Pictures(Scene &scene, QSize size = {1280, 720});
+    QImage take(int patience = 450); // ms; a moment after the last movement the edges are smoothed
 private:
     Scene &m_scene;
-    QString m_folder;
-    int m_taken = 0;
+    QQuickWindow m_window;
+    SceneView *m_view;
 };
 
-bool drawSheet(const QString &model, const QString &picture);
+bool drawSheet(const QString &model, const QString &picture); // every step both ways, and the action
