@@ -54,7 +54,7 @@ void Node::setLocalAngles(QVector3D angles)
 
 void Node::setLocalRotation(QQuaternion rotation)
 {
-    m_local.rotation = rotation.normalized();
+    m_local.rotation = unit(rotation);
     m_anglesHold = false;
     moved();
 }

@@ -1,0 +1,56 @@
+#include "akcontroller.h"
+
+SCENE_TYPE(akBayonet)
+
+void akBayonet::onAllDetach()
+{
+    DetailDetachable::onAllDetach();
+    visible = game->gameMode == GameController::firing;
+    if (!visible)
+        m_body.reset(); // or other parts would come to lie on it
+}
+
+void akBayonet::onAllAttach()
+{
+    if (m_isDrawn)
+        return onAllDetach();
+    DetailDetachable::onAllAttach();
+    m_isDrawn = true;
+}
+
+void akBayonet::afterOnUpdate()
+{
+    if (touchedDown && AttachedPhase == Fitted) deltaMove(fromAngle, AttachedBounds);
+    if (touchedDown && AttachedPhase == Loose) freeMove(toAngle);
+    if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(right() * 0.3f * StepTime, fromAngle, AttachedBounds);
+    UpdateLock();
+}
+
+void akBayonet::UpdateLock()
+{
+    const bool isPressed = AttachedPhase == Fitted && touchedDown;
+    if (isPressed || !LockObj->isAtStart(LockObj->moveBoundsObj))
+        LockObj->springMoveKeepingAngles(LockObj->forward() * (isPressed ? -0.3f : 0.3f) * StepTime);
+}
+
+void akBayonet::onCheckState()
+{
+    const QVector3D pull = getLocalMoveDirection();
+    if (AttachedPhase == Fitted && isAtEnd(AttachedBounds) && pull.x() < 0) {
+        Detach();
+        soundCtrl->PlaySound(soundOut);
+    }
+    if (AttachedPhase == Loose && pull.x() > 0 && ak()->ramrodObj->AttachedPhase != akRamrod::Sliding && isOverSeat(AttachedBounds->end())) {
+        AttachPhase(Fitted);
+        soundCtrl->PlaySound(soundIn);
+    }
+}
+
+void akBayonet::onAttachPhase(int nextPhase)
+{
+    if (nextPhase != Fitted) return;
+    setInCurrentBoundsPercentPosition(0.99f, AttachedBounds);
+    setLocalAngles(fromAngle);
+    LockObj->setInCurrentBoundsPercentPosition(1);
+    onTouchUp();
+}

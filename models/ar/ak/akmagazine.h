@@ -1,0 +1,18 @@
+#pragma once
+#include "models/common/rockingmagazine.h"
+
+// The bolt runs over the top round and presses the column down, or an empty magazine's follower.
+class akMagBullets : public CartridgeStack {
+    Q_OBJECT
+protected:
+    float columnPressed() const override;
+    float followerPressed() const override;
+};
+
+class akMagazine : public RockingMagazine {
+    Q_OBJECT
+protected:
+    void onUnlatched() override;
+    void onOut() override;
+    void onHome() override;
+};

@@ -1,0 +1,70 @@
+#include "akcontroller.h"
+#include <cmath>
+
+SCENE_TYPE(akPenal)
+
+void akPenal::afterOnUpdate()
+{
+    travel();
+    UpdateSpring();
+}
+
+void akPenal::travel()
+{
+    if (touchedDown) {
+        if (AttachedPhase == InTrap) springMove(-right() * 0.4f * StepTime, fromAngle, AttachedBounds); // the finger presses it in
+        if (AttachedPhase == SlidingOut) deltaMove(fromAngle, PreAttachedBounds);
+        if (AttachedPhase == Loose) freeMove(toAngle);
+        return;
+    }
+    if (AttachedPhase == InTrap && !isAtStart(AttachedBounds)) springMove(right() * 0.5f * StepTime, fromAngle, AttachedBounds);
+    if (AttachedPhase == SlidingOut && SpringObj->getInCurrentBoundsPercentPosition() > 0.01f)
+        springMove(right() * StepTime, fromAngle, PreAttachedBounds);
+}
+
+void akPenal::UpdateSpring()
+{
+    if (AttachedPhase == Loose) {
+        SpringObj->setInCurrentBoundsPercentPosition(0);
+        return LockObj->SpringRotate(360 * StepTime, LockObj->fromAngle);
+    }
+    SpringObj->setWorldPosition(worldPosition());
+    SpringObj->keepInBounds();
+    if (AttachedPhase == SlidingOut) return LockObj->SpringRotate(720 * StepTime, LockObj->toAngle);
+    const float pressed = getInCurrentBoundsPercentPosition(AttachedBounds);
+    LockObj->setFromToAnglePercentRotation(1, 1 - std::cos(pressed * float(M_PI) / 2));
+}
+
+void akPenal::onCheckState()
+{
+    const QVector3D pull = getLocalMoveDirection();
+    const int rod = ak()->ramrodObj->AttachedPhase;
+    if (AttachedPhase == InTrap && isAtStart(PreAttachedBounds)) {
+        AttachPhase(SlidingOut);
+        soundCtrl->PlaySound(soundOut1);
+    }
+    if (AttachedPhase == SlidingOut && isAtStart(PreAttachedBounds) && pull.x() < 0) {
+        AttachPhase(InTrap);
+        soundCtrl->PlaySound(soundIn2);
+        if (rod == akRamrod::Seated) game->moveAttachingProgress(5);
+    }
+    if (AttachedPhase == SlidingOut && isAtEnd(PreAttachedBounds) && pull.x() > 0) {
+        Detach();
+        soundCtrl->PlaySound(soundOut2);
+        if (rod == akRamrod::Loose) game->moveDetachingProgress(3);
+    }
+    if (AttachedPhase == Loose && pull.x() < 0 && isOverSeat(PreAttachedBounds->end())) {
+        AttachPhase(SlidingOut);
+        soundCtrl->PlaySound(soundIn1);
+    }
+}
+
+void akPenal::onAttachPhase(int nextPhase)
+{
+    if (AttachedPhase == InTrap && nextPhase == SlidingOut) setInCurrentBoundsPercentPosition(0.3f, PreAttachedBounds);
+    if (AttachedPhase == SlidingOut && nextPhase == InTrap) onTouchUp();
+    if (AttachedPhase == Loose && nextPhase == SlidingOut) {
+        setInCurrentBoundsPercentPosition(0.99f, PreAttachedBounds);
+        setLocalAngles(fromAngle);
+    }
+}

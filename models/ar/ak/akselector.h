@@ -1,0 +1,15 @@
+#pragma once
+#include "models/common/toggle.h"
+
+// Up is safe, then automatic, then single. The lever also closes the slot in which the handle runs.
+class akSelector : public Toggle {
+    Q_OBJECT
+public:
+    enum Phase { Safe, Auto, Single };
+    Q_ENUM(Phase)
+protected:
+    void afterOnAllAttach() override { rest(Safe); }
+    void afterOnAllDetach() override { rest(Auto); }
+    bool canReach(int notch) const override;
+    void onClick() override;
+};

@@ -1,0 +1,156 @@
+#include "akcontroller.h"
+#include <algorithm>
+#include <cmath>
+
+SCENE_TYPE(akSlide)
+
+float akSlide::along(const Segment *way, Phase from, Phase to) const
+{
+    return AttachedPhase >= from && AttachedPhase <= to ? std::min(1.0f, getInCurrentBoundsPercentPosition(way)) : 1;
+}
+
+float akSlide::getRotatingAttachedPercent() const
+{
+    return AttachedPhase == Turning ? std::min(1.0f, getFromToAnglePercentRotation(1, toAngle, fromAngle)) : 1;
+}
+
+void akSlide::EndFire()
+{
+    isFireBack = false;
+    fireShakerObj->Shake(game->rootDetail->isFlipped);
+}
+
+void akSlide::afterOnAllAttach()
+{
+    place(AttachedBounds, toAngle);
+    isFireBack = false;
+    soundCtrl->setCanPlay(soundFront, false);
+    soundCtrl->setCanPlay(soundBack, true);
+}
+
+void akSlide::afterOnAllDetach()
+{
+    isFireBack = false;
+    soundCtrl->setCanPlay(soundFront, true);
+    soundCtrl->setCanPlay(soundBack, false);
+    soundCtrl->setCanPlay(soundIn2, true);
+}
+
+// --- how it moves ---
+
+// On safe the lever stops the handle, unless the hammer is already out of the way.
+bool akSlide::isBlocked() const
+{
+    return ak()->selectorObj->notch == akSelector::Safe && !ak()->hammerObj->isOn(akHammer::Front);
+}
+
+const Segment *akSlide::stroke() const
+{
+    if (AttachedPhase == Front) return isBlocked() ? BlockedByHammerBounds : AttachedBounds;
+    return AttachedPhase == Rear ? AttachedBounds2 : AttachedPhase == BehindSpring ? AttachedBounds3 : nullptr;
+}
+
+// Slowly at first, then ever faster: the last bit of the spring's travel sets the rate of fire.
+void akSlide::springHome()
+{
+    const QVector3D home = -forward() * StepTime * game->TimeScale * (20 - 19 * ak()->recoilObj->getSpringedPercent());
+    if (AttachedPhase == Front) springMove(home, toAngle, AttachedBounds);
+    if (AttachedPhase == Rear) springMove(home, toAngle, AttachedBounds2);
+}
+
+void akSlide::turnOut()
+{
+    setFromToAnglePercentRotation(1, fromAngle, detachedAngle, getInCurrentBoundsPercentPosition(AttachedBounds5));
+}
+
+void akSlide::afterOnUpdate()
+{
+    if (touchedDown) {
+        if (stroke()) deltaMove(toAngle, stroke());
+        if (AttachedPhase == Turning) {
+            Rotate();
+            setInCurrentBoundsPercentPosition(1 - getFromToAnglePercentRotation(1), AttachedBounds4);
+        }
+        if (AttachedPhase == SlidingOut) deltaMove(fromAngle, AttachedBounds5), turnOut();
+        if (AttachedPhase == Loose) freeMove(fromAngle);
+        return;
+    }
+    if (isFireBack && stroke()) springMove(forward() * 25 * StepTime * game->TimeScale, toAngle, stroke());
+    else if (ak()->recoilObj->AttachedPhase != akRecoil::Loose) springHome();
+    if (AttachedPhase == SlidingOut) {
+        const float out = getInCurrentBoundsPercentPosition(AttachedBounds5);
+        springMove(-forward() * StepTime * (std::sin(out * float(M_PI) / 2) + 0.1f), localAngles(), AttachedBounds5);
+        turnOut();
+    }
+}
+
+// --- when it passes from one phase to the next ---
+
+void akSlide::onCheckState()
+{
+    const QVector3D pull = getLocalMoveDirection();
+    const bool isSpringOff = ak()->recoilObj->AttachedPhase == akRecoil::Loose;
+    const bool isSafe = ak()->selectorObj->notch == akSelector::Safe;
+    if (isFireBack && touchedDown) onTouchUp(); // a shot tears the handle out of the hand
+    if (AttachedPhase == Front && isAtStart(AttachedBounds)) soundCtrl->tryPlaySound(soundFront);
+    if (AttachedPhase == Front && isFireBack && pull.x() > 0 && isBlocked() && isAtEnd(BlockedByHammerBounds)) {
+        soundCtrl->setCanPlay(soundFront, true);
+        EndFire();
+    }
+    if (AttachedPhase == Front && pull.x() > 0 && isAtStart(AttachedBounds2)) {
+        soundCtrl->setCanPlay(soundFront, true);
+        if (!isSafe) AttachPhase(Rear);
+        else if (isFireBack) EndFire();
+    }
+    if (AttachedPhase == Rear && pull.x() < 0 && isAtStart(AttachedBounds2)) {
+        soundCtrl->setCanPlay(soundBack, true);
+        AttachPhase(Front);
+    }
+    if (AttachedPhase == Rear && pull.x() > 0 && isAtStart(AttachedBounds3)) {
+        if (isSpringOff) {
+            AttachPhase(BehindSpring);
+        } else {
+            soundCtrl->tryPlaySound(soundBack);
+            if (isFireBack) EndFire();
+        }
+    }
+    if (AttachedPhase == BehindSpring && pull.x() < 0 && isAtStart(AttachedBounds3)) {
+        AttachPhase(Rear);
+        game->moveAttachingProgress(2);
+    }
+    if (AttachedPhase == BehindSpring && isAtStart(AttachedBounds4) && (pull.z() > 0 || isFireBack)) AttachPhase(Turning);
+    if (AttachedPhase == Turning && pull.x() < 0 && getFromToAnglePercentRotation(1) > 0.95f) {
+        AttachPhase(BehindSpring);
+        soundCtrl->tryPlaySound(soundIn2);
+    }
+    if (AttachedPhase == Turning && pull.x() > 0 && getFromToAnglePercentRotation(1) < 0.05f) {
+        AttachPhase(SlidingOut);
+        soundCtrl->setCanPlay(soundIn2, true);
+    }
+    if (AttachedPhase == SlidingOut && pull.z() < 0 && isAtStart(AttachedBounds5)) AttachPhase(Turning);
+    if (AttachedPhase == SlidingOut && pull.x() > 0 && isAtEnd(AttachedBounds5)) {
+        Detach();
+        soundCtrl->PlaySound(soundOut);
+    }
+    if (AttachedPhase == Loose && pull.x() < 0 && ak()->boltObj->AttachedPhase != akBolt::SlidingOut && isOverSeat(AttachedBounds5->end())) {
+        AttachPhase(SlidingOut);
+        soundCtrl->PlaySound(soundIn1);
+    }
+}
+
+void akSlide::onAttachPhase(int nextPhase)
+{
+    if (AttachedPhase == BehindSpring && nextPhase == Turning && isFireBack) {
+        EndFire();
+        setFromToAnglePercentRotation(1, 0.5f);
+    }
+    if (AttachedPhase == Loose && nextPhase == SlidingOut) {
+        setInCurrentBoundsPercentPosition(0.99f, AttachedBounds5);
+        setLocalAngles(fromAngle);
+        akBulletEmmiter *feed = ak()->BulletEmmiterObj;
+        if (ak()->boltObj->AttachedPhase == akBolt::Loose && feed->state == BulletEmmiter::magazin) {
+            ak()->magObj->MagazineBulletsObj->AddOne(); // nothing holds it at the lips any more
+            feed->Unload();
+        }
+    }
+}

@@ -1,0 +1,31 @@
+import QtQuick
+import Armourer
+
+// A round from its measures in mm: the middle of its base at 0, its nose to the muzzle.
+BulletShell {
+    required property real caseLength
+    required property real length
+    required property real head    // diameters
+    required property real neck
+    required property real caliber
+    property bool rimmed: false
+    property string caseOf: "brass"
+    readonly property real k: 1 / 200        // units in a mm
+    readonly property real r: head / 2 * k
+    readonly property real mouth: -caseLength * k
+    readonly property real nose: -length * k
+    readonly property bool isBottle: neck < head * 0.85
+    readonly property real shoulder: isBottle ? mouth * 0.79 : mouth * 0.98
+
+    Lathe {
+        material: caseOf
+        bevel: 0.003
+        profile: [0,0, 0,r * (rimmed ? 1.15 : 1), -0.007,r * (rimmed ? 1.15 : 1), -0.009,r * 0.84, -0.014,r * 0.84, -0.018,r]
+            .concat([shoulder,isBottle ? r * 0.89 : neck / 2 * k, isBottle ? mouth * 0.88 : mouth * 0.99,neck / 2 * k, mouth,neck / 2 * k])
+    }
+    bullet: Lathe {
+        material: "copper"
+        bevel: 0.002
+        profile: [mouth,caliber / 2 * k, mouth + (nose - mouth) * 0.25,caliber / 2 * k, mouth + (nose - mouth) * 0.65,caliber / 2 * k * 0.7, nose,caliber / 2 * k * 0.12, nose,0]
+    }
+}

@@ -1,0 +1,12 @@
+// The firing pin: driven in by the hammer's face, thrown back by its spring.
+#pragma once
+#include "core/detaildetachable.h"
+
+class FiringPin : public DetailFixed { // its own bounds: at rest .. struck
+    Q_OBJECT
+    SCENE_FIELD(Node*, hammerFace, FiringPinPusherPoint)
+protected:
+    void afterOnAllAttach() override { setWorldPosition(moveBoundsObj->worldPosition()); }
+    void afterOnAllDetach() override { afterOnAllAttach(); }
+    void afterOnUpdate() override;
+};

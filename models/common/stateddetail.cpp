@@ -1,0 +1,28 @@
+#include "stateddetail.h"
+#include "core/gamecontroller.h"
+
+void StatedDetail::enter(int next, const QString &sound)
+{
+    next == -1 ? Detach() : AttachPhase(next);
+    soundCtrl->audioSource->PlayOneShot(sound);
+}
+
+void StatedDetail::seat(const QString &sound)
+{
+    enter(0, sound);
+    place(path(0), fromAngle);
+    onTouchUp();
+}
+
+void StatedDetail::afterOnUpdate()
+{
+    if (touchedDown) state == -1 ? freeMove(toAngle) : deltaMove(fromAngle);
+}
+
+void StatedDetail::afterOnAllAttach()
+{
+    moveBoundsObj = path(0);
+    place(path(0), fromAngle);
+}
+
+void StatedDetail::onDetach() { moveBoundsObj = game->looseBounds; }
