@@ -20,7 +20,7 @@ Window {
         id: table
         objectName: "table"
         anchors.fill: parent
-        scene: Stage.scene
+        scene: width > 0 ? Stage.scene : null // nothing moves before there is something to see
     }
     Loader {
         id: screen
