@@ -15,6 +15,9 @@ const std::vector<Finish> &finishes()
         {"copper",     QColor("#c9714a"), 1.0f, 0.28f, 0.10f, 0.2f},
         {"rubber",     QColor("#17171a"), 0.0f, 0.95f, 0.00f, 0.0f},
         {"spring",     QColor("#8b8f96"), 1.0f, 0.20f, 0.00f, 0.0f},
+        {"olive",      QColor("#4d5638"), 0.0f, 0.60f, 0.00f, 0.1f},
+        {"smoked",     QColor("#5a4630"), 0.0f, 0.25f, 0.00f, 0.1f},
+        {"lens",       QColor("#2b3f66"), 0.9f, 0.06f, 0.00f, 0.0f},
     };
     return all;
 }

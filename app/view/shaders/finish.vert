@@ -5,8 +5,8 @@ in vec3 normal;
 in vec4 surface; // place on the grain, edge, number of the finish
 uniform mat4 place;
 uniform mat4 toScreen;
-uniform vec4 tints[10];
-uniform vec4 finishes[10];
+uniform vec4 tints[24];
+uniform vec4 finishes[24];
 out vec4 placeAndEdge;
 out vec3 facing;
 out vec2 pattern;
