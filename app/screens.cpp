@@ -31,6 +31,7 @@ Screens::Screens()
         qmlRegisterUncreatableType<PanelPrefs>(module, 1, 0, "PanelPrefs", made);
         qmlRegisterUncreatableType<PanelResults>(module, 1, 0, "PanelResults", made);
         qmlRegisterUncreatableType<PanelLinks>(module, 1, 0, "PanelLinks", made);
+        qmlRegisterUncreatableType<MainMenuAnimations>(module, 1, 0, "MainMenuAnimations", made);
         qmlRegisterUncreatableType<GameServicePanels>(module, 1, 0, "GameServicePanels", made);
         return true;
     }();

@@ -19,18 +19,25 @@ Window {
     SceneView {
         id: table
         objectName: "table"
-        anchors.fill: parent
-        scene: width > 0 ? Stage.scene : null // nothing moves before there is something to see
+        readonly property MainMenu menu: screen.item as MainMenu
+        readonly property rect room: menu ? menu.showcase : Qt.rect(0, 0, window.width, window.height)
+        x: room.x
+        y: room.y
+        width: room.width
+        height: room.height
+        plays: !menu
+        scene: width <= 0 ? null : menu ? menu.ctrl.showcase.scene : Stage.scene // nothing moves before there is something to see
+        onDue: time => { if (menu) menu.ctrl.showcase.onFrame(time) }
     }
     Loader {
         id: screen
         anchors.fill: parent
         focus: !problem.active
-        sourceComponent: Stage.gui ? round : Stage.shown === "WeaponScheme" ? diagram : Stage.shown === "MainMenu" ? menu : null
+        sourceComponent: Stage.gui ? roundScreen : Stage.shown === "WeaponScheme" ? diagramScreen : mainMenu
     }
-    Component { id: round; RoundScreen {} }
-    Component { id: menu; MainMenu {} }
-    Component { id: diagram; DiagramScreen {} }
+    Component { id: roundScreen; RoundScreen {} }
+    Component { id: mainMenu; MainMenu {} }
+    Component { id: diagramScreen; DiagramScreen {} }
 
     Loader {
         id: problem
