@@ -60,6 +60,8 @@ bool putAside(const QString &path)
 bool write(const QString &path, const QString &description, const QByteArray &content)
 {
     const QFileInfo file(path);
+    for (const QString &leftover : file.dir().entryList({file.fileName() + ".??????"})) // by one that was killed here
+        QFile::remove(file.dir().filePath(leftover));
     if (file.isSymLink()) // somebody's way out of the folder
         QFile::remove(path);
     const std::optional<QByteArray> before = read(path);
@@ -67,8 +69,6 @@ bool write(const QString &path, const QString &description, const QByteArray &co
         return true;
     if (!before && QFile::exists(path) && !putAside(path))
         return false;
-    for (const QString &leftover : file.dir().entryList({file.fileName() + ".??????"})) // by one that was killed here
-        QFile::remove(file.dir().filePath(leftover));
     QSaveFile whole(path);
     return whole.open(QIODevice::WriteOnly)
         && whole.write(fingerprint(content).toLatin1() + ' ' + description.toUtf8() + '\n' + content) >= 0

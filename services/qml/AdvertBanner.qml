@@ -5,7 +5,7 @@ import Armourer
 Item {
     id: banner
     property real unit: 1 // pixels in a point; for these two see the theme
-    property string family
+    property string family: Qt.application.font.family
 
     implicitWidth: AdvertScreen.isBannerWide && parent ? parent.width : 320 * unit
     implicitHeight: visible ? 50 * unit : 0

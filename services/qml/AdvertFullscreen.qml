@@ -5,7 +5,7 @@ import Armourer
 Rectangle {
     id: advert
     property real unit: 1 // pixels in a point; for these two see the theme
-    property string family
+    property string family: Qt.application.font.family
 
     anchors.fill: parent
     visible: AdvertScreen.fullscreen != ""

@@ -26,12 +26,16 @@ protected:
         i18nController::English();
         startAgain();
     }
-    ~Player() override { S::service.reset(); }
+    ~Player() override { quit(); }
 
-    void startAgain()
+    static void quit()
     {
         waitFor([] { return !S::isSyncing; });
         S::service.reset();
+    }
+    void startAgain()
+    {
+        quit();
         restart();
     }
 
