@@ -21,4 +21,5 @@ ModelScene {
         Extrusion { width: 0.26; outline: [-0.5,0.11, -0.5,0.2, 0.6,0.2, 0.6,0.11] }
     }
     ToolboxGameCtrl { box: box; lidObj: lid; trayObj: tray }
+    ToolboxTutorCtrl {}
 }
