@@ -15,8 +15,8 @@ void augUSM_Hammer::afterOnStart()
     sears = {
         // holds at                   while
         {"automatic", autoSearAngle,  [] { return !aug()->slideObj->isOnFirePosition(); }},
-        {"front",     frontSearAngle, [=] { return pulled() > 0.2f && pulled() < 0.8f; }},
-        {"back",      backSearAngle,  [=] { return pulled() < 0.5f; }},
+        {"front",     frontSearAngle, [=] { return pulled() > 0.3f && pulled() < 0.8f; }},
+        {"back",      backSearAngle,  [=] { return pulled() < 0.4f; }},
     };
 }
 
