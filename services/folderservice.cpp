@@ -23,6 +23,8 @@ const QString Scores = "scores";
 
 QString fingerprint(const QByteArray &data) { return QCryptographicHash::hash(data, QCryptographicHash::Sha256).toHex(); }
 
+QString shortened(const QString &player) { return player.left(LongestName).simplified(); }
+
 // A name may hold anything, a file's may not, and to some disks Ann and ann are the same.
 QString fileNameOf(const QString &player)
 {
@@ -122,7 +124,7 @@ std::vector<LeaderboardScreen::Entry> readBoard(const QString &folder, const QSt
     std::map<QString, Best> players; // one who plays on several machines is still one
     for (const QFileInfo &file : QDir(folder).entryInfoList({"*." + Scores}, QDir::Files | QDir::NoSymLinks)) {
         const Json record = readRecord(file.filePath());
-        const QString player = QString::fromStdString(record["player"].get<std::string>()).simplified().left(LongestName);
+        const QString player = shortened(QString::fromStdString(record["player"].get<std::string>()));
         const auto score = scoreOf(record, board);
         if (player.isEmpty() || !score)
             continue;
@@ -181,7 +183,7 @@ void FolderService::Authenticate(Answer answer)
 
 void FolderService::start()
 {
-    player = SignInScreen::player;
+    player = shortened(SignInScreen::player);
     folder = SignInScreen::folder;
     if (folder.isEmpty()) {
         folder = Store::folder() + "/results";

@@ -22,6 +22,9 @@ TEST_F(Adverts, OfMostOfTheWorld)
 {
     Advert::folder = data.path(); // empty
     qputenv("ARMOURER_LANGUAGE", "uk_UA");
+    AdsController::InitiateAds(false);
+    AdsController::SetBannerVisibility(true);
+    EXPECT_FALSE(G::AdsVisibility); // a program without adverts
     AdsController::InitiateAds(true);
     EXPECT_FALSE(AdsController::YandexAdsEnabled);
     AdsController::SetBannerVisibility(false);
