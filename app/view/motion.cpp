@@ -1,6 +1,18 @@
 #include "motion.h"
+#include "engine/scene.h"
 
 constexpr float Leap = 1; // farther than any bolt travels in a step: it was put there
+
+// Where it is seen while it glides from where it stood to where it was put.
+static Pose gliding(const Node *node, const Pose &to)
+{
+    const float share = node->glidesSince < 0 ? 1 : (node->scene->time() - node->glidesSince) / Node::GlideTime;
+    if (share >= 1 || share < 0)
+        return to;
+    const float eased = share * share * (3 - 2 * share);
+    return {node->glidesFrom.position + (to.position - node->glidesFrom.position) * eased,
+            QQuaternion::slerp(node->glidesFrom.rotation, to.rotation, eased)};
+}
 
 static bool same(const Pose &a, const Pose &b) { return a.position == b.position && a.rotation == b.rotation; }
 
@@ -53,5 +65,5 @@ Pose Motion::at(const Node *node, float sinceStep) const
     const Pose own = !track.travels ? track.to
         : Pose{track.from.position + (track.to.position - track.from.position) * sinceStep,
                QQuaternion::nlerp(track.from.rotation, track.to.rotation, sinceStep)};
-    return node->parentNode() ? at(node->parentNode(), sinceStep) * own : own;
+    return gliding(node, node->parentNode() ? at(node->parentNode(), sinceStep) * own : own);
 }
