@@ -44,7 +44,8 @@ int main(int argc, char *argv[])
     Init::onStart.push_back(keepScreenAwake);
     Init::Initiate();
 
-    Stage::instance().open(firstScene(app.arguments().mid(1)));
+    Stage stage;
+    stage.open(firstScene(app.arguments().mid(1)));
     Screens screens;
     return screens.window() ? app.exec() : 1;
 }

@@ -1,7 +1,6 @@
 #include "screens.h"
 #include "shell/mainmenuctrl.h"
 #include "shell/stage.h"
-#include "shell/texttable.h"
 #include "shell/zoommaps.h"
 #include <QQuickImageProvider>
 
@@ -18,24 +17,18 @@ struct DiagramPicture : QQuickImageProvider {
 
 Screens::Screens()
 {
-    static TextTable texts;
-    texts.refresh();
-    static const bool areKnown = [] {
-        constexpr const char *module = "Shell", *made = "the menu brings it";
-        qmlRegisterSingletonInstance(module, 1, 0, "Texts", &texts);
-        qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
-        qmlRegisterType<MainMenuCtrl>(module, 1, 0, "MainMenuCtrl");
-        qmlRegisterType<zoomMaps>(module, 1, 0, "ZoomMaps");
-        qmlRegisterUncreatableType<PanelWeaponChooser>(module, 1, 0, "PanelWeaponChooser", made);
-        qmlRegisterUncreatableType<WeaponChooseBtn>(module, 1, 0, "WeaponChooseBtn", made);
-        qmlRegisterUncreatableType<PanelPrefs>(module, 1, 0, "PanelPrefs", made);
-        qmlRegisterUncreatableType<PanelResults>(module, 1, 0, "PanelResults", made);
-        qmlRegisterUncreatableType<PanelLinks>(module, 1, 0, "PanelLinks", made);
-        qmlRegisterUncreatableType<MainMenuAnimations>(module, 1, 0, "MainMenuAnimations", made);
-        qmlRegisterUncreatableType<GameServicePanels>(module, 1, 0, "GameServicePanels", made);
-        return true;
-    }();
-    Q_UNUSED(areKnown)
+    constexpr const char *module = "Shell", *made = "the menu brings it";
+    qmlRegisterSingletonInstance(module, 1, 0, "Texts", &texts);
+    qmlRegisterSingletonInstance(module, 1, 0, "Stage", &Stage::instance());
+    qmlRegisterType<MainMenuCtrl>(module, 1, 0, "MainMenuCtrl");
+    qmlRegisterType<zoomMaps>(module, 1, 0, "ZoomMaps");
+    qmlRegisterUncreatableType<PanelWeaponChooser>(module, 1, 0, "PanelWeaponChooser", made);
+    qmlRegisterUncreatableType<WeaponChooseBtn>(module, 1, 0, "WeaponChooseBtn", made);
+    qmlRegisterUncreatableType<PanelPrefs>(module, 1, 0, "PanelPrefs", made);
+    qmlRegisterUncreatableType<PanelResults>(module, 1, 0, "PanelResults", made);
+    qmlRegisterUncreatableType<PanelLinks>(module, 1, 0, "PanelLinks", made);
+    qmlRegisterUncreatableType<GameServicePanels>(module, 1, 0, "GameServicePanels", made);
+    qmlRegisterUncreatableType<MainMenuAnimations>(module, 1, 0, "MainMenuAnimations", made);
     m_engine.addImageProvider("diagram", new DiagramPicture);
     m_engine.load(QUrl::fromLocalFile(SOURCES "/app/screens/Main.qml"));
     m_window = qobject_cast<QQuickWindow *>(m_engine.rootObjects().value(0));

@@ -1,12 +1,15 @@
 // The window with all screens.
 #pragma once
+#include "shell/texttable.h"
 #include <QQmlApplicationEngine>
 #include <QQuickWindow>
 
 class Screens {
 public:
-    Screens();
+    Screens(); // once in a program, when there is a stage
     QQuickWindow *window() const { return m_window; }
+
+    TextTable texts;
 
 private:
     QQmlApplicationEngine m_engine;

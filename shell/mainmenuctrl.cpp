@@ -48,6 +48,8 @@ void MainMenuCtrl::onSceneStart()
         AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
     if (Prefs::runCounter > 99)
         AchievementsCtrl::UnlockAchieve(AchievementsCtrl::is100Launches);
+    if (wasJamed)
+        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
     OnAchievesUpdated();
     isInited = true;
     if (std::exchange(isShowInterstitialOnStart, false))
@@ -102,12 +104,12 @@ void MainMenuCtrl::changeLeftPanel(int tab)
     play("soundSlide");
 }
 
-void MainMenuCtrl::OnWeaponChooserShow() { showModes(noMode); }
+void MainMenuCtrl::OnWeaponChooserShow() { showModes(NoMode); }
 
 void MainMenuCtrl::OnWeaponChooserHide()
 {
     panelWeaponCtrl->HidePanel();
-    showModes(chooseMode);
+    showModes(ChooseMode);
 }
 
 void MainMenuCtrl::showModes(int modes)

@@ -26,7 +26,7 @@ class MainMenuCtrl : public QObject, public MenuSession {
     Q_PROPERTY(GameServicePanels *service MEMBER service CONSTANT)
     Q_PROPERTY(MainMenuAnimations *showcase MEMBER animContainer CONSTANT)
 public:
-    enum Modes { noMode, chooseMode, gameMode, tutorMode }; // the row of buttons that is open
+    enum Modes { NoMode, ChooseMode, GameMode, TutorMode }; // the row of buttons that is open
     Q_ENUM(Modes)
 
     MainMenuCtrl();

@@ -1,6 +1,6 @@
 // The publisher's pages.
 #pragma once
-#include "publisher.h"
+#include "shell/publisher.h"
 #include <QNetworkAccessManager>
 
 class PanelLinks : public QObject {

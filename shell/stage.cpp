@@ -9,18 +9,14 @@ constexpr int PressSeen = 40; // ms until the button has shown that it was press
 
 Stage::Stage()
 {
+    s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
 }
 
 Stage::~Stage()
 {
     GameController::leave = [] {};
-}
-
-Stage &Stage::instance()
-{
-    static Stage stage;
-    return stage;
+    s_instance = nullptr;
 }
 
 void Stage::load(const QString &name)

@@ -20,7 +20,7 @@ class Stage : public QObject {
 public:
     Stage();
     ~Stage() override;
-    static Stage &instance();
+    static Stage &instance() { return *s_instance; } // a program has one
 
     // Takes place a moment later, since whoever asks usually belongs to what goes away; the press is drawn first.
     Q_INVOKABLE void load(const QString &name);
@@ -41,5 +41,6 @@ signals:
 
 private:
     void show(const QString &name, std::unique_ptr<Scene> scene);
+    static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;
 };

@@ -1,6 +1,6 @@
 #include "zoommaps.h"
 #include "catalogue/i18ncontroller.h"
-#include "publisher.h"
+#include "shell/publisher.h"
 #include "stage.h"
 #include <QNetworkReply>
 #include <cmath>
@@ -10,7 +10,7 @@ constexpr int LongestPause = 30000; // ms in the middle of a download
 zoomMaps::zoomMaps()
 {
     m_waitingTime.setSingleShot(true);
-    m_waitingTime.setInterval(LongestSilence);
+    m_waitingTime.setInterval(longestSilence);
     connect(&m_waitingTime, &QTimer::timeout, this, &zoomMaps::ReloadMap);
     ReloadMap();
 }

@@ -24,7 +24,8 @@ public:
     Q_INVOKABLE void scroll(qreal notches) { zoomBy(-notches / 5); }
     qreal zoom() const { return size.isEmpty() ? 1 : newScale / fitted(); }
 
-    static constexpr int LongestSilence = 7000, SmallestPicture = 256; // ms, pixels
+    static constexpr int SmallestPicture = 256; // pixels
+    static inline int longestSilence = 7000;    // ms before a download starts anew
     qreal newScale = 1, minScale = 1, maxScale = 1; // screen units for a pixel; the screen is 1080 of them wide
     static inline QImage img;
 signals:

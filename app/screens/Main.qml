@@ -1,6 +1,7 @@
 import QtQuick
 import Armourer.View
 import Shell
+import "../../services/qml"
 
 // One window for everything: the table, and on it whatever the stage shows.
 Window {
@@ -20,7 +21,7 @@ Window {
         id: table
         objectName: "table"
         readonly property MainMenu menu: screen.item as MainMenu
-        readonly property rect room: menu ? menu.showcase : Qt.rect(0, 0, window.width, window.height)
+        readonly property rect room: menu ? menu.showcase : Qt.rect(0, 0, window.width, banner.y)
         x: room.x
         y: room.y
         width: room.width
@@ -31,7 +32,7 @@ Window {
     }
     Loader {
         id: screen
-        anchors.fill: parent
+        anchors { left: parent.left; right: parent.right; top: parent.top; bottom: banner.top }
         focus: !problem.active
         sourceComponent: Stage.gui ? roundScreen : Stage.shown === "WeaponScheme" ? diagramScreen : mainMenu
     }
@@ -45,5 +46,15 @@ Window {
         active: Stage.problem
         focus: active
         sourceComponent: Problem {}
+    }
+    AdvertBanner {
+        id: banner
+        anchors { bottom: parent.bottom; horizontalCenter: parent.horizontalCenter }
+        unit: Theme.scale
+        family: Theme.family
+    }
+    AdvertFullscreen {
+        unit: Theme.scale
+        family: Theme.family
     }
 }

@@ -67,6 +67,7 @@ Panel {
         if (kind < 0)
             return
         grid.positionViewAtBeginning()
+        grid.positionViewAtIndex(ctrl.buttons.findIndex(button => button.selected), GridView.Contain)
         arrive()
     }
 }

@@ -59,6 +59,7 @@ ScrollColumn {
             width: parent.width
             spacing: Theme.tight
             Line {
+                objectName: "run " + run.index
                 name: [Texts.takeApart, Texts.putTogether, Texts.bothInOneRun][run.index]
                 reading: run.values.time
                 points: run.values.points

@@ -1,0 +1,133 @@
+#include "shell/publisher.h"
+#include "shell/zoommaps.h"
+#include "user.h"
+#include <QBuffer>
+#include <QTcpServer>
+#include <QTcpSocket>
+
+// A web server of a few lines. It answers each request in turn as it was told.
+class Server : public QTcpServer {
+public:
+    explicit Server(QList<QByteArray> answers) : m_answers(std::move(answers))
+    {
+        listen(QHostAddress::LocalHost);
+        connect(this, &QTcpServer::newConnection, this, [this] {
+            QTcpSocket *socket = nextPendingConnection();
+            connect(socket, &QTcpSocket::readyRead, this, [this, socket] {
+                asked += socket->readAll().split(' ').value(1);
+                const QByteArray answer = asked.size() <= m_answers.size() ? m_answers[asked.size() - 1] : QByteArray();
+                if (answer.isEmpty())
+                    return; // says nothing at all
+                socket->write(answer);
+                if (!isSlow)
+                    socket->disconnectFromHost();
+                last = socket;
+            });
+        });
+    }
+    QString address() const { return QString("http://127.0.0.1:%1/").arg(serverPort()); }
+
+    QList<QByteArray> asked;
+    bool isSlow = false; // keeps the line open: the rest comes by and by
+    QTcpSocket *last = nullptr;
+
+private:
+    const QList<QByteArray> m_answers;
+};
+
+static QByteArray picture(int width, int height)
+{
+    QImage image(width, height, QImage::Format_RGB32);
+    image.fill(Qt::white);
+    QByteArray data;
+    QBuffer buffer(&data);
+    image.save(&buffer, "PNG");
+    return data;
+}
+
+static QByteArray answer(const QByteArray &content, const char *status = "200 OK")
+{
+    return QByteArray("HTTP/1.1 ") + status + "\r\nContent-Length: " + QByteArray::number(content.size()) + "\r\nConnection: close\r\n\r\n" + content;
+}
+
+class Diagram : public User {
+protected:
+    void open(const Server &server)
+    {
+        Publisher::diagrams = server.address();
+        Stage::instance().open("WeaponScheme");
+    }
+    ~Diagram() override
+    {
+        Publisher::diagrams = m_before;
+        zoomMaps::longestSilence = 7000;
+        Stage::instance().open("MainMenu");
+    }
+    static bool shows(const char *name, int patience = 3000) { return QTest::qWaitFor([name] { return find(name); }, patience); }
+    const QString m_before = Publisher::diagrams;
+};
+
+TEST_F(Diagram, ShowsThePictureAndZoomsWithinItsLimits)
+{
+    Server server({answer(picture(2160, 1080))});
+    open(server);
+    ASSERT_TRUE(QTest::qWaitFor([] { return find("diagram") && find("diagram")->width() > 0; }, 3000));
+    EXPECT_EQ(server.asked.value(0), "/" + i18nController::GetWeaponPrefs(PrefsController::currentWeapon, 3).toUtf8());
+    const QQuickItem *drawing = find("diagram");
+    const double fitted = drawing->width();
+    EXPECT_EQ(read("message"), "");
+
+    auto scroll = [](int notches) {
+        const QPointF middle(window->width() / 2, window->height() / 2);
+        QWheelEvent wheel(middle, window->mapToGlobal(middle), {}, {0, 120 * notches}, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+        QCoreApplication::sendEvent(window, &wheel);
+    };
+    for (int i = 0; i < 9; ++i)
+        scroll(1); // away from the user: smaller
+    EXPECT_NEAR(drawing->width() / fitted, 0.75, 0.01);
+    for (int i = 0; i < 20; ++i)
+        scroll(-1);
+    EXPECT_NEAR(drawing->width() / fitted, 2, 0.01);
+
+    tap("close");
+    EXPECT_TRUE(shows("fire"));
+}
+
+TEST_F(Diagram, SaysThatItFailedAndTriesAgain)
+{
+    const QByteArray good = answer(picture(300, 300));
+    const QByteArray faults[] = {answer("gone", "404 Not Found"), answer("<html>no picture</html>"), answer(picture(300, 200)), good.first(good.size() - 20)};
+    for (const QByteArray &fault : faults) {
+        Server server({fault, good});
+        open(server);
+        ASSERT_TRUE(shows("reload")) << fault.constData();
+        EXPECT_EQ(read("message"), i18nController::imgMapLoadingError);
+        tap("reload");
+        EXPECT_TRUE(QTest::qWaitFor([] { return find("diagram")->width() > 0 && !find("reload"); }, 3000)) << fault.constData();
+        Stage::instance().open("MainMenu");
+    }
+}
+
+TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
+{
+    zoomMaps::longestSilence = 300;
+    const QByteArray good = answer(picture(300, 300));
+    Server silent({"", "", good});
+    open(silent);
+    EXPECT_TRUE(QTest::qWaitFor([] { return find("diagram") && find("diagram")->width() > 0; }, 3000));
+    EXPECT_EQ(silent.asked.size(), 3);
+    Stage::instance().open("MainMenu");
+
+    const QByteArray whole = answer(QByteArray(1600, 'x')), head = whole.chopped(1600);
+    Server slow({head + "x"});
+    slow.isSlow = true;
+    open(slow);
+    for (const auto &[bytes, shown] : {std::pair(199, "12%"), {400, "38%"}, {200, "50%"}}) { // halves go to the even number
+        QTest::qWait(150);
+        slow.last->write(QByteArray(bytes, 'x'));
+        EXPECT_TRUE(QTest::qWaitFor([shown = shown] { return read("message").endsWith(shown); }, 1000)) << qPrintable(read("message"));
+    }
+    EXPECT_EQ(slow.asked.size(), 1);
+    slow.last->write(QByteArray(800, 'x'));
+    EXPECT_TRUE(shows("reload"));
+}

@@ -1,0 +1,50 @@
+#include "catalogue/prefscontroller.h"
+#include "hand/walkthrough.h"
+#include "user.h"
+
+using Prefs = PrefsController;
+
+// The user's whole way: first start, a model, a round against the clock, its result, back in the menu.
+TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
+{
+    EXPECT_TRUE(wait("settings")->property("checked").toBool()); // the first start opens there
+    tap("mg");
+    tap("pkm");
+    EXPECT_EQ(Prefs::currentWeapon, Prefs::pkm);
+    EXPECT_TRUE(find("pkm")->property("current").toBool());
+    tap("ar");
+    tap("ak");
+    tap("ak"); // once more closes the chooser
+    EXPECT_FALSE(find("ak"));
+    EXPECT_EQ(Store::getText("currentWeapon"), "ak");
+
+    tap("clock");
+    tap("takeApart");
+    ASSERT_TRUE(wait("timer"));
+    Scene *scene = Stage::instance().scene();
+    find("table")->setProperty("plays", false); // the hand keeps the time
+    Hand hand(*scene);
+    WalkThrough(*scene).play(GameModes::detaching, hand);
+    EXPECT_TRUE(hand.failures.isEmpty()) << qPrintable(hand.failures.join('\n'));
+    ASSERT_TRUE(wait("result"));
+
+    const float time = Prefs::GetCurrWeaponPrefs().result.disassembling;
+    EXPECT_GT(time, 0);
+    tap("mainMenu");
+    ASSERT_TRUE(wait("results"));
+    EXPECT_TRUE(find("results")->property("checked").toBool());
+    EXPECT_TRUE(find("run 0")->property("reading").toString().startsWith(QString::number(double(time), 'g', 7)));
+}
+
+TEST_F(User, StaysInTheMenuWhenAModelHasNoScene)
+{
+    tap("launcher");
+    tap("rpg7");
+    tap("rpg7");
+    tap("fire");
+    ASSERT_TRUE(wait("close"));
+    EXPECT_TRUE(read("title").contains(Prefs::GetCurrWeaponPrefs().description));
+    tap("close");
+    EXPECT_FALSE(find("close"));
+    EXPECT_TRUE(find("fire"));
+}

@@ -1,0 +1,85 @@
+// Someone who sits in front of the window: taps what he sees, reads what is written.
+#pragma once
+#include "app/screens.h"
+#include "catalogue/i18ncontroller.h"
+#include "catalogue/init.h"
+#include "engine/store.h"
+#include "shell/stage.h"
+#include <QGuiApplication>
+#include <QQuickItem>
+#include <QTemporaryDir>
+#include <QTest>
+#include <gtest/gtest.h>
+
+class User : public ::testing::Test {
+protected:
+    static void SetUpTestSuite()
+    {
+        if (window)
+            return;
+        static QTemporaryDir data;
+        qputenv("ARMOURER_DATA", data.path().toUtf8());
+        qputenv("ARMOURER_LANGUAGE", "en_GB");
+        qputenv("ARMOURER_UTC_OFFSET", "-300");
+        static int argc = 1;
+        static char name[] = "tests", *argv[] = {name, nullptr};
+        static QGuiApplication app(argc, argv);
+        i18nController::AutoChooseLang();
+        Init::Initiate();
+        static Stage stage;
+        stage.open("MainMenu");
+        static Screens screens;
+        window = screens.window();
+        ASSERT_TRUE(QTest::qWaitForWindowExposed(window));
+    }
+
+    static QQuickItem *find(const QString &name, QQuickItem *in = window->contentItem())
+    {
+        if (!in->isVisible())
+            return nullptr;
+        if (in->objectName() == name)
+            return in;
+        for (QQuickItem *child : in->childItems())
+            if (QQuickItem *found = find(name, child))
+                return found;
+        return nullptr;
+    }
+    static QQuickItem *wait(const QString &name)
+    {
+        (void)QTest::qWaitFor([&] { return find(name); }, 3000);
+        EXPECT_TRUE(find(name)) << qPrintable(name) << " is not to be seen";
+        return find(name);
+    }
+    static QString read(const QString &name)
+    {
+        const QQuickItem *item = find(name);
+        return item ? item->property("text").toString() : QString();
+    }
+    static QPoint middle(const QQuickItem *item) { return item->mapToScene({item->width() / 2, item->height() / 2}).toPoint(); }
+    static void tap(const QString &name)
+    {
+        const QQuickItem *item = wait(name);
+        if (!item)
+            return;
+        QTest::qWait(50); // the eye takes longer than the layout
+        scrollTo(item);
+        QTest::mouseClick(window, Qt::LeftButton, {}, middle(item));
+    }
+    static void scrollTo(const QQuickItem *item)
+    {
+        const QQuickItem *list = item->parentItem();
+        while (list && !list->inherits("QQuickFlickable"))
+            list = list->parentItem();
+        for (int i = 0; list && i < 100; ++i) {
+            const double place = list->mapFromScene(middle(item)).y();
+            if (place > 0 && place < list->height())
+                return;
+            const QPoint notch(0, place < 0 ? 120 : -120);
+            QWheelEvent wheel(middle(list), window->mapToGlobal(middle(list)), {}, notch, Qt::NoButton, {}, Qt::NoScrollPhase, false);
+            QCoreApplication::sendEvent(window, &wheel);
+            QTest::qWait(20);
+        }
+    }
+
+    static inline QQuickWindow *window = nullptr;
+};
