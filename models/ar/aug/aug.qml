@@ -23,25 +23,30 @@ ModelScene {
         position: "-2.3,0,0.05"; mass: 0.5
         preAttachBounds: Segment { from: "0,0,0"; to: "-0.65,0,0" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.02; middle: 0.12; bevel: 0.006; round: 0.02
+        Extrusion { material: "anodised"; width: 0.02; middle: 0.12; bevel: 0.006; round: 0.02
             outline: [-0.55,-0.08, -0.55,0.09, 0.40,0.10, 0.40,-0.08]; slots: [-0.40,0.03, 0.17,0.03, 0.05, 0.17,0.03, 0.17,0.065, 0.05] }
-        Extrusion { material: "parkerised"; width: 0.02; middle: -0.12; bevel: 0.006; round: 0.02; outline: [-0.55,-0.08, -0.55,0.09, 0.40,0.10, 0.40,-0.08] }
-        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.015; outline: [-0.55,0.08, -0.55,0.11, 0.40,0.12, 0.40,0.09] }
-        Lathe { material: "parkerised"; profile: [-0.62,0.064, -0.62,0.10, -0.50,0.11, -0.50,0.064] } // the barrel's socket
+        Extrusion { material: "anodised"; width: 0.02; middle: -0.12; bevel: 0.006; round: 0.02; outline: [-0.55,-0.08, -0.55,0.09, 0.40,0.10, 0.40,-0.08] }
+        Extrusion { material: "anodised"; width: 0.24; bevel: 0.015; outline: [-0.55,0.08, -0.55,0.11, 0.40,0.12, 0.40,0.09] }
+        Lathe { material: "anodised"; profile: [-0.62,0.064, -0.62,0.10, -0.50,0.11, -0.50,0.064] } // the barrel's socket
         Lathe { material: "steel"; profile: [0.36,0.063, 0.36,0.074, 0.72,0.074, 0.72,0.063] }       // locks barrel and bolt
         // the sight is the carrying handle
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.02; round: 0.03; outline: [-0.50,0.10, -0.44,0.30, -0.24,0.30, -0.20,0.22, -0.12,0.10] }
-        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.02; round: 0.03; outline: [0.10,0.10, 0.20,0.22, 0.28,0.30, 0.46,0.30, 0.40,0.10] }
-        Lathe { material: "parkerised"; axis: 0.355; profile: [-0.50,0.07, -0.52,0.072, -0.52,0.088, -0.34,0.088, -0.28,0.07, 0.38,0.07, 0.44,0.084, 0.64,0.084, 0.64,0.07, 0.60,0.068] }
+        Extrusion { material: "anodised"; width: 0.09; bevel: 0.02; round: 0.03; outline: [-0.50,0.10, -0.44,0.30, -0.24,0.30, -0.20,0.22, -0.12,0.10] }
+        Extrusion { material: "anodised"; width: 0.09; bevel: 0.02; round: 0.03; outline: [0.10,0.10, 0.20,0.22, 0.28,0.30, 0.46,0.30, 0.40,0.10] }
+        Lathe { material: "anodised"; axis: 0.355; profile: [-0.50,0.07, -0.52,0.072, -0.52,0.088, -0.34,0.088, -0.28,0.07, 0.38,0.07, 0.44,0.084, 0.64,0.084, 0.64,0.07, 0.60,0.068] }
         Lathe { material: "lens"; axis: 0.355; profile: [-0.50,0, -0.495,0.07, 0.60,0.068, 0.605,0] }
+        Lathe { material: "rubber"; axis: 0.355; profile: [0.62,0.07, 0.62,0.092, 0.69,0.092, 0.70,0.085, 0.70,0.072] } // eyecup
+        Lathe { material: "anodised"; axis: 0.355; flutes: 24; depth: 0.003; profile: [-0.34,0.08, -0.34,0.094, -0.40,0.094, -0.40,0.08] }
+        Pin { material: "anodised"; x: 0.05; z: 0.355; bevel: 0.008; profile: [0.06,0, 0.06,0.04, 0.095,0.04, 0.095,0] } // setting screw under its cap
+        Extrusion { material: "anodised"; width: 0.02; bevel: 0.003; outline: [-0.46,0.435, -0.45,0.468, -0.43,0.468, -0.42,0.435] } // plain sights on its back
+        Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; outline: [0.50,0.43, 0.50,0.46, 0.53,0.46, 0.55,0.43] }
 
         AugBarrelLock {
             id: barrelLock
             position: "-0.47,0.13,-0.02"; fromAngle: "8,0,0"; toAngle: "0,0,0"
             travel: Segment { from: "-0.41,0.13,-0.02"; to: "-0.47,0.13,-0.02" }
             boundsEndPoint: latchEnd; pusherPoint: flange
-            Extrusion { material: "steel"; width: 0.035; middle: 0.145; bevel: 0.008; round: 0.015; outline: [-0.52,-0.055, -0.52,0.005, -0.42,0.005, -0.42,-0.055] }
-            Extrusion { material: "steel"; width: 0.01; middle: 0.165; bevel: 0.003; outline: [-0.515,-0.05, -0.515,0.0, -0.505,0.0, -0.505,-0.05]; count: 5; step: "0.02,0,0" }
+            Extrusion { material: "blued"; width: 0.035; middle: 0.145; bevel: 0.008; round: 0.015; outline: [-0.52,-0.055, -0.52,0.005, -0.42,0.005, -0.42,-0.055] }
+            Extrusion { material: "blued"; width: 0.01; middle: 0.165; bevel: 0.003; outline: [-0.515,-0.05, -0.515,0.0, -0.505,0.0, -0.505,-0.05]; count: 5; step: "0.02,0,0" }
         }
         Detail { id: latchEnd; layer: 0; position: "-0.47,0.13,-0.02"; moveBoundsObj: Segment { from: "-0.43,0.13,-0.02"; to: "-0.47,0.13,-0.02" } }
 
@@ -56,7 +61,7 @@ ModelScene {
             Detail {
                 id: knob
                 position: "-0.38,0.17,0.03"
-                Extrusion { material: "polymer"; width: 0.07; middle: 0.20; bevel: 0.02; round: 0.025; outline: [-0.43,-0.02, -0.43,0.07, -0.34,0.08, -0.33,-0.01] }
+                Extrusion { material: "polymer"; width: 0.09; middle: 0.205; bevel: 0.025; round: 0.03; outline: [-0.45,-0.03, -0.44,0.08, -0.34,0.09, -0.32,-0.02] }
             }
             Node { id: handlePusher; position: "0.695,0,0" }
         }
@@ -68,13 +73,13 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "55,0,0"
         attachBounds: Segment { from: "0,0,0"; to: "-1.20,0,0" }
         soundFallDown: "fallSteelHeavy"
-        Lathe { profile: [0.585,0.022, 0.585,0.058, 0.37,0.058, 0.36,0.05, -0.50,0.048, -0.52,0.06, -0.60,0.06, -0.61,0.046, -1.05,0.042, -1.08,0.036, -1.78,0.034] }
+        Lathe { material: "anodised"; profile: [0.585,0.022, 0.585,0.058, 0.37,0.058, 0.36,0.05, -0.50,0.048, -0.52,0.06, -0.60,0.06, -0.61,0.046, -1.05,0.042, -1.08,0.036, -1.78,0.034] }
         Extrusion { material: "steel"; width: 0.118; bevel: 0.004; outline: [0.42,-0.02, 0.42,0.02, 0.56,0.02, 0.56,-0.02] } // locking lugs
         Extrusion { material: "steel"; width: 0.04; bevel: 0.004; outline: [0.42,-0.059, 0.42,0.059, 0.56,0.059, 0.56,-0.059] }
-        Lathe { flutes: 6; depth: 0.014; profile: [-1.76,0.034, -1.76,0.052, -1.94,0.052, -1.975,0.046, -1.975,0.028, -1.92,0.026] } // flash hider
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.86,-0.10, -0.86,0.065, -0.66,0.065, -0.64,0.0, -0.66,-0.10] } // gas block
-        Lathe { middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.034, -0.60,0.034, -0.60,0.024] } // gas cylinder
-        Lathe { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; profile: [-0.96,0, -0.96,0.03, -0.92,0.03, -0.92,0] }
+        Lathe { material: "anodised"; flutes: 6; depth: 0.014; profile: [-1.76,0.034, -1.76,0.052, -1.94,0.052, -1.975,0.046, -1.975,0.028, -1.92,0.026] } // flash hider
+        Extrusion { material: "anodised"; width: 0.18; middle: -0.03; bevel: 0.02; round: 0.02; outline: [-0.86,-0.10, -0.86,0.065, -0.66,0.065, -0.64,0.0, -0.66,-0.10] } // gas block; the loose barrel lies on it
+        Lathe { material: "anodised"; middle: -0.088; axis: 0.036; profile: [-0.92,0, -0.92,0.028, -0.60,0.028, -0.60,0.024] } // gas cylinder
+        Lathe { material: "steel"; middle: -0.088; axis: 0.036; flutes: 20; profile: [-0.95,0, -0.95,0.026, -0.92,0.026, -0.92,0] }
         Node { id: flange; position: "-0.44,0.13,-0.02" }
         AugPiston {
             id: piston
@@ -89,7 +94,7 @@ ModelScene {
             notches: [100, 188]
             soundToggle: "latchLight"
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.04; round: 0.05; outline: [-0.82,-0.08, -0.70,-0.08, -0.69,-0.16, -0.67,-0.50, -0.70,-0.64, -0.81,-0.64, -0.85,-0.50, -0.83,-0.16] }
-            Extrusion { material: "polymer"; width: 0.124; bevel: 0.004; outline: [-0.825,-0.21, -0.825,-0.20, -0.695,-0.20, -0.695,-0.21]; count: 10; step: "0,0,-0.035" }
+            Extrusion { material: "polymer"; width: 0.132; bevel: 0.006; round: 0.008; outline: [-0.80,-0.225, -0.80,-0.205, -0.71,-0.205, -0.71,-0.225]; count: 8; step: "0,0,-0.045" }
         }
         FlameEmmiter { id: flame; position: "-1.975,0,0"; soundDefault: "shotRifle"; psDefault: Particles {} }
     }
@@ -100,8 +105,8 @@ ModelScene {
         attachBounds: Segment { from: "0.75,0,-0.45"; to: "0.75,0,-0.80" }
         reloadObject: ammoBox
         soundAttach: "magazineInPolymer"; soundDetach: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "smoked"; width: 0.125; bevel: 0.02; round: 0.02; outline: [0.595,-0.075, 0.945,-0.075, 0.94,-0.30, 0.923,-0.50, 0.898,-0.70, 0.862,-0.90, 0.513,-0.90, 0.548,-0.70, 0.573,-0.50, 0.589,-0.30] }
-        Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; outline: [0.56,-0.62, 0.56,-0.61, 0.915,-0.61, 0.915,-0.62]; count: 5; step: "-0.009,0,-0.05" }
+        Extrusion { material: "smoked"; width: 0.125; bevel: 0.01; round: 0.02; outline: [0.595,-0.075, 0.945,-0.075, 0.94,-0.30, 0.923,-0.50, 0.898,-0.70, 0.862,-0.90, 0.513,-0.90, 0.548,-0.70, 0.573,-0.50, 0.589,-0.30] }
+        Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; outline: [0.585,-0.63, 0.585,-0.615, 0.885,-0.615, 0.885,-0.63]; count: 5; step: "-0.009,0,-0.05" }
         Extrusion { material: "smoked"; width: 0.14; round: 0.01; outline: [0.50,-0.90, 0.87,-0.90, 0.868,-0.925, 0.498,-0.925] } // floor plate
         stack: AugMagazineBullets {
             id: rounds
@@ -175,7 +180,7 @@ ModelScene {
     AugSafety {
         id: safety
         position: "0.16,0.17,-0.13"
-        moveBoundsObj: Segment { from: "0.16,0.17,-0.13"; to: "0.16,0.13,-0.13" }
+        moveBoundsObj: Segment { from: "0.16,0.17,-0.13"; to: "0.16,0.15,-0.13" }
         soundToggle: "latchLight"
         Pin { material: "polymer"; x: 0.16; z: -0.13; bevel: 0.012; profile: [-0.13,0, -0.13,0.04, 0.17,0.04, 0.17,0] }
     }
@@ -191,7 +196,7 @@ ModelScene {
 
     AugUSM {
         id: housing
-        position: "2.6,0,0.9"; mass: 0.1
+        position: "2.85,0,-0.1"; mass: 0.1
         attachBounds: Segment { from: "1.2,0,-0.1"; to: "1.26,0,-0.1" }
         preAttachBounds: Segment { from: "1.26,0,-0.1"; to: "2.06,0,-0.1" }
         preattachByFirePosition: thrownBack
@@ -231,7 +236,7 @@ ModelScene {
 
     AugButt {
         id: butt
-        position: "2.75,0,0"; mass: 0.1
+        position: "2.5,0,0.85"; mass: 0.1
         fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         attachBounds: Segment { from: "1.9,0,-0.2"; to: "2.25,0,-0.2" }
         soundConnect: "stockPolymer"; soundDisconnect: "stockPolymer"; soundFallDown: "fallPolymer"
@@ -244,7 +249,7 @@ ModelScene {
         id: pin
         position: "2.6,0,-0.9"; mass: 0.03
         fromAngle: "0,10,0"; toAngle: "0,100,0"; detachAngle: "0,100,0"
-        attachBounds: Segment { from: "1.69,0,-0.34"; to: "1.69,0.3,-0.34" }
+        attachBounds: Segment { from: "1.69,0,-0.34"; to: "1.69,0.2,-0.34" }
         soundConnect: "pinIn"; soundDisconnect: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 1.69; z: -0.34; profile: [-0.12,0, -0.12,0.022, 0.14,0.022, 0.14,0.04, 0.165,0.04, 0.165,0] }
         Strip { material: "steel"; width: 0.02; middle: 0.155; thickness: 0.016; round: 0.02; path: [1.67,-0.34, 1.67,-0.48, 1.83,-0.48, 1.83,-0.40, 1.71,-0.34] } // sling loop

@@ -67,7 +67,7 @@ void augGameCtrl::writeTables()
     constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
     seeThrough = {
         {{augRoot, receiverObj},        {Solid, Glass, Glass}},
-        {{magazineObj},                 {Solid, Solid, Edges}},
+        {{magazineObj},                 {Glass, Glass, Edges}}, // smoked plastic, through which one counts the rounds
         {{barrelObj, slideObj, usmObj}, {Solid, Solid, Edges}},
     };
 }

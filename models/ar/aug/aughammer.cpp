@@ -11,12 +11,12 @@ SCENE_TYPE(augSafety)
 
 void augUSM_Hammer::afterOnStart()
 {
-    auto pulled = [] { return aug()->usmObj->state == augUSM::attached ? aug()->triggerObj->pulled() : 0; };
+    auto trigger = [] { return aug()->usmObj->state == augUSM::attached ? aug()->triggerObj->phase() : augUSM_Trigger::blocked; };
     sears = {
         // holds at                   while
         {"automatic", autoSearAngle,  [] { return !aug()->slideObj->isOnFirePosition(); }},
-        {"front",     frontSearAngle, [=] { return pulled() > 0.3f && pulled() < 0.8f; }},
-        {"back",      backSearAngle,  [=] { return pulled() < 0.4f; }},
+        {"front",     frontSearAngle, [=] { return trigger() == augUSM_Trigger::half; }},
+        {"back",      backSearAngle,  [=] { return trigger() < augUSM_Trigger::half; }},
     };
 }
 

@@ -1,5 +1,6 @@
 #include "augcontroller.h"
 #include <algorithm>
+#include <cmath>
 
 SCENE_TYPE(augReceiver)
 SCENE_TYPE(augReceiverLock)
@@ -68,10 +69,9 @@ void augReloader::afterOnUpdate()
 
 void augReloader::turn()
 {
-    const float pull = getLocalMoveDirection().z();
-    const float step = pull == 0 ? 0 : pull > 0 ? 90 * StepTime : -90 * StepTime;
-    currentAngle.setX(std::clamp(currentAngle.x() + step, fromAngle.x(), toAngle.x()));
-    SpringRotate(360 * StepTime, currentAngle);
+    constexpr float UnderFinger = 300; // degrees a unit
+    currentAngle.setX(std::clamp(currentAngle.x() + getLocalMoveDirection().z() * UnderFinger, fromAngle.x(), toAngle.x()));
+    SpringRotate(720 * StepTime, currentAngle);
 }
 
 // It is the carrier's spring that throws it forward, so it does not run ahead of the carrier.
@@ -94,7 +94,7 @@ void augReloader::onCheckState()
     }
     if (state == onSlide && isAtEnd(onSlideBounds)) soundCtrl->tryPlaySound(soundReloadForward);
     if (state == onSlide && forward < 0.9f) soundCtrl->setCanPlay(soundReloadForward, true);
-    if (state == onRotate && pull.x() < 0 && !isUp()) {
+    if (state == onRotate && pull.x() < -std::abs(pull.z()) && !isUp()) {
         state = onSlide;
         currentAngle = fromAngle;
     }

@@ -47,12 +47,18 @@ void augUSM_lock::afterOnUpdate()
 
 void augUSM_lock::onCheckState()
 {
-    if (state == detached && touchedDown && aug()->buttObj->state == augButt::attached && isOverSeat(AttachBounds->end())) {
+    const QVector3D toSeat = AttachBounds->end()->worldPosition() - worldPosition();
+    canConnect = canConnect || !touchedDown || toSeat.length() > 0.5f;
+    const bool isComing = canConnect && QVector3D::dotProduct(moveDelta, toSeat) > 0;
+    if (state == detached && isComing && aug()->buttObj->state == augButt::attached && isOverSeat(AttachBounds->end())) {
         enter(attached, soundConnect);
         onTouchUp();
         game->moveAttachingProgress(1);
     }
-    if (state == attached && touchedDown && isAtEnd(AttachBounds)) enter(detached, soundDisconnect);
+    if (state == attached && touchedDown && isAtEnd(AttachBounds)) {
+        enter(detached, soundDisconnect);
+        canConnect = false;
+    }
 }
 
 void augButt::DetachByFire()

@@ -36,6 +36,8 @@ protected:
     Node *path(int) const override { return AttachBounds; }
     void afterOnUpdate() override;
     void onCheckState() override;
+private:
+    bool canConnect = true; // it comes out toward the finger: there it must not slip back at once
 };
 
 class augButt : public StatedDetail { // its z axis points to the rear

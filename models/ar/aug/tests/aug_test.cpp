@@ -1,0 +1,142 @@
+// What the scripted hand's round does not show.
+#include "catalogue/prefscontroller.h"
+#include "hand/walkthrough.h"
+#include "models/ar/aug/augcontroller.h"
+#include <QGuiApplication>
+#include <gtest/gtest.h>
+
+inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
+
+class Aug : public ::testing::Test {
+protected:
+    Aug()
+    {
+        static int argc = 1;
+        static char name[] = "tests", *argv[] = {name, nullptr};
+        static QGuiApplication app(argc, argv);
+        scene = Scene::open(SOURCES "/models/ar/aug/aug.qml");
+        aug()->say = [this](const QString &line) { said += line.trimmed(); };
+        PrefsController::penaltyIsGameOver = false;
+        walk = std::make_unique<WalkThrough>(*scene);
+        hand = std::make_unique<Hand>(*scene);
+    }
+    void start(GameModes::GameMode mode)
+    {
+        while (aug()->timeScaleLevel != 0)
+            aug()->ToggleTimeScale();
+        aug()->StartGame(mode);
+        hand->wait(30);
+        said.clear();
+    }
+    void draw(DetailController *part, QVector3D way, int hold = 0)
+    {
+        const WalkThrough::Action action{WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}};
+        walk->perform(action, *hand);
+    }
+    void take(DetailController *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
+
+    const QVector3D back{1, 0, 0}, up{0, 0, 1}, forward{-1, 0, 0};
+    std::unique_ptr<Scene> scene;
+    std::unique_ptr<WalkThrough> walk;
+    std::unique_ptr<Hand> hand;
+    QStringList said;
+};
+
+TEST_F(Aug, ComesApartAndTogetherAgainAndAgain)
+{
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
+        said.clear();
+        walk->play(mode, *hand);
+        EXPECT_EQ(aug()->gameState, GameController::win) << mode << said;
+        EXPECT_EQ(aug()->penalty, 0) << said;
+    }
+}
+
+// Its button moves, but the receiver stays, unless the barrel is off and the handle in its notch.
+TEST_F(Aug, KeepsItsReceiverUntilItIsFree)
+{
+    start(GameModes::detaching);
+    draw(aug()->receiverLockObj, back, 30);
+    EXPECT_EQ(aug()->receiverObj->state, augReceiver::attached);
+    draw(aug()->barrelLockObj, back);
+    take(aug()->barrelObj);
+    draw(aug()->receiverLockObj, back, 30);
+    EXPECT_EQ(aug()->receiverObj->state, augReceiver::attached);
+    EXPECT_TRUE(said.contains("detach step 3, barrel off: 0.5 s penalty, step 2 is not done")) << said;
+    EXPECT_EQ(aug()->penalty, 0.5f) << said;
+}
+
+TEST_F(Aug, KeepsItsHousingWhileTheHammerIsDown)
+{
+    start(GameModes::detaching); // laid out with the hammer fallen
+    take(aug()->usmLockObj);
+    take(aug()->buttObj);
+    hand->grab(aug()->usmObj, {1.85f, 0, -0.18f});
+    hand->pullToStop(aug()->usmObj, back);
+    EXPECT_FALSE(aug()->usmObj->touchedDown);
+    EXPECT_EQ(aug()->usmObj->state, augUSM::attached);
+    hand->lift();
+    draw(aug()->reloaderObj, back);
+    hand->grab(aug()->usmObj, {1.85f, 0, -0.18f});
+    EXPECT_TRUE(hand->pull(aug()->usmObj, back, augUSM::detached)) << said;
+}
+
+TEST_F(Aug, LosesItsButtWhenFiredWithoutThePin)
+{
+    start(GameModes::firing);
+    draw(aug()->reloaderObj, back);
+    take(aug()->usmLockObj);
+    draw(aug()->triggerObj, back);
+    EXPECT_EQ(aug()->BulletFiredObj->FireCount, 1) << said; // without its housing it fires no more
+    EXPECT_EQ(aug()->buttObj->state, augButt::detached);
+    EXPECT_EQ(aug()->usmObj->state, augUSM::preattached);
+}
+
+TEST_F(Aug, DoesNotFireOnSafe)
+{
+    start(GameModes::firing);
+    draw(aug()->reloaderObj, back);
+    auto tapSafety = [this] {
+        hand->grab(aug()->safetyObj, {0.16f, 0, -0.13f});
+        hand->lift();
+    };
+    tapSafety();
+    draw(aug()->triggerObj, back, 20);
+    EXPECT_EQ(aug()->BulletFiredObj->FireCount, 0) << said;
+    tapSafety();
+    draw(aug()->triggerObj, back);
+    EXPECT_GT(aug()->BulletFiredObj->FireCount, 0) << said;
+}
+
+// However slow, each shot throws out its case and chambers the next round, and the last one leaves it open.
+TEST_F(Aug, EmptiesItsMagazineAtEverySpeed)
+{
+    for (const int slow : {0, 1, 2}) {
+        start(GameModes::firing);
+        draw(aug()->reloaderObj, back);
+        aug()->magazineObj->MagazineBulletsObj->Reload(2);
+        while (aug()->timeScaleLevel != slow)
+            aug()->ToggleTimeScale();
+        draw(aug()->triggerObj, back, slow == 2 ? 4000 : slow == 1 ? 1500 : 100);
+        EXPECT_EQ(aug()->BulletFiredObj->FireCount, 3) << slow << said;
+        EXPECT_EQ(said.count("case thrown out"), 3) << slow;
+        EXPECT_TRUE(aug()->slideObj->isOnSlideStopPosition()) << slow;
+    }
+}
+
+TEST_F(Aug, IsFilledAgainOnTheAmmunitionBox)
+{
+    start(GameModes::firing);
+    augMagazine *magazine = aug()->magazineObj;
+    take(magazine);
+    for (const int rounds : {3, 30}) {
+        magazine->MagazineBulletsObj->Reload(rounds);
+        said.clear();
+        hand->grab(magazine, {0.75f, 0, -0.7f});
+        hand->carry(magazine, magazine->reloadObject->worldPosition() + QVector3D(0, 0, 0.2f));
+        hand->lift();
+        hand->wait(60);
+        EXPECT_EQ(magazine->MagazineBulletsObj->ammo_size, 30);
+        EXPECT_EQ(said.contains("magazine: filled, 30 rounds"), rounds < 30) << said;
+    }
+}
