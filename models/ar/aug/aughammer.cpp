@@ -11,12 +11,13 @@ SCENE_TYPE(augSafety)
 
 void augUSM_Hammer::afterOnStart()
 {
-    auto trigger = [] { return aug()->usmObj->state == augUSM::attached ? aug()->triggerObj->phase() : augUSM_Trigger::blocked; };
+    using Trigger = augUSM_Trigger;
+    auto pulled = [] { return aug()->usmObj->state == augUSM::attached ? aug()->triggerObj->pulled() : 0; };
     sears = {
         // holds at                   while
         {"automatic", autoSearAngle,  [] { return !aug()->slideObj->isOnFirePosition(); }},
-        {"front",     frontSearAngle, [=] { return trigger() == augUSM_Trigger::half; }},
-        {"back",      backSearAngle,  [=] { return trigger() < augUSM_Trigger::half; }},
+        {"front",     frontSearAngle, [=, this] { return pulled() >= (isOn(Front) ? Trigger::Reset : Trigger::Half) && pulled() < Trigger::Full; }},
+        {"back",      backSearAngle,  [=] { return pulled() < Trigger::Half; }},
     };
 }
 

@@ -52,7 +52,8 @@ class augUSM_Trigger : public DetailFixed {
 public:
     enum State { blocked, unblocked, half, full }; // half back: one round; full: automatic
     Q_ENUM(State)
-    int phase() const override { return state == blocked ? blocked : pulled() < 0.25f ? unblocked : pulled() < 0.9f ? half : full; }
+    static constexpr float Reset = 0.1f, Half = 0.25f, Full = 0.9f; // of its way
+    int phase() const override { return state == blocked ? blocked : pulled() < Half ? unblocked : pulled() < Full ? half : full; }
     float pulled() const { return state == blocked ? 0 : getInCurrentBoundsPercentPosition(); } // 0 .. 1
 
 protected:
