@@ -1,0 +1,205 @@
+import QtQuick
+import Armourer
+
+// 820 mm from muzzle brake (x -2.05) to shoulder piece; the bore lies at z 0, the closed bolt's face at x -0.72.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, port and safety
+        // receiver and barrel jacket are pressed in one piece: two sides and the bent top
+        Extrusion { width: 0.016; middle: 0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
+            slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] }
+        Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
+            hole: [-0.73,-0.035, -0.73,0.07, -0.42,0.07, -0.42,-0.035]
+            slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065, -0.29,0.03, 0.31,0.03, 0.05] }
+        Sheet { from: -1.90; to: 0.88; round: 0.035; path: [-0.08,0.07, -0.08,0.095, -0.045,0.125, 0.045,0.125, 0.08,0.095, 0.08,0.07] }
+        Extrusion { width: 0.15; bevel: 0.006; outline: [0.86,-0.07, 0.86,0.11, 0.885,0.11, 0.885,-0.07] }
+        Strip { width: 0.15; thickness: 0.02; round: 0.06; path: [-1.89,0.11, -2.04,0.11, -2.04,0.03] } // muzzle brake: a bent plate throws the gas aside
+        Strip { width: 0.15; thickness: 0.02; round: 0.06; path: [-1.89,-0.085, -2.04,-0.085, -2.04,-0.03] }
+        // front sight
+        Extrusion { width: 0.06; bevel: 0.006; outline: [-1.86,0.12, -1.84,0.15, -1.76,0.15, -1.72,0.12] }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.81,0.14, -1.81,0.235, -1.80,0.235, -1.79,0.14] }
+        Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-1.86,0.115, -1.85,0.25, -1.78,0.26, -1.73,0.115]; count: 2; step: "0,-0.068,0" }
+        // rear sight: a leaf that tips over between two ears
+        Extrusion { width: 0.08; bevel: 0.006; outline: [-0.40,0.12, -0.39,0.14, -0.21,0.14, -0.20,0.12] }
+        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.31,0.13, -0.31,0.21, -0.295,0.21, -0.295,0.155, -0.24,0.155, -0.24,0.13] }
+        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-0.38,0.115, -0.35,0.20, -0.26,0.20, -0.22,0.115]; count: 2; step: "0,-0.09,0" }
+        Pin { material: "steel"; x: 0.90; z: 0.04; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] } // the stock turns on it
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.02; outline: [0.86,0.0, 0.86,0.08, 0.92,0.07, 0.925,0.02] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.95,0.037, -1.965,0.033, -1.965,0.02] }
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.004; outline: [-0.86,-0.085, -0.86,0.07, -0.76,0.07, -0.735,-0.035, -0.745,-0.085] } // breech block with the feed ramp
+        }
+        Node { id: port; position: "-0.55,-0.05,0.04"; angles: "70,0,0" } // cases fly along its z axis
+    }
+
+    Pps43Stock {
+        id: stock
+        position: "0.90,0,0.04"; fromAngle: "0,87,0"; toAngle: "0,265,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        shoulder: shoulderPiece; latch: stockButton
+        Strip { width: 0.02; middle: 0.105; thickness: 0.05; round: 0.05; path: [0.88,0.04, 1.30,0.02, 1.99,-0.05] }
+        Strip { width: 0.02; middle: -0.105; thickness: 0.05; round: 0.05; path: [0.88,0.04, 1.30,0.02, 1.99,-0.05] }
+        Detail {
+            id: shoulderPiece
+            position: "1.98,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"; angles: "0,20,0"
+            Pin { material: "steel"; x: 1.98; z: -0.05; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
+            Strip { width: 0.18; thickness: 0.018; round: 0.1; path: [2.0,0.10, 2.03,-0.05, 2.03,-0.25, 2.0,-0.42] }
+        }
+        Detail {
+            id: stockButton
+            position: "0.94,0,0.03"; moveBoundsObj: Segment { from: "0.94,0,0.03"; to: "0.925,0,0.03" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.01; round: 0.015; outline: [0.92,0.0, 0.92,0.06, 0.96,0.05, 0.96,0.01] }
+        }
+    }
+
+    Pps43Lower {
+        id: lower
+        position: "-0.82,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,70,0"
+        latch: lowerLatch
+        soundOpen: "latchHeavy"; soundClose: "coverOn"
+        Extrusion { width: 0.014; middle: 0.066; bevel: 0.005; round: 0.02; outline: [-0.85,-0.06, 0.82,-0.06, 0.82,-0.12, 0.45,-0.165, -0.465,-0.165, -0.47,-0.335, -0.765,-0.335, -0.77,-0.14, -0.85,-0.125] }
+        Extrusion { width: 0.014; middle: -0.066; bevel: 0.005; round: 0.02; outline: [-0.85,-0.06, 0.82,-0.06, 0.82,-0.12, 0.45,-0.165, -0.465,-0.165, -0.47,-0.335, -0.765,-0.335, -0.77,-0.14, -0.85,-0.125] }
+        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.84,-0.12, -0.765,-0.14, -0.758,-0.333] }
+        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.475,-0.333, -0.472,-0.16, -0.14,-0.16] }
+        Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
+        Pin { material: "steel"; x: -0.82; z: -0.09; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] } // hinge
+        Strip { width: 0.07; thickness: 0.016; round: 0.05; path: [-0.40,-0.165, -0.33,-0.345, 0.04,-0.345, 0.12,-0.30] } // trigger guard
+        Extrusion { material: "wood"; width: 0.13; bevel: 0.045; round: 0.05; outline: [0.07,-0.165, 0.42,-0.165, 0.45,-0.24, 0.53,-0.56, 0.49,-0.62, 0.29,-0.62, 0.25,-0.56, 0.14,-0.30] }
+
+        Pps43MagazineLock {
+            id: magazineLock
+            position: "-0.44,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Strip { material: "steel"; width: 0.06; thickness: 0.02; round: 0.03; path: [-0.45,-0.17, -0.455,-0.33, -0.42,-0.38] }
+        }
+        Pps43Trigger {
+            id: trigger
+            position: "-0.07,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"; blockedAngle: "0,97,0"; kick: 9
+            sear: sear; bar: triggerBar; barPusher: triggerBack
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.11,-0.10, -0.03,-0.10, -0.035,-0.19, -0.07,-0.31, -0.105,-0.30, -0.075,-0.19] }
+            Node { id: triggerBack; position: "-0.03,0,-0.13" }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "-0.06,0,-0.115"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
+        }
+        Detail {
+            id: triggerBar
+            layer: 0; position: "-0.03,0,-0.13"; moveBoundsObj: Segment { from: "-0.03,0,-0.13"; to: "0.03,0,-0.13" }
+            Lathe { material: "steel"; axis: -0.13; profile: [-0.03,0, -0.03,0.016, -0.01,0.016, -0.01,0.007, 0.10,0.007, 0.10,0] }
+        }
+        Spring { from: -0.01; to: 0.14; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10; pressedBy: triggerBar }
+        Pps43Safety {
+            id: safety
+            position: "-0.30,-0.08,-0.20"
+            moveBoundsObj: Segment { from: "-0.30,-0.08,-0.20"; to: "-0.36,-0.08,-0.20" }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.08; bevel: 0.006; round: 0.02; outline: [-0.35,-0.235, -0.35,-0.13, -0.25,-0.13, -0.25,-0.235] }
+        }
+    }
+    Pps43LowerRelease {
+        id: lowerRelease
+        position: "0.86,0,-0.10"
+        Detail {
+            id: lowerLatch
+            position: "0.86,0,-0.10"; moveBoundsObj: Segment { from: "0.86,0,-0.10"; to: "0.885,0,-0.10" }
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.825,-0.14, 0.825,-0.065, 0.90,-0.065, 0.90,-0.14] }
+        }
+    }
+
+    Pps43Magazine {
+        id: magazine
+        parentObj: lower
+        position: "1.9,0,-0.5"; mass: 0.2
+        attachBounds: Segment { from: "-0.63,0,-0.30"; to: "-0.63,0,-0.72" }
+        reloadObject: ammoBox
+        soundAttach: "magazineInSteel"; soundDisconnect: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.523,-0.062, -0.528,-0.206, -0.543,-0.349, -0.568,-0.491, -0.601,-0.631, -0.643,-0.769, -0.695,-0.904, -0.755,-1.035, -0.934,-0.945, -0.879,-0.826, -0.833,-0.704, -0.794,-0.579, -0.763,-0.451, -0.742,-0.322, -0.728,-0.191, -0.723,-0.061] }
+        Extrusion { width: 0.13; round: 0.008; outline: [-0.744,-1.040, -0.756,-1.064, -0.956,-0.962, -0.945,-0.940] } // floor plate
+        Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.592,-0.389, -0.610,-0.488, -0.632,-0.586, -0.660,-0.683, -0.691,-0.779, -0.727,-0.873, -0.768,-0.965] } // ribs
+        Strip { width: 0.122; thickness: 0.024; round: 0; path: [-0.681,-0.375, -0.698,-0.470, -0.720,-0.564, -0.746,-0.657, -0.776,-0.748, -0.811,-0.838, -0.849,-0.927] }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.70,-0.065, -0.68,-0.032, -0.54,-0.032, -0.525,-0.065]; count: 2; step: "0,-0.1,0" } // lips
+        stack: Pps43MagazineBullets {
+            id: rounds
+            position: "-0.535,0,-0.055" // base of the top round, under the bolt's path
+            capacity: 35; pitch: 0.0249; side: 0.0235; bend: 0.65
+            follower: Detail { position: "-0.535,0,-0.055"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.71,-0.085, -0.71,-0.055, -0.535,-0.055, -0.535,-0.085] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.03,0, -0.03,0.005, -0.16,0.005, -0.16,0]; count: 2; step: "0,0.07,0" } } }
+        }
+    }
+
+    Pps43Bolt {
+        id: bolt
+        position: "-0.9,0,-0.6"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        attachedBounds: Segment { from: "-0.40,0,0.055"; to: "0.10,0,0.055" }
+        onSearBounds: Segment { from: "0.10,0,0.055"; to: "0.16,0,0.055" }
+        blockedFrontBounds: Segment { from: "-0.40,0,0.055"; to: "-0.37,0,0.055" }
+        blockedBackBounds: Segment { from: "0.10,0,0.055"; to: "0.115,0,0.055" }
+        predetached1Bounds: Segment { from: "-0.40,0,0.055"; to: "-0.10,0,0.055" }
+        predetached2Bounds: Segment { from: "-0.10,0,0.055"; to: "-0.49,0,-0.267" }
+        extractor: Detail {
+            position: "-0.58,-0.03,0"; fromAngle: "0,0,2"; toAngle: "0,0,6"; angles: "0,0,2"
+            Extrusion { width: 0.014; middle: -0.034; bevel: 0.003; outline: [-0.728,-0.01, -0.728,0.01, -0.58,0.01, -0.58,-0.01] }
+        }
+        soundOnSear: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.012; outline: [-0.69,-0.035, -0.69,0.095, -0.06,0.095, -0.06,-0.035] }
+        Lathe { material: "steel"; profile: [-0.72,0, -0.72,0.034, -0.68,0.034, -0.68,0] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.715,-0.06, -0.715,-0.03, -0.59,-0.03, -0.59,-0.06] } // pushes the round, rests on the sear
+        Pin { material: "steel"; x: -0.27; z: 0.03; bevel: 0.01; profile: [-0.23,0, -0.23,0.022, -0.18,0.024, -0.10,0.018, -0.05,0.018] } // handle
+        Node { id: boltFace; position: "-0.72,0,0" }
+        Node { id: springSeat; position: "-0.19,0,0.055" } // the bottom of the hole in which the spring sits
+    }
+
+    Pps43Recoil {
+        id: spring
+        position: "-1.0,0,-1.1"; angles: "0,270,0"; mass: 0.05
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        attachedBounds: Segment { from: "0.80,0,0.055"; to: "0.62,0,-0.10" }
+        springEnd: freeEnd; springSeat: springSeat
+        soundAttach: "springIn"; soundDetach: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.055; profile: [-0.21,0, -0.21,0.011, 0.79,0.011, 0.79,0] } // the rod's tip is the ejector
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.01; outline: [0.77,-0.03, 0.77,0.10, 0.80,0.10, 0.80,-0.03] }
+        Extrusion { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; outline: [0.80,-0.04, 0.80,0.105, 0.855,0.105, 0.855,-0.04] } // buffer
+        Detail {
+            id: freeEnd
+            layer: 0; position: "-0.19,0,0.055"
+            moveBoundsObj: Segment { from: "-0.19,0,0.055"; to: "0.60,0,0.055" } // further than it ever goes: this end sets the rate of fire
+            Lathe { material: "steel"; axis: 0.055; profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
+        }
+        Spring { from: -0.18; to: 0.77; axis: 0.055; radius: 0.021; wire: 0.008; turns: 36; pressedBy: freeEnd }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.86,0,0"; to: "-2.05,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.019, 0,0.019, -0.04,0.004] }
+    }
+    Pps43BulletEmmiter {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.535,0,-0.055"; to: "-0.60,0,-0.045"; then: "-0.72,0,0" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.72,0,0"; to: "-0.45,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 500
+    }
+
+    Prop { // a box of rounds: a magazine dropped on it is filled
+        id: ammoBox
+        position: "-1.2,-0.07,-1.2"
+        Extrusion { material: "wood"; width: 0.03; middle: -0.055; outline: [-0.30,-0.22, 0.30,-0.22, 0.30,0.22, -0.30,0.22] }
+        Extrusion { material: "wood"; width: 0.13; bevel: 0.01; outline: [-0.32,-0.24, 0.32,-0.24, 0.32,-0.20, -0.32,-0.20]; count: 2; step: "0,0,0.44" }
+        Extrusion { material: "wood"; width: 0.12; bevel: 0.01; outline: [-0.32,-0.21, -0.28,-0.21, -0.28,0.21, -0.32,0.21]; count: 2; step: "0.60,0,0" }
+    }
+
+    Pps43GameCtrl {
+        round: Component { Cartridge { caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
+        pps43Root: receiver; stockObj: stock; lowerReleaseObj: lowerRelease; lowerObj: lower; magazineObj: magazine; magazineLockObj: magazineLock
+        triggerObj: trigger; safetyObj: safety; boltObj: bolt; recoilObj: spring; bulletEmmiterObj: feed; bulletFiredObj: bullet; barrelObj: barrel
+    }
+    Pps43TutorCtrl {}
+}
