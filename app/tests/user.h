@@ -28,8 +28,9 @@ protected:
         Init::Initiate();
         static Stage stage;
         stage.open("MainMenu");
-        static Screens screens;
-        window = screens.window();
+        static Screens made;
+        screens = &made;
+        window = made.window();
         ASSERT_TRUE(QTest::qWaitForWindowExposed(window));
     }
 
@@ -81,5 +82,6 @@ protected:
         }
     }
 
+    static inline Screens *screens = nullptr;
     static inline QQuickWindow *window = nullptr;
 };

@@ -13,6 +13,7 @@
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
+    Q_PROPERTY(bool plays MEMBER plays)
 public:
     explicit SceneView(QQuickItem *parent = nullptr);
     ~SceneView() override { setScene(nullptr); }
@@ -20,11 +21,12 @@ public:
     void setScene(Scene *scene);
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
+    bool plays = true; // false: somebody else drives the scene, and only its picture is wanted
 signals:
     void sceneChanged();
+    void due(float time); // a picture, for whoever drives the scene then
 
 protected:
-    void itemChange(ItemChange change, const ItemChangeData &data) override;
     void mousePressEvent(QMouseEvent *event) override;
     void mouseMoveEvent(QMouseEvent *event) override;
     void mouseReleaseEvent(QMouseEvent *event) override;
@@ -43,6 +45,7 @@ private:
     };
     struct Played { const Particles *particles; int times; float age, seed; };
 
+    void watch(QQuickWindow *window);
     void play();
     void waitForNext();
     void gather();
@@ -51,6 +54,7 @@ private:
     QMatrix4x4 placeOf(const Item &item) const;
     QVector2D fromCorner(QPointF place) const { return QVector2D(float(place.x()), float(height() - place.y())); }
 
+    const bool m_fine; // drawn by a graphics card: rounder shapes
     QPointer<Scene> m_scene;
     qsizetype m_gathered = 0; // of the scene's nodes
     std::vector<Item> m_items;

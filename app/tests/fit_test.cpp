@@ -1,0 +1,94 @@
+// Every screen in every language and size: nothing cut off, nothing too small for a finger.
+// PICTURES=folder keeps a picture of each; ONLY=part-of-a-name picks some.
+#include "catalogue/prefscontroller.h"
+#include "services/servicescreens.h"
+#include "shell/mainmenuctrl.h"
+#include "user.h"
+#include <QDir>
+
+static QString words(const QQuickItem *item) { return item->property("text").toString() + item->objectName(); }
+
+static bool isButton(const QQuickItem *item) { return item->inherits("QQuickAbstractButton") || item->inherits("QQuickSlider") || item->inherits("QQuickTextField"); }
+
+// `room` is where this text may stand: its button, its panel, the window.
+static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringList &faults)
+{
+    if (!item->isVisible() || item->opacity() == 0)
+        return;
+    const auto number = [item](const char *name) { return item->property(name).toDouble(); };
+    const double finger = 44 * qBound(1.0, 0.8 + window.height() / 1800, 1.4) - 1;
+    const QRectF place = item->mapRectToScene(QRectF(0, 0, item->width(), item->height()));
+    if (isButton(item)) {
+        room = place;
+        if (qMin(place.width(), place.height()) < finger)
+            faults += QString("%1: only %2 x %3 for a finger").arg(words(item)).arg(place.width()).arg(place.height());
+    }
+    if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
+        const bool isWide = number("contentWidth") > place.width() + 1 || place.left() < room.left() - 1 || place.right() > room.right() + 1;
+        const bool isHigh = (room.height() < window.height() && place.height() > room.height() + 1) || number("contentHeight") > 1.4 * place.height() + 1;
+        if (item->property("truncated").toBool() || isWide || isHigh)
+            faults += QString("\"%1\" does not fit").arg(item->property("text").toString());
+    }
+    for (const QQuickItem *child : item->childItems())
+        check(child, window, room, faults);
+}
+
+class Fit : public User, public ::testing::WithParamInterface<i18nController::Language> {
+protected:
+    ~Fit() override
+    {
+        speak(i18nController::english);
+        window->resize(1280, 720);
+        Stage::instance().open("MainMenu");
+    }
+    static void speak(i18nController::Language language)
+    {
+        i18nController::current_lang = language;
+        i18nController::Init();
+        for (auto &[weapon, record] : PrefsController::WeaponsPrefs)
+            record.description = i18nController::GetWeaponPrefs(weapon, 0);
+        screens->texts.refresh();
+    }
+    void look(const QString &screen)
+    {
+        static const QString only = qEnvironmentVariable("ONLY"), pictures = qEnvironmentVariable("PICTURES");
+        const QString name = QString("%1-%2-%3").arg(screen).arg(window->width()).arg(QMetaEnum::fromType<i18nController::Language>().valueToKey(GetParam()));
+        if (!name.contains(only))
+            return;
+        QTest::qWait(pictures.isEmpty() ? 20 : 250);
+        QStringList faults;
+        check(window->contentItem(), window->size(), QRectF({}, window->size()), faults);
+        EXPECT_TRUE(faults.isEmpty()) << qPrintable(name) << ":\n" << qPrintable(faults.join('\n'));
+        if (!pictures.isEmpty() && QDir().mkpath(pictures))
+            window->grabWindow().save(pictures + '/' + name + ".png");
+    }
+    // Loads another screen in between, so that everything is written anew.
+    MainMenuCtrl *menu()
+    {
+        Stage::instance().open("WeaponScheme");
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete); // the old menu
+        Stage::instance().open("MainMenu");
+        return window->findChild<MainMenuCtrl *>();
+    }
+};
+
+TEST_P(Fit, InTheMenu)
+{
+    speak(GetParam());
+    for (const QSize size : {QSize(640, 360), QSize(1280, 720), QSize(1920, 1080)}) {
+        window->resize(size);
+        MainMenuCtrl *ctrl = menu();
+        ASSERT_TRUE(ctrl);
+        const char *tabs[] = {"settings", "results", "description", "achievements", "links"};
+        for (int tab = 0; tab < 5; ++tab) {
+            ctrl->changeLeftPanel(tab);
+            ctrl->showModes(tab % 3 + 1);
+            look(QString("menu-") + tabs[tab]);
+        }
+        ctrl->panelWeaponCtrl->ShowPanel(PrefsController::ar);
+        look("chooser");
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(Everywhere, Fit, ::testing::Range(i18nController::russian, i18nController::Language(i18nController::vietnamese + 1)),
+                         [](const auto &info) { return QMetaEnum::fromType<i18nController::Language>().valueToKey(info.param); });
