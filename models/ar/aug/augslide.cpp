@@ -104,7 +104,7 @@ void augBolt::afterOnUpdate()
     constexpr float Unlocking = 0.118f; // share of the carrier's way
     const augSlide *slide = aug()->slideObj;
     if (slide->state != augSlide::attached) show(1);
-    else if (aug()->receiverObj->state == augReceiver::attached) show(std::clamp((1 - slide->fromHome()) / Unlocking, 0.0f, 1.0f));
+    else if (aug()->receiverObj->state == augReceiver::attached) show(std::clamp((1 - slide->closed()) / Unlocking, 0.0f, 1.0f));
 }
 
 void augSlideStop::afterOnUpdate()

@@ -20,9 +20,9 @@ public:
     void Fire();
     void AttachOnStop();
     bool isIn() const { return state == attached || state == attached_on_stop; }
-    bool isOnFirePosition() const { return state == attached && getInCurrentBoundsPercentPosition() > 0.95f; }
+    float closed() const { return getInCurrentBoundsPercentPosition(AttachBounds); } // 0 at the hold-open catch .. 1 home
+    bool isOnFirePosition() const { return state == attached && closed() > 0.95f; }
     bool isOnSlideStopPosition() const { return state == attached_on_stop && isAtStart(AttachBounds); }
-    float fromHome() const { return getInCurrentBoundsPercentPosition(AttachBounds); }
     bool isFireback = false;
 
 protected:

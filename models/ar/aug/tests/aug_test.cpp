@@ -81,6 +81,27 @@ TEST_F(Aug, KeepsItsHousingWhileTheHammerIsDown)
     EXPECT_TRUE(hand->pull(aug()->usmObj, back, augUSM::detached)) << said;
 }
 
+// Cocked by hand, in the open stock: or whoever pulls the trigger too late could never finish.
+TEST_F(Aug, CanBeCockedWithoutItsReceiver)
+{
+    walk->play(GameModes::detaching, *hand, [](const WalkThrough::Action &) { return aug()->receiverObj->state != augReceiver::detached; });
+    draw(aug()->triggerObj, back);
+    EXPECT_EQ(aug()->usmHammerObj->phase(), augUSM_Hammer::onRelease) << said;
+    hand->grab(aug()->slideObj, {0.2f, 0, 0.03f});
+    hand->pullToStop(aug()->slideObj, back);
+    hand->lift();
+    EXPECT_NE(aug()->usmHammerObj->phase(), augUSM_Hammer::onRelease) << said;
+}
+
+// The foregrip is the handle by which the released barrel is turned and drawn out.
+TEST_F(Aug, GivesItsBarrelToAHandOnTheForegrip)
+{
+    start(GameModes::detaching);
+    draw(aug()->barrelLockObj, back);
+    ASSERT_TRUE(hand->grab(aug()->barrelLeverObj, {-0.76f, 0, -0.4f}));
+    EXPECT_TRUE(hand->pull(aug()->barrelObj, forward, augBarrel::detached)) << said;
+}
+
 TEST_F(Aug, LosesItsButtWhenFiredWithoutThePin)
 {
     start(GameModes::firing);
