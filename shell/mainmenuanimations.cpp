@@ -1,6 +1,6 @@
 #include "mainmenuanimations.h"
 #include "core/modelscenes.h"
-#include "engine/shape.h"
+#include "drawnbounds.h"
 #include <QtMath>
 #include <algorithm>
 
@@ -38,15 +38,7 @@ void MainMenuAnimations::LoadAnimation()
         game->StartGame(GameController::detaching); // all parts in their places
         RootDetail *weapon = game->rootDetail;
 
-        QVector3D low(1e9f, 1e9f, 1e9f), high = -low;
-        for (Node *node : m_scene->nodes)
-            if (auto *shape = qobject_cast<Shape *>(node); shape && shape->isShown())
-                for (const Shape::Vertex &corner : shape->triangles())
-                    for (int axis = 0; axis < 3; ++axis) {
-                        const float at = (shape->worldPose() * corner.position)[axis];
-                        low[axis] = std::min(low[axis], at);
-                        high[axis] = std::max(high[axis], at);
-                    }
+        const auto [low, high] = drawnBounds(*m_scene);
         const QVector3D middle = (low + high) / 2;
         m_reach = (high - middle).length();
 

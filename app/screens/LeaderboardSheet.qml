@@ -23,7 +23,7 @@ Sheet {
             readonly property color ink: modelData.isOwn ? Theme.blue : Theme.enamel
             width: parent.width
             height: name.height
-            UiText { id: place; anchors.left: parent.left; width: Theme.px(36); text: entry.modelData.place; color: Theme.enamelDim }
+            UiText { id: place; anchors.left: parent.left; width: Theme.px(36); horizontalAlignment: Text.AlignLeft; text: entry.modelData.place; color: Theme.enamelDim }
             UiText {
                 id: name
                 anchors { left: place.right; right: result.left; rightMargin: Theme.gap }
@@ -35,5 +35,5 @@ Sheet {
             UiText { id: result; anchors.right: parent.right; text: entry.modelData.result; color: entry.ink; font.bold: entry.modelData.isOwn }
         }
     }
-    PushButton { objectName: "close"; main: true; focus: true; text: Texts.close; onClicked: sheet.service.closeLeaderboard() }
+    PushButton { objectName: "close"; width: parent.width; main: true; focus: true; text: Texts.close; onClicked: sheet.service.closeLeaderboard() }
 }

@@ -196,8 +196,7 @@ FocusScope {
     }
     Loader { // what the game service wants to know or to show
         anchors.fill: parent
-        active: sourceComponent
-        focus: active
+        focus: item
         sourceComponent: menu.ctrl.service.isSignInAsked ? signIn : menu.ctrl.service.leaderboard !== GameServicePanels.Closed ? leaderboard : null
         Component { id: signIn; SignInSheet { service: menu.ctrl.service } }
         Component { id: leaderboard; LeaderboardSheet { service: menu.ctrl.service } }

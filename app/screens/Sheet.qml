@@ -22,6 +22,7 @@ FocusScope {
     }
     Panel {
         anchors.centerIn: parent
+        color: Theme.ink // nothing shines through
         width: Math.min(sheet.wide, parent.width - 2 * Theme.pad)
         height: Math.min(area.contentHeight + 2 * Theme.px(16), parent.height - 2 * Theme.pad)
         ScrollColumn {

@@ -1,6 +1,8 @@
 // Every screen in every language and size: nothing cut off, nothing too small for a finger.
 // PICTURES=folder keeps a picture of each; ONLY=part-of-a-name picks some.
+#include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
+#include "core/bulletfired.h"
 #include "services/servicescreens.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
@@ -87,6 +89,62 @@ TEST_P(Fit, InTheMenu)
         }
         ctrl->panelWeaponCtrl->ShowPanel(PrefsController::ar);
         look("chooser");
+    }
+}
+
+TEST_P(Fit, InARound)
+{
+    speak(GetParam());
+    const auto before = MenuSession::gameStartMode;
+    for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
+        window->resize(size);
+        for (auto [mode, name] : {std::pair(MenuSession::detaching, "timed"), {MenuSession::firing, "firing"}, {MenuSession::tutorial_detach, "tutorial"}}) {
+            MenuSession::gameStartMode = mode;
+            Stage::instance().open("ak_game");
+            ASSERT_TRUE(wait("pause"));
+            find("table")->setProperty("plays", false);
+            GameController &game = *Stage::instance().scene()->find<GameController>();
+            game.scene->step();
+            if (mode == MenuSession::firing) {
+                game.guiCtrl->btnWaterLevel = true; // all that a model can have
+                game.ToggleTimeScale();
+                RateOfFireCtrl::OnFire(game.scene->time(), 612);
+                Stage::instance().rateOfFire->onPhysicsStep();
+            }
+            look(QString("round-") + name);
+            game.Pause();
+            look(QString("pause-") + name);
+            game.timer = 10.2346f;
+            game.penalty = 1.5f;
+            game.WinGame();
+            look(QString("won-") + name);
+            game.GameOver();
+            look(QString("lost-") + name);
+        }
+    }
+    MenuSession::gameStartMode = before;
+}
+
+TEST_P(Fit, InBetween)
+{
+    speak(GetParam());
+    for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
+        window->resize(size);
+        GameServicePanels *service = menu()->service;
+        Stage::instance().open("rpg7_game");
+        look("problem");
+        Stage::instance().closeProblem();
+        SignInScreen::isAsked = true;
+        service->onPhysicsStep();
+        look("sign-in");
+        SignInScreen::isAsked = false;
+        LeaderboardScreen::state = LeaderboardScreen::Shown;
+        LeaderboardScreen::entries = {{1, "Ursula von der Gartenlaube", "14.123 s", false}, {2, "Wu", "15.2 s", true}};
+        service->onPhysicsStep();
+        look("leaderboard");
+        LeaderboardScreen::state = LeaderboardScreen::Closed;
+        LeaderboardScreen::entries.clear();
+        service->onPhysicsStep();
     }
 }
 

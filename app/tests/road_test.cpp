@@ -7,7 +7,7 @@ using Prefs = PrefsController;
 // The user's whole way: first start, a model, a round against the clock, its result, back in the menu.
 TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
 {
-    EXPECT_TRUE(wait("settings")->property("checked").toBool()); // the first start opens there
+    EXPECT_TRUE(openedOnSettings); // at the first start
     tap("mg");
     tap("pkm");
     EXPECT_EQ(Prefs::currentWeapon, Prefs::pkm);

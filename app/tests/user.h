@@ -32,6 +32,7 @@ protected:
         screens = &made;
         window = made.window();
         ASSERT_TRUE(QTest::qWaitForWindowExposed(window));
+        openedOnSettings = find("settings")->property("checked").toBool();
     }
 
     static QQuickItem *find(const QString &name, QQuickItem *in = window->contentItem())
@@ -84,4 +85,5 @@ protected:
 
     static inline Screens *screens = nullptr;
     static inline QQuickWindow *window = nullptr;
+    static inline bool openedOnSettings = false;
 };

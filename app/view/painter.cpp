@@ -392,7 +392,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     glEnable(GL_DEPTH_TEST);
     glDepthFunc(GL_LEQUAL);
     glDepthMask(GL_TRUE);
-    glClearColor(0.1f, 0.08f, 0.07f, 1);
+    picture.quality.cutOut ? glClearColor(0, 0, 0, 0) : glClearColor(0.1f, 0.08f, 0.07f, 1);
     glClear(GL_DEPTH_BUFFER_BIT | GL_COLOR_BUFFER_BIT);
     glEnable(GL_CULL_FACE);
 
@@ -421,7 +421,8 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     glBindTexture(GL_TEXTURE_2D, m_shades->texture());
     glDisable(GL_CULL_FACE);
     glBindVertexArray(m_tableNet);
-    glDrawArrays(GL_TRIANGLES, 0, m_tableCount);
+    if (!picture.quality.cutOut)
+        glDrawArrays(GL_TRIANGLES, 0, m_tableCount);
     glEnable(GL_CULL_FACE);
 
     const QVector4D pale(0.62f, 0.80f, 0.90f, 0), blue(0.10f, 0.16f, 0.20f, 0);

@@ -30,6 +30,7 @@ struct Quality {
     int samples = 0;            // for smooth edges; 0: as many as there is time for
     bool fineGlass = true;
     bool fineWater = true;
+    bool cutOut = false;        // the things alone, without a table: all else is see-through
     bool operator==(const Quality &) const = default;
 };
 
