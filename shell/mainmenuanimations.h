@@ -12,6 +12,7 @@ public:
     explicit MainMenuAnimations(QObject *parent);
     ~MainMenuAnimations() override;
     void ChangeAnimation(PrefsController::CurrentWeapon weapon);
+    void LoadAnimation(); // a moment later, by itself
     Q_INVOKABLE void onFrame(float time);
 
     // A finger on the showcase; x and y in pixels, up is positive.
@@ -25,7 +26,6 @@ signals:
     void changed();
 
 private:
-    void LoadAnimation();
     void turnBy(QVector2D degrees, float fastest);
     void place() const;
 

@@ -1,0 +1,155 @@
+#include "catalogue/menusession.h"
+#include "catalogue/prefscontroller.h"
+#include "engine/sound.h"
+#include "services/achievementsctrl.h"
+#include "shell/browser.h"
+#include "shell/mainmenuctrl.h"
+#include "user.h"
+#include <QTcpServer>
+#include <QTcpSocket>
+
+using Prefs = PrefsController;
+
+class Menu : public User {
+protected:
+    Menu() { reopen(); }
+    static void reopen()
+    {
+        Stage::instance().open("WeaponScheme");
+        QCoreApplication::sendPostedEvents(nullptr, QEvent::DeferredDelete);
+        Stage::instance().open("MainMenu");
+    }
+};
+
+TEST_F(Menu, KeepsEverySettingAtOnce)
+{
+    tap("settings");
+    struct Switch { const char *name; bool &value; };
+    for (auto [name, value] : {Switch{"penaltyIsGameOver", Prefs::penaltyIsGameOver}, {"showRateOfFire", Prefs::showRateOfFire},
+                               {"shakeOnRecoil", Prefs::shakeOnRecoil}, {"useCameraLookToCenter", Prefs::useCameraLookToCenter},
+                               {"invertCameraMove", Prefs::invertCameraMove}, {"winDesktopForceTouchInput", Prefs::winDesktopForceTouchInput},
+                               {"VSync", Prefs::VSync}, {"xRayHiQuality", Prefs::xRayHiQuality}, {"showFPS", Prefs::showFPS}}) {
+        const bool before = value;
+        tap(name);
+        EXPECT_EQ(value, !before) << name;
+        Store::reopen(); // from the disk
+        EXPECT_EQ(Store::getInt(name), !before) << name;
+        tap(name);
+        EXPECT_EQ(value, before) << name;
+    }
+    struct Slider { const char *name; int &value; int most; };
+    for (auto [name, value, most] : {Slider{"AntialiasingLevel", Prefs::AntialiasingLevel, 3}, {"GlossLevel", Prefs::GlossLevel, 2},
+                                     {"WaterQualityLevel", Prefs::WaterQualityLevel, 3}, {"targetFPS2", Prefs::targetFPS2, 9}}) {
+        const int before = value;
+        QQuickItem *slider = wait(name);
+        scrollTo(slider);
+        slider->forceActiveFocus();
+        QTest::keyClick(window, before ? Qt::Key_Left : Qt::Key_Right);
+        EXPECT_EQ(value, before ? before - 1 : 1) << name;
+        EXPECT_EQ(Store::getInt(name), value) << name;
+        QTest::keyClick(window, before ? Qt::Key_Right : Qt::Key_Left);
+        EXPECT_LE(value, most);
+    }
+    EXPECT_EQ(Init::frameRateCap, 240);
+}
+
+TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
+{
+    tap("settings");
+    EXPECT_FALSE(find("moveCameraWith")); // a desktop has no such choice,
+    tap("winDesktopForceTouchInput");     // unless its screen is touched
+    QQuickItem *choice = wait("moveCameraWith");
+    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, PanelPrefs::TwoFingers));
+    EXPECT_FALSE(Prefs::oneFingerCameraMove);
+    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, PanelPrefs::Tilt));
+    EXPECT_TRUE(Prefs::useAccelCamera);
+    EXPECT_FALSE(Prefs::oneFingerCameraMove);
+    QMetaObject::invokeMethod(choice, "chosen", Q_ARG(int, PanelPrefs::OneFinger));
+    EXPECT_TRUE(!Prefs::useAccelCamera && Prefs::oneFingerCameraMove);
+    tap("winDesktopForceTouchInput");
+}
+
+TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
+{
+    tap("mg");
+    EXPECT_FALSE(find("hiddenInRegion"));
+    const qsizetype all = find("grid")->property("count").toInt();
+    Init::isRestrictedRegion = true;
+    reopen();
+    tap("mg");
+    EXPECT_TRUE(find("hiddenInRegion"));
+    EXPECT_LT(find("grid")->property("count").toInt(), all);
+    Init::isRestrictedRegion = false;
+}
+
+TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
+{
+    QStringList heard;
+    Sound::played = [&](const QString &clip, float) { heard += clip; };
+    AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
+    ASSERT_TRUE(wait("achievement"));
+    EXPECT_EQ(read("achievement"), i18nController::achieveJamedM4A1);
+    QTest::qWait(100);
+    EXPECT_EQ(heard.count("SoundAchieve"), 1);
+    tap("achievement");
+    EXPECT_FALSE(find("achievement"));
+    Sound::played = {};
+}
+
+// What the remote text file says is opened only when it is a web address.
+TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
+{
+    QStringList opened;
+    Browser::opens = [&](const QUrl &url) { opened += url.toString(); };
+    const QString home = "https://example.org/home";
+    const std::pair<QByteArray, QString> cases[] = {
+        {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nhttps://example.org/today\n", "https://example.org/today"},
+        {"HTTP/1.1 200 OK\r\nConnection: close\r\n\r\nfile:///etc/passwd", home},
+        {"HTTP/1.1 404 Not Found\r\nConnection: close\r\n\r\nhttps://example.org/lost", home},
+        {"", home}, // hangs up
+    };
+    for (const auto &[answer, expected] : cases) {
+        QTcpServer server;
+        server.listen(QHostAddress::LocalHost);
+        QObject::connect(&server, &QTcpServer::newConnection, &server, [&server, answer = answer] {
+            QTcpSocket *socket = server.nextPendingConnection();
+            QObject::connect(socket, &QTcpSocket::readyRead, socket, [socket, answer] {
+                socket->write(answer);
+                socket->disconnectFromHost();
+            });
+        });
+        Publisher::socialPage = home;
+        Publisher::socialPageFile = QString("http://127.0.0.1:%1/page.txt").arg(server.serverPort());
+        opened.clear();
+        reopen();
+        tap("links");
+        EXPECT_FALSE(find("store")); // without an address there is no button
+        tap("page");
+        EXPECT_TRUE(QTest::qWaitFor([&] { return !opened.isEmpty(); }, 3000));
+        EXPECT_EQ(opened.value(0), expected) << answer.constData();
+    }
+    EXPECT_TRUE(AchievementsCtrl::getAchieve(AchievementsCtrl::isShared).isUnlocked);
+    Publisher::socialPage = Publisher::socialPageFile = QString();
+    Browser::opens = {};
+}
+
+TEST_F(Menu, TurnsTheModelUnderTheFinger)
+{
+    Prefs::currentWeapon = Prefs::ak;
+    reopen();
+    MainMenuAnimations &showcase = *window->findChild<MainMenuCtrl *>()->animContainer;
+    ASSERT_TRUE(QTest::qWaitFor([&] { return showcase.scene(); }, 3000));
+    EXPECT_EQ(showcase.deltaQuaternionH.z(), 1); // turns by itself
+    QTest::qWait(600); // and slides in
+    const QPoint middle = User::middle(find("showcase"));
+    QTest::mousePress(window, Qt::LeftButton, {}, middle);
+    QTest::mouseMove(window, middle + QPoint(200, 0));
+    EXPECT_EQ(showcase.deltaQuaternionH.z(), -5);
+    QTest::mouseRelease(window, Qt::LeftButton, {}, middle + QPoint(200, 0));
+    EXPECT_EQ(showcase.deltaQuaternionH.z(), -1); // and goes on more slowly
+    QTest::mousePress(window, Qt::LeftButton, {}, middle);
+    QTest::mouseMove(window, middle - QPoint(0, 100));
+    EXPECT_EQ(showcase.deltaQuaternionV.x(), 5);
+    EXPECT_EQ(showcase.deltaQuaternionH.z(), 0);
+    QTest::mouseRelease(window, Qt::LeftButton, {}, middle - QPoint(0, 100));
+}
