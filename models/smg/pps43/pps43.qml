@@ -11,7 +11,7 @@ ModelScene {
             slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] }
         Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
             hole: [-0.73,-0.035, -0.73,0.07, -0.42,0.07, -0.42,-0.035]
-            slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065, -0.29,0.03, 0.31,0.03, 0.05] }
+            slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065, -0.29,0.03, 0.39,0.03, 0.05] }
         Sheet { from: -1.90; to: 0.88; round: 0.035; path: [-0.08,0.07, -0.08,0.095, -0.045,0.125, 0.045,0.125, 0.08,0.095, 0.08,0.07] }
         Extrusion { width: 0.15; bevel: 0.006; outline: [0.86,-0.07, 0.86,0.11, 0.885,0.11, 0.885,-0.07] }
         Strip { width: 0.15; thickness: 0.02; round: 0.06; path: [-1.89,0.11, -2.04,0.11, -2.04,0.03] } // muzzle brake: a bent plate throws the gas aside
@@ -21,16 +21,17 @@ ModelScene {
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.81,0.14, -1.81,0.235, -1.80,0.235, -1.79,0.14] }
         Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-1.86,0.115, -1.85,0.25, -1.78,0.26, -1.73,0.115]; count: 2; step: "0,-0.068,0" }
         // rear sight: a leaf that tips over between two ears
-        Extrusion { width: 0.08; bevel: 0.006; outline: [-0.40,0.12, -0.39,0.14, -0.21,0.14, -0.20,0.12] }
-        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.31,0.13, -0.31,0.21, -0.295,0.21, -0.295,0.155, -0.24,0.155, -0.24,0.13] }
-        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-0.38,0.115, -0.35,0.20, -0.26,0.20, -0.22,0.115]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.08; bevel: 0.006; outline: [-0.49,0.12, -0.48,0.14, -0.30,0.14, -0.29,0.12] }
+        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.40,0.13, -0.40,0.21, -0.385,0.21, -0.385,0.155, -0.33,0.155, -0.33,0.13] }
+        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-0.47,0.115, -0.44,0.20, -0.35,0.20, -0.31,0.115]; count: 2; step: "0,-0.09,0" }
         Pin { material: "steel"; x: 0.90; z: 0.04; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] } // the stock turns on it
         Extrusion { width: 0.14; bevel: 0.01; round: 0.02; outline: [0.86,0.0, 0.86,0.08, 0.92,0.07, 0.925,0.02] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.95,0.037, -1.965,0.033, -1.965,0.02] }
+            Lathe { material: "parkerised"; profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.95,0.037, -1.965,0.033, -1.965,0.02] }
             Extrusion { material: "steel"; width: 0.12; bevel: 0.004; outline: [-0.86,-0.085, -0.86,0.07, -0.76,0.07, -0.735,-0.035, -0.745,-0.085] } // breech block with the feed ramp
         }
+        FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles {} }
         Node { id: port; position: "-0.55,-0.05,0.04"; angles: "70,0,0" } // cases fly along its z axis
     }
 
@@ -39,13 +40,13 @@ ModelScene {
         position: "0.90,0,0.04"; fromAngle: "0,87,0"; toAngle: "0,265,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         shoulder: shoulderPiece; latch: stockButton
-        Strip { width: 0.02; middle: 0.105; thickness: 0.05; round: 0.05; path: [0.88,0.04, 1.30,0.02, 1.99,-0.05] }
-        Strip { width: 0.02; middle: -0.105; thickness: 0.05; round: 0.05; path: [0.88,0.04, 1.30,0.02, 1.99,-0.05] }
+        Strip { width: 0.02; middle: 0.105; thickness: 0.05; round: 0; path: [0.87,0.043, 2.0,-0.052] }
+        Strip { width: 0.02; middle: -0.105; thickness: 0.05; round: 0; path: [0.87,0.043, 2.0,-0.052] }
         Detail {
             id: shoulderPiece
-            position: "1.98,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"; angles: "0,20,0"
+            position: "1.98,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"; angles: "0,285,0"
             Pin { material: "steel"; x: 1.98; z: -0.05; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
-            Strip { width: 0.18; thickness: 0.018; round: 0.1; path: [2.0,0.10, 2.03,-0.05, 2.03,-0.25, 2.0,-0.42] }
+            Strip { width: 0.18; thickness: 0.018; round: 0.1; path: [2.01,0.04, 2.03,-0.07, 2.03,-0.27, 2.0,-0.46] }
         }
         Detail {
             id: stockButton
@@ -66,7 +67,13 @@ ModelScene {
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
         Pin { material: "steel"; x: -0.82; z: -0.09; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] } // hinge
         Strip { width: 0.07; thickness: 0.016; round: 0.05; path: [-0.40,-0.165, -0.33,-0.345, 0.04,-0.345, 0.12,-0.30] } // trigger guard
-        Extrusion { material: "wood"; width: 0.13; bevel: 0.045; round: 0.05; outline: [0.07,-0.165, 0.42,-0.165, 0.45,-0.24, 0.53,-0.56, 0.49,-0.62, 0.29,-0.62, 0.25,-0.56, 0.14,-0.30] }
+        // the grip: a frame between two panels
+        Extrusion { width: 0.07; bevel: 0.012; round: 0.05; outline: [0.09,-0.16, 0.35,-0.16, 0.38,-0.25, 0.49,-0.57, 0.46,-0.62, 0.29,-0.62, 0.25,-0.57, 0.155,-0.32] }
+        Extrusion { material: "wood"; width: 0.04; middle: 0.05; bevel: 0.025; round: 0.05; outline: [0.13,-0.185, 0.325,-0.185, 0.355,-0.26, 0.46,-0.56, 0.44,-0.595, 0.31,-0.595, 0.28,-0.56, 0.185,-0.32]; count: 2; step: "0,-0.1,0" }
+        Pin { material: "steel"; x: 0.315; z: -0.41; profile: [-0.074,0, -0.074,0.02, 0.074,0.02, 0.074,0] }
+        // stiffening ribs and rivets
+        Extrusion { width: 0.154; bevel: 0.004; round: 0.01; outline: [-0.735,-0.31, -0.735,-0.20, -0.72,-0.20, -0.72,-0.31]; count: 3; step: "0.105,0,0" }
+        Pin { x: -0.42; z: -0.13; profile: [-0.079,0, -0.079,0.012, 0.079,0.012, 0.079,0]; count: 2; step: "0.76,0,0" }
 
         Pps43MagazineLock {
             id: magazineLock
@@ -82,7 +89,7 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "-0.06,0,-0.115"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,30,0"
+            layer: 0; position: "-0.06,0,-0.115"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.235,-0.10, -0.235,-0.045, -0.20,-0.05, -0.17,-0.08, -0.04,-0.095, -0.04,-0.13, -0.20,-0.12] }
         }
         Detail {
@@ -95,16 +102,19 @@ ModelScene {
             id: safety
             position: "-0.30,-0.08,-0.20"
             moveBoundsObj: Segment { from: "-0.30,-0.08,-0.20"; to: "-0.36,-0.08,-0.20" }
-            Extrusion { material: "steel"; width: 0.03; middle: -0.08; bevel: 0.006; round: 0.02; outline: [-0.35,-0.235, -0.35,-0.13, -0.25,-0.13, -0.25,-0.235] }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.08; bevel: 0.006; round: 0.02; outline: [-0.34,-0.215, -0.34,-0.155, -0.25,-0.155, -0.25,-0.215] }
+            Extrusion { material: "steel"; width: 0.036; middle: -0.08; bevel: 0.003; outline: [-0.325,-0.205, -0.325,-0.165, -0.315,-0.165, -0.315,-0.205]; count: 3; step: "0.02,0,0" }
         }
     }
     Pps43LowerRelease {
         id: lowerRelease
         position: "0.86,0,-0.10"
+        TouchBox { position: "0.88,0,-0.12"; size: "0.14,0.2,0.12" }
         Detail {
             id: lowerLatch
             position: "0.86,0,-0.10"; moveBoundsObj: Segment { from: "0.86,0,-0.10"; to: "0.885,0,-0.10" }
-            Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.825,-0.14, 0.825,-0.065, 0.90,-0.065, 0.90,-0.14] }
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.83,-0.13, 0.83,-0.072, 0.905,-0.072, 0.895,-0.13] }
+            Extrusion { material: "steel"; width: 0.11; bevel: 0.003; outline: [0.845,-0.133, 0.845,-0.127, 0.855,-0.127, 0.855,-0.133]; count: 3; step: "0.018,0,0" }
         }
     }
 
@@ -134,13 +144,13 @@ ModelScene {
         position: "-0.9,0,-0.6"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         attachedBounds: Segment { from: "-0.40,0,0.055"; to: "0.10,0,0.055" }
-        onSearBounds: Segment { from: "0.10,0,0.055"; to: "0.16,0,0.055" }
+        onSearBounds: Segment { from: "0.10,0,0.055"; to: "0.24,0,0.055" }
         blockedFrontBounds: Segment { from: "-0.40,0,0.055"; to: "-0.37,0,0.055" }
         blockedBackBounds: Segment { from: "0.10,0,0.055"; to: "0.115,0,0.055" }
         predetached1Bounds: Segment { from: "-0.40,0,0.055"; to: "-0.10,0,0.055" }
         predetached2Bounds: Segment { from: "-0.10,0,0.055"; to: "-0.49,0,-0.267" }
         extractor: Detail {
-            position: "-0.58,-0.03,0"; fromAngle: "0,0,2"; toAngle: "0,0,6"; angles: "0,0,2"
+            position: "-0.58,-0.03,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"
             Extrusion { width: 0.014; middle: -0.034; bevel: 0.003; outline: [-0.728,-0.01, -0.728,0.01, -0.58,0.01, -0.58,-0.01] }
         }
         soundOnSear: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -165,14 +175,13 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "-0.19,0,0.055"
-            moveBoundsObj: Segment { from: "-0.19,0,0.055"; to: "0.60,0,0.055" } // further than it ever goes: this end sets the rate of fire
+            moveBoundsObj: Segment { from: "-0.19,0,0.055"; to: "0.24,0,0.055" } // the coils are flat before the bolt is at the rear: this end sets the rate of fire
             Lathe { material: "steel"; axis: 0.055; profile: [-0.19,0.012, -0.19,0.026, -0.18,0.026, -0.18,0.012] }
         }
         Spring { from: -0.18; to: 0.77; axis: 0.055; radius: 0.021; wire: 0.008; turns: 36; pressedBy: freeEnd }
     }
 
     BulletPool { id: cases; port: port }
-    FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.05,0,0" }
@@ -194,6 +203,12 @@ ModelScene {
         Extrusion { material: "wood"; width: 0.03; middle: -0.055; outline: [-0.30,-0.22, 0.30,-0.22, 0.30,0.22, -0.30,0.22] }
         Extrusion { material: "wood"; width: 0.13; bevel: 0.01; outline: [-0.32,-0.24, 0.32,-0.24, 0.32,-0.20, -0.32,-0.20]; count: 2; step: "0,0,0.44" }
         Extrusion { material: "wood"; width: 0.12; bevel: 0.01; outline: [-0.32,-0.21, -0.28,-0.21, -0.28,0.21, -0.32,0.21]; count: 2; step: "0.60,0,0" }
+        Lathe { material: "brass"; axis: -0.172; profile: [-0.10,0, -0.10,0.025, -0.20,0.023, -0.21,0.021, -0.225,0.021]; count: 8; step: "0,0,0.0495" }
+        Lathe { material: "copper"; axis: -0.172; profile: [-0.22,0.019, -0.24,0.019, -0.272,0.004]; count: 8; step: "0,0,0.0495" }
+        Lathe { material: "brass"; axis: -0.172; profile: [0.09,0, 0.09,0.025, -0.01,0.023, -0.02,0.021, -0.035,0.021]; count: 8; step: "0,0,0.0495" }
+        Lathe { material: "copper"; axis: -0.172; profile: [-0.03,0.019, -0.05,0.019, -0.082,0.004]; count: 8; step: "0,0,0.0495" }
+        Lathe { material: "brass"; axis: -0.172; profile: [0.27,0, 0.27,0.025, 0.17,0.023, 0.16,0.021, 0.145,0.021]; count: 8; step: "0,0,0.0495" }
+        Lathe { material: "copper"; axis: -0.172; profile: [0.15,0.019, 0.13,0.019, 0.098,0.004]; count: 8; step: "0,0,0.0495" }
     }
 
     Pps43GameCtrl {

@@ -105,7 +105,10 @@ void pps43Bolt::onCheckState()
         soundCtrl->audioSource->PlayOneShot(soundBack);
         EndFire();
     }
-    if (state == predetached1 && pull.z() < 0 && isAtStart(Predetached2Bounds)) enter(predetached2, soundDetach);
+    if (state == predetached1 && pull.z() < 0 && isAtStart(Predetached2Bounds)) {
+        enter(predetached2, soundDetach);
+        setInCurrentBoundsPercentPosition(0.1f); // so that a trembling finger does not push it back
+    }
     if (state == predetached1 && !isOpen()) enter(attached);
     if (state == predetached2 && pull.z() > 0 && isAtStart(Predetached2Bounds)) {
         enter(predetached1, soundAttach);

@@ -21,6 +21,7 @@ protected:
     void onCheckState() override;
 private:
     void lay(State at);
+    void follow();
     void UpdateLock();
     float swing() const { return getFromToAnglePercentRotation(1); }
 };
