@@ -199,7 +199,7 @@ ModelScene {
 
     Prop { // a box of rounds: a magazine dropped on it is filled
         id: ammoBox
-        position: "-1.2,-0.07,-1.2"
+        position: "1.35,-0.07,-1.4"
         Extrusion { material: "wood"; width: 0.03; middle: -0.055; outline: [-0.30,-0.22, 0.30,-0.22, 0.30,0.22, -0.30,0.22] }
         Extrusion { material: "wood"; width: 0.13; bevel: 0.01; outline: [-0.32,-0.24, 0.32,-0.24, 0.32,-0.20, -0.32,-0.20]; count: 2; step: "0,0,0.44" }
         Extrusion { material: "wood"; width: 0.12; bevel: 0.01; outline: [-0.32,-0.21, -0.28,-0.21, -0.28,0.21, -0.32,0.21]; count: 2; step: "0.60,0,0" }

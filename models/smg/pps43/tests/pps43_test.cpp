@@ -1,0 +1,152 @@
+// What the scripted hand's round does not show.
+#include "catalogue/prefscontroller.h"
+#include "hand/walkthrough.h"
+#include "models/smg/pps43/pps43controller.h"
+#include <QGuiApplication>
+#include <gtest/gtest.h>
+
+inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
+
+class Pps43 : public ::testing::Test {
+protected:
+    Pps43()
+    {
+        static int argc = 1;
+        static char name[] = "tests", *argv[] = {name, nullptr};
+        static QGuiApplication app(argc, argv);
+        scene = Scene::open(SOURCES "/models/smg/pps43/pps43.qml");
+        gun = pps43();
+        gun->say = [this](const QString &line) { said += line.trimmed(); };
+        PrefsController::penaltyIsGameOver = false;
+        walk = std::make_unique<WalkThrough>(*scene);
+        hand = std::make_unique<Hand>(*scene);
+    }
+    void start(GameModes::GameMode mode)
+    {
+        while (gun->timeScaleLevel != 0)
+            gun->ToggleTimeScale();
+        gun->StartGame(mode);
+        hand->wait(30);
+        said.clear();
+    }
+    void draw(DetailController *part, QVector3D way, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}}, *hand); }
+    void take(DetailController *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
+    int shots() const { return gun->BulletFiredObj->FireCount; }
+    int rounds() const { return gun->magazineObj->MagazineBulletsObj->ammo_size; }
+
+    const QVector3D back{1, 0, 0}, forward{-1, 0, 0}, up{0, 0, 1}, down{0, 0, -1};
+    std::unique_ptr<Scene> scene;
+    std::unique_ptr<WalkThrough> walk;
+    std::unique_ptr<Hand> hand;
+    pps43GameCtrl *gun = nullptr;
+    QStringList said;
+};
+
+TEST_F(Pps43, ComesApartAndTogetherAgainAndAgain)
+{
+    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
+        said.clear();
+        walk->play(mode, *hand);
+        EXPECT_EQ(gun->gameState, GameController::win) << mode << said;
+        EXPECT_EQ(gun->penalty, 0) << said;
+    }
+}
+
+TEST_F(Pps43, EmptiesItsMagazineAtEverySpeed)
+{
+    for (const int slow : {0, 1, 2}) {
+        start(GameModes::firing);
+        draw(gun->boltObj, back);
+        gun->magazineObj->MagazineBulletsObj->Reload(3);
+        while (gun->timeScaleLevel != slow)
+            gun->ToggleTimeScale();
+        draw(gun->triggerObj, back, slow == 2 ? 4000 : slow == 1 ? 1500 : 100);
+        EXPECT_EQ(shots(), 3) << slow << said;
+        EXPECT_EQ(said.count("case thrown out"), 3) << slow;
+        EXPECT_TRUE(gun->boltObj->isAtStart(gun->boltObj->AttachedBounds)) << slow << ": closed on an empty chamber";
+    }
+}
+
+// Only a bolt that its spring throws forward fires. A round that it left in the chamber must be drawn out again.
+TEST_F(Pps43, DoesNotFireWhenItsBoltIsPushedHome)
+{
+    start(GameModes::detaching);
+    auto drawBehindTheMagazine = [this] {
+        hand->grab(gun->boltObj, {-0.27f, 0, 0.03f});
+        hand->pull(gun->boltObj, back, pps43Bolt::attached);
+        hand->pull(gun->boltObj, back, pps43Bolt::attached);
+        ASSERT_EQ(gun->boltObj->state, pps43Bolt::attached) << "not as far as the sear";
+    };
+    drawBehindTheMagazine();
+    hand->pullToStop(gun->boltObj, forward);
+    hand->lift();
+    hand->wait(30);
+    EXPECT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::zatvor) << said;
+    EXPECT_EQ(shots(), 0);
+    take(gun->magazineObj);
+    draw(gun->boltObj, back);
+    EXPECT_EQ(said.count("whole round thrown out"), 1) << said;
+    EXPECT_EQ(gun->penalty, 0) << said;
+
+    start(GameModes::detaching);
+    drawBehindTheMagazine();
+    hand->lift();
+    hand->wait(30);
+    EXPECT_EQ(shots(), 1);
+}
+
+TEST_F(Pps43, IsHeldByItsSafetyAtBothEnds)
+{
+    start(GameModes::firing);
+    draw(gun->safetyObj, forward);
+    ASSERT_EQ(gun->safetyObj->state, pps43Safety::onSafety);
+    draw(gun->boltObj, back);
+    EXPECT_EQ(gun->boltObj->state, pps43Bolt::attached);
+    draw(gun->safetyObj, back);
+    draw(gun->boltObj, back);
+    EXPECT_EQ(gun->boltObj->state, pps43Bolt::onSear);
+    draw(gun->safetyObj, forward);
+    draw(gun->triggerObj, back, 20);
+    EXPECT_EQ(gun->boltObj->state, pps43Bolt::onSear);
+    EXPECT_EQ(shots(), 0);
+}
+
+// Open, it can neither hold its bolt nor feed a round.
+TEST_F(Pps43, TakesNoRoundWhileItIsOpen)
+{
+    start(GameModes::firing);
+    EXPECT_TRUE(gun->lowerObj->isUnsetedTouchingLayer()) << "only its release opens it";
+    draw(gun->boltObj, back);
+    draw(gun->lowerReleaseObj, down);
+    hand->wait(60);
+    EXPECT_EQ(gun->lowerObj->state, pps43Lower::opened);
+    EXPECT_EQ(gun->boltObj->state, pps43Bolt::predetached1);
+    EXPECT_EQ(rounds(), 35);
+    EXPECT_EQ(shots(), 0);
+}
+
+TEST_F(Pps43, TakesItsSpringOnlyBeforeTheBolt)
+{
+    start(GameModes::attaching);
+    walk->perform({WalkThrough::Action::Put, gun->boltObj, {}, 0, {}}, *hand);
+    ASSERT_EQ(gun->boltObj->state, pps43Bolt::predetached1) << said;
+    EXPECT_EQ(gun->penalty, 0.5f);
+    hand->grab(gun->recoilObj, {0.4f, 0, 0.055f});
+    hand->carry(gun->recoilObj, gun->recoilObj->AttachedBounds->end()->worldPosition() + QVector3D(0, 0, -0.3f));
+    hand->carry(gun->recoilObj, gun->recoilObj->AttachedBounds->end()->worldPosition());
+    EXPECT_EQ(gun->recoilObj->state, pps43Recoil::detached);
+    hand->lift();
+}
+
+TEST_F(Pps43, IsFilledAgainOnTheAmmunitionBox)
+{
+    start(GameModes::firing);
+    pps43Magazine *magazine = gun->magazineObj;
+    take(magazine);
+    magazine->MagazineBulletsObj->Reload(3);
+    hand->grab(magazine, {-0.65f, 0, -0.7f});
+    hand->carry(magazine, magazine->reloadObject->worldPosition() + QVector3D(0, 0, 0.2f));
+    hand->lift();
+    hand->wait(60);
+    EXPECT_EQ(rounds(), 35) << said;
+}
