@@ -2,6 +2,7 @@
 #include "catalogue/init.h"
 #include "catalogue/menusession.h"
 #include "screens.h"
+#include "services/adscontroller.h"
 #include "shell/stage.h"
 #include <QDBusConnection>
 #include <QDBusMessage>
@@ -29,6 +30,7 @@ static QString firstScene(const QStringList &wishes)
     for (size_t mode = 0; mode < std::size(modes); ++mode)
         if (wishes.value(1) == modes[mode])
             MenuSession::gameStartMode = MenuSession::GameStartMode(mode);
+    AdsController::SetBannerVisibility(MenuSession::gameStartMode == MenuSession::firing);
     return wishes[0] + "_game";
 }
 

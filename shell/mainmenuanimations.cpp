@@ -53,6 +53,7 @@ void MainMenuAnimations::LoadAnimation()
         m_away = SlideFrom;
         place();
     }
+    frames = m_scene ? m_scene->find<FPSCtrl>() : nullptr;
     emit changed();
 }
 
@@ -82,6 +83,11 @@ void MainMenuAnimations::onFrame(float time)
     m_dummy->setLocalRotation(turned(m_dummy->localRotation(), deltaQuaternionH, time));
     m_away = std::max(0.0f, m_away - SlideSpeed * time);
     place();
+    if (frames) {
+        m_scene->frameTime = time;
+        frames->onFrame();
+        frames->onPhysicsStep();
+    }
 }
 
 bool MainMenuAnimations::press(qreal x, qreal y)

@@ -1,6 +1,7 @@
 // The current model above the table of the main menu. It turns by itself and under the finger.
 #pragma once
 #include "catalogue/prefscontroller.h"
+#include "core/fpsctrl.h"
 #include "core/gamecontroller.h"
 #include <QTimer>
 #include <memory>
@@ -8,6 +9,7 @@
 class MainMenuAnimations : public QObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed) // none: the model has no scene yet
+    Q_PROPERTY(FPSCtrl *frames MEMBER frames NOTIFY changed)
 public:
     explicit MainMenuAnimations(QObject *parent);
     ~MainMenuAnimations() override;
@@ -21,6 +23,7 @@ public:
     Q_INVOKABLE void release();
 
     Scene *scene() const { return m_scene.get(); }
+    FPSCtrl *frames = nullptr;
     QQuaternion deltaQuaternionH{1, 0, 0, 1}, deltaQuaternionV; // the turn of a second, not of length 1
 signals:
     void changed();

@@ -14,6 +14,8 @@ Window {
     title: Application.displayName
     color: "#2a2622"
 
+    property bool still: false // for pictures
+    Binding { target: Theme; property: "still"; value: window.still }
     Binding { target: Theme; property: "windowHeight"; value: window.height }
     Binding { target: Theme; property: "language"; value: Texts.language }
 

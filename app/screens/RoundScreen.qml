@@ -12,7 +12,10 @@ FocusScope {
         visible: round.gui.inGameTransparentMenu
         gui: round.gui
         rateOfFire: Stage.rateOfFire && Stage.rateOfFire.shown ? Stage.rateOfFire.rate : 0
-        frames: Stage.frames ? Stage.frames.text : ""
+    }
+    FrameRate {
+        anchors { left: parent.left; bottom: parent.bottom; margins: Theme.gap }
+        frames: Stage.frames
     }
     Loader {
         anchors.fill: parent

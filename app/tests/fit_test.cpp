@@ -37,8 +37,10 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
 
 class Fit : public User, public ::testing::WithParamInterface<i18nController::Language> {
 protected:
+    Fit() { window->setProperty("still", true); }
     ~Fit() override
     {
+        window->setProperty("still", false);
         speak(i18nController::english);
         window->resize(1280, 720);
         Stage::instance().open("MainMenu");
