@@ -9,7 +9,6 @@ const std::vector<Finish> &finishes()
         {"steel",      QColor("#84888d"), 1.0f, 0.26f, 0.60f, 0.3f},
         {"parkerised", QColor("#4a4e4b"), 0.6f, 0.75f, 0.00f, 0.6f},
         {"aluminium",  QColor("#b4b7bc"), 1.0f, 0.50f, 0.10f, 0.2f},
-        {"anodised",   QColor("#2d2f32"), 0.6f, 0.55f, 0.00f, 0.45f},
         {"polymer",    QColor("#1d1e20"), 0.0f, 0.55f, 0.00f, 0.1f},
         {"wood",       QColor("#84421b"), 0.0f, 0.30f, 1.00f, 0.3f},
         {"brass",      QColor("#d8a847"), 1.0f, 0.25f, 0.10f, 0.2f},
