@@ -47,6 +47,7 @@ int main(int argc, char *argv[])
     Init::Initiate();
 
     Stage stage;
+    Stage::chooseModel();
     stage.open(firstScene(app.arguments().mid(1)));
     Screens screens;
     return screens.window() ? app.exec() : 1;

@@ -53,6 +53,7 @@ void MainMenuAnimations::LoadAnimation()
         m_away = SlideFrom;
         place();
     }
+    isMissing = !m_scene;
     frames = m_scene ? m_scene->find<FPSCtrl>() : nullptr;
     emit changed();
 }

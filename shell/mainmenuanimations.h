@@ -9,6 +9,7 @@
 class MainMenuAnimations : public QObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene NOTIFY changed) // none: the model has no scene yet
+    Q_PROPERTY(bool isMissing MEMBER isMissing NOTIFY changed) // there is nothing to wait for
     Q_PROPERTY(FPSCtrl *frames MEMBER frames NOTIFY changed)
 public:
     explicit MainMenuAnimations(QObject *parent);
@@ -23,6 +24,7 @@ public:
     Q_INVOKABLE void release();
 
     Scene *scene() const { return m_scene.get(); }
+    bool isMissing = false;
     FPSCtrl *frames = nullptr;
     QQuaternion deltaQuaternionH{1, 0, 0, 1}, deltaQuaternionV; // the turn of a second, not of length 1
 signals:

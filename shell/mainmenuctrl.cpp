@@ -85,6 +85,7 @@ void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
         Prefs::currentWeapon = weapon;
         Prefs::saveCurrent();
         modelName = Prefs::GetCurrWeaponPrefs().description;
+        kind = Prefs::GetCurrWeaponPrefs().weaponType;
         hasTutorialVideo = Browser::isWebAddress(Prefs::GetCurrWeaponPrefs().urlYoutubeTutorial);
         infoText = i18nController::GetWeaponInfos(weapon);
         emit changed();

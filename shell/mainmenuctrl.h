@@ -15,6 +15,7 @@ class MainMenuCtrl : public QObject, public MenuSession {
     SHOWN(int, tab, tab) // PrefsController::CurrentLeftPanelItem
     SHOWN(int, modes, modes)
     SHOWN(QString, modelName, modelName)
+    SHOWN(int, kind, kind) // PrefsController::WeaponType
     SHOWN(QString, infoText, infoText)
     SHOWN(QVariantList, achieves, achieves) // { text, points, won }, as they are listed
     SHOWN(QString, achievement, AchievementPanel) // the pop-up's text; empty: hidden

@@ -1,8 +1,11 @@
 #include "stage.h"
 #include "catalogue/i18ncontroller.h"
+#include "catalogue/init.h"
 #include "catalogue/textlines.h"
 #include "core/modelscenes.h"
 #include "engine/report.h"
+#include "services/adscontroller.h"
+#include "services/scoresyncctrl.h"
 #include <QTimer>
 
 constexpr int PressSeen = 40; // ms until the button has shown that it was pressed
@@ -11,11 +14,13 @@ Stage::Stage()
 {
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
+    GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
 }
 
 Stage::~Stage()
 {
     GameController::leave = [] {};
+    GUIController::onNewBest = [](const QString &) {};
     s_instance = nullptr;
 }
 
@@ -42,13 +47,26 @@ void Stage::open(const QString &name)
     // The same fault is reported only once, so what the first attempt said is kept.
     static QHash<QString, QStringList> said;
     said[model] += reported().mid(known);
-    faults = said[model];
-    const Texts::TextLine line = modelFolder(model).isEmpty() ? Texts::NotThereYet : Texts::CouldNotOpen;
-    const auto weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(model));
-    const QString known_as = weapon < 0 ? model : i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon(weapon), 0);
-    problem = i18nController::i18nStrArray[line].arg(known_as);
+    const bool isMissing = modelFolder(model).isEmpty();
+    faults = isMissing ? QStringList() : said[model];
+    const int weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(model));
+    const QString title = weapon < 0 ? model : i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon(weapon), 0);
+    problem = i18nController::i18nStrArray[isMissing ? Texts::NotThereYet : Texts::CouldNotOpen].arg(title);
     emit problemChanged();
+    AdsController::SetBannerVisibility(true); // as the menu has it
     show("MainMenu", nullptr);
+}
+
+// Where part of the catalogue is hidden, the menu still begins with something to play.
+void Stage::chooseModel()
+{
+    using Prefs = PrefsController;
+    if (!Init::isRestrictedRegion || Prefs::currentWeapon != Prefs::PPSh41 || !modelFolder("PPSh41").isEmpty())
+        return;
+    for (const QString &model : builtModels())
+        for (const auto &[weapon, record] : Prefs::WeaponsPrefs)
+            if (record.gunName == model && !record.isRestricted)
+                Prefs::currentWeapon = weapon;
 }
 
 void Stage::closeProblem()

@@ -26,6 +26,7 @@ public:
     Q_INVOKABLE void load(const QString &name);
     void open(const QString &name); // at once
     Q_INVOKABLE void closeProblem();
+    static void chooseModel(); // at the start, when the settings are there
 
     Scene *scene() const { return m_scene.get(); }
 

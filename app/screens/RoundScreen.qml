@@ -6,6 +6,13 @@ FocusScope {
     id: round
     readonly property QtObject gui: Stage.gui
 
+    Keys.onEscapePressed: back()
+    Keys.onBackPressed: back()
+    function back() {
+        if (gui.inGameTransparentMenu) gui.actionPause()
+        else if (gui.btnResume) gui.actionResume()
+    }
+
     RoundOverlay {
         id: overlay
         anchors.fill: parent
@@ -21,6 +28,7 @@ FocusScope {
         anchors.fill: parent
         active: round.gui.inGameBlackMenu
         focus: active
-        sourceComponent: RoundMenu { gui: round.gui }
+        onActiveChanged: round.forceActiveFocus() // from the table, where the last finger was
+        sourceComponent: RoundMenu { gui: round.gui; focus: true }
     }
 }

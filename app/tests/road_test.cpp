@@ -22,6 +22,12 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     tap("takeApart");
     ASSERT_TRUE(wait("timer"));
     Scene *scene = Stage::instance().scene();
+    for (int i = 0; i < 2; ++i) {
+        QTest::keyClick(window, Qt::Key_Escape);
+        EXPECT_TRUE(find("resume"));
+        QTest::keyClick(window, i ? Qt::Key_Return : Qt::Key_Escape); // the main button has the keyboard
+        EXPECT_FALSE(find("resume"));
+    }
     find("table")->setProperty("plays", false); // the hand keeps the time
     Hand hand(*scene);
     WalkThrough(*scene).play(GameModes::detaching, hand);
