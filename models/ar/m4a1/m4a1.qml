@@ -86,14 +86,14 @@ ModelScene {
             position: "0.79,0,-0.118"; moveBoundsObj: Segment { from: "0.79,0,-0.118"; to: "0.79,-0.10,-0.118" }
             soundIn: "pinIn"; soundOut: "pinOut"
             Pin { material: "steel"; x: 0.79; z: -0.118; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
-            TouchBox { position: "0.79,-0.07,-0.118"; size: "0.07,0.035,0.07" }
+            TouchBox { position: "0.79,0.05,-0.118"; size: "0.07,0.28,0.07" } // from either side, in or out
         }
         M4a1LowerPin {
             id: frontPin
             position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
             soundIn: "pinIn"; soundOut: "pinOut"
             Pin { material: "steel"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
-            TouchBox { position: "-0.01,-0.07,-0.105"; size: "0.07,0.035,0.07" }
+            TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }
         M4a1MagLock {
             id: magazineCatch
@@ -183,8 +183,8 @@ ModelScene {
 
     M4a1Slide {
         id: carrier
-        position: "-1.9,0,0.6"; angles: "0,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "0,6,0"
+        position: "-1.9,0,0.6"; angles: "180,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; toAngle: "180,6,0" // loose, it shows its left side: there are its pins
         lockedBounds: Segment { from: "0.5,0,0"; to: "0.54,0,0" }
         attachedBounds: Segment { from: "0.975,0,0"; to: "0.5,0,0" }
         preAttachedBounds: Segment { from: "1.43,0,0.02"; to: "0.975,0,0" }
@@ -223,7 +223,7 @@ ModelScene {
     M4a1Bolt {
         id: bolt
         parentObj: carrier
-        position: "-0.9,0,1.0"; angles: "0,270,0"; mass: 0.06
+        position: "-1.0,0,0.75"; angles: "0,270,0"; mass: 0.06
         fromAngle: "0,270,0"; toAngle: "0,270,22"; detachedAngle: "0,270,0"
         lockedBounds: Segment { from: "0.1,0,0"; to: "0.06,0,0" } // as far as the carrier runs meanwhile
         attachedBounds: Segment { from: "0.1,0,0"; to: "-0.25,0,0" }
@@ -239,12 +239,12 @@ ModelScene {
     M4a1BoltLock {
         id: camPin
         parentObj: bolt
-        position: "-0.9,0,1.3"; angles: "0,90,0"; mass: 0.02
-        fromAngle: "35,90,0"; toAngle: "0,90,0" // leans to the side, clear of the gas key
-        attachedBounds: Segment { from: "0.15,-0.03,0.043"; to: "0.15,-0.104,0.15" }
+        position: "-1.55,0,0.22"; angles: "0,90,0"; mass: 0.02
+        fromAngle: "325,90,0"; toAngle: "0,90,0" // leans to the left, clear of the gas key
+        attachedBounds: Segment { from: "0.15,0.03,0.043"; to: "0.15,0.104,0.15" }
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; position: "0.15,0,0"; angles: "125,0,0"; x: 0; z: 0; profile: [-0.055,0, -0.055,0.016, 0.045,0.016, 0.045,0.02, 0.068,0.02, 0.068,0] }
-        TouchBox { position: "0.15,-0.045,0.06"; size: "0.06,0.07,0.06" }
+        Pin { material: "steel"; position: "0.15,0,0"; angles: "55,0,0"; x: 0; z: 0; profile: [-0.055,0, -0.055,0.016, 0.045,0.016, 0.045,0.02, 0.068,0.02, 0.068,0] }
+        TouchBox { position: "0.15,0.045,0.06"; size: "0.06,0.07,0.06" }
     }
     M4a1Striker {
         id: firingPin
@@ -262,19 +262,19 @@ ModelScene {
         id: retainingPin
         parentObj: carrier
         position: "-2.9,0,0.9"; angles: "0,0,90"; mass: 0.01
-        fromAngle: "0,0,180"; toAngle: "0,0,90"
-        attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,-0.14,0" }
+        fromAngle: "0,0,0"; toAngle: "0,0,90"
+        attachedBounds: Segment { from: "0.388,0,0"; to: "0.388,0.14,0" }
         soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.064,0, -0.064,0.013, -0.056,0.013, -0.056,0.006, 0.055,0.006, 0.055,0] }
+        Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.055,0, -0.055,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
     }
 
     M4a1Magazine {
         id: magazine
         parentObj: lower
-        position: "0.95,0,-1.15"; angles: "0,230,0"; mass: 0.15
+        position: "0.95,0,-1.25"; angles: "0,230,0"; mass: 0.15
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         attachedBounds: Segment { from: "0.24,0,-0.2"; to: "0.24,0,-0.56" }
-        reloadObject: ammoBox
+        reloadObject: ammoTray
         soundClipIn2: "magazineInSteel"; soundClipOut1: "magazineOutSteel"; soundFallDown: "fallSheet"
         Extrusion { material: "parkerised"; width: 0.112; bevel: 0.014; round: 0.02; outline: [0.407,-0.075, 0.398,-0.301, 0.383,-0.452, 0.361,-0.601, 0.332,-0.749, 0.300,-0.881, -0.021,-0.795, 0.008,-0.677, 0.034,-0.545, 0.054,-0.411, 0.067,-0.277, 0.075,-0.074] }
         Strip { material: "parkerised"; width: 0.118; thickness: 0.016; round: 0.2; path: [0.144,-0.375, 0.126,-0.513, 0.101,-0.650, 0.074,-0.77] } // ribs
@@ -389,10 +389,13 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 
-    Prop {
-        id: ammoBox
-        position: "2.0,-0.04,-1.3"
-        Extrusion { material: "parkerised"; width: 0.2; bevel: 0.02; outline: [-0.38,-0.25, 0.38,-0.25, 0.38,0.25, -0.38,0.25] }
+    Prop { // a tray of rounds, where the magazine is laid
+        id: ammoTray
+        position: "0.85,-0.14,-1.55"
+        Extrusion { material: "olive"; width: 0.015; middle: 0.0075; round: 0.04; outline: [-0.62,-0.46, 0.62,-0.46, 0.62,0.46, -0.62,0.46] }
+        Extrusion { material: "olive"; width: 0.055; middle: 0.0275; round: 0.04; outline: [-0.64,-0.48, 0.64,-0.48, 0.64,0.48, -0.64,0.48]; hole: [-0.615,-0.455, 0.615,-0.455, 0.615,0.455, -0.615,0.455] }
+        Lathe { material: "brass"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.25,0, -0.25,0.023, -0.43,0.0215, -0.445,0.016, -0.475,0.016]; count: 17; step: "0,0,0.05" }
+        Lathe { material: "copper"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.47,0.0145, -0.49,0.0135, -0.537,0.002]; count: 17; step: "0,0,0.05" }
     }
 
     M4a1GameController {

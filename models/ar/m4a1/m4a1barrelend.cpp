@@ -37,7 +37,7 @@ void m4a1BarrelEnd::onCheckState()
 
 void m4a1BarrelEnd::onAttachPhase(int)
 {
-    onTouchUp();
     place(AttachedBounds->end(), toAngle);
+    onTouchUp();
     soundCtrl->PlaySound(soundIn);
 }

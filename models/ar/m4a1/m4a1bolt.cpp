@@ -93,6 +93,6 @@ void m4a1BoltLock::onCheckState()
 
 void m4a1BoltLock::onAttachPhase(int)
 {
-    onTouchUp();
     place(AttachedBounds->end(), fromAngle);
+    onTouchUp();
 }
