@@ -133,6 +133,28 @@ TEST_F(Menu, OpensTheSocialPageThatTheWebNames)
     Browser::opens = {};
 }
 
+TEST_F(Menu, SignsInAndShowsTheLeaderboard)
+{
+    Prefs::currentWeapon = Prefs::ak;
+    Prefs::GetCurrWeaponPrefs().trySetResult(12.5f, Prefs::disassembling);
+    reopen();
+    tap("results");
+    EXPECT_FALSE(find("leaderboard d"));
+    tap("signIn");
+    tap("player");
+    for (const char letter : {'M', 'i', 'a'})
+        QTest::keyClick(window, letter);
+    tap("enter");
+    EXPECT_TRUE(QTest::qWaitFor([] { return read("entry 0") == "Mia"; }, 3000)); // by points
+    EXPECT_TRUE(Prefs::GPGLoggedIn);
+    tap("close");
+    tap("leaderboard d");
+    EXPECT_TRUE(QTest::qWaitFor([] { return read("result 0").startsWith("12.5"); }, 3000));
+    tap("close");
+    tap("signIn"); // out again
+    EXPECT_TRUE(QTest::qWaitFor([] { return !find("leaderboard d"); }, 3000));
+}
+
 TEST_F(Menu, TurnsTheModelUnderTheFinger)
 {
     Prefs::currentWeapon = Prefs::ak;
