@@ -9,9 +9,10 @@ ModelScene {
         // receiver and barrel jacket are pressed in one piece: two sides and the bent top
         Extrusion { width: 0.016; middle: 0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
             slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] }
-        Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
+        Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.03,-0.07, 0.07,0.005, 0.415,0.005, 0.415,0.055, -0.315,0.055, -0.315,0.005, 0.0,0.005, -0.13,-0.07, -0.76,-0.07, -0.80,-0.095]
             hole: [-0.73,-0.035, -0.73,0.07, -0.42,0.07, -0.42,-0.035]
-            slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065, -0.29,0.03, 0.39,0.03, 0.05] }
+            slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] } // through the notch in the handle's slot the bolt comes out
+        Extrusion { width: 0.012; middle: 0.087; bevel: 0.005; round: 0.018; outline: [-0.62,-0.005, -0.62,0.035, 0.72,0.035, 0.72,-0.005] } // stiffening rib
         Sheet { from: -1.90; to: 0.88; round: 0.035; path: [-0.08,0.07, -0.08,0.095, -0.045,0.125, 0.045,0.125, 0.08,0.095, 0.08,0.07] }
         Extrusion { width: 0.15; bevel: 0.006; outline: [0.86,-0.07, 0.86,0.11, 0.885,0.11, 0.885,-0.07] }
         Strip { width: 0.15; thickness: 0.02; round: 0.06; path: [-1.89,0.11, -2.04,0.11, -2.04,0.03] } // muzzle brake: a bent plate throws the gas aside
@@ -31,7 +32,7 @@ ModelScene {
             Lathe { material: "parkerised"; profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.95,0.037, -1.965,0.033, -1.965,0.02] }
             Extrusion { material: "steel"; width: 0.12; bevel: 0.004; outline: [-0.86,-0.085, -0.86,0.07, -0.76,0.07, -0.735,-0.035, -0.745,-0.085] } // breech block with the feed ramp
         }
-        FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles {} }
+        FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.05,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.55,-0.05,0.04"; angles: "70,0,0" } // cases fly along its z axis
     }
 

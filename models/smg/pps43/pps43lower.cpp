@@ -87,14 +87,18 @@ void pps43Recoil::onCheckState()
 
 // --- the stock ---
 
+void pps43Stock::afterOnAllAttach()
+{
+    setLocalAngles(toAngle);
+    shoulderObj->setLocalAngles(shoulderObj->fromAngle);
+}
+
 void pps43Stock::afterOnUpdate()
 {
-    const bool wasThere = getFromToAnglePercentRotation(1) < 0.01f || getFromToAnglePercentRotation(1) > 0.99f;
+    const bool wasResting = isResting();
     if (touchedDown) Rotate();
     else SpringRotate(360 * StepTime, phase() == open ? toAngle : fromAngle);
-    const float opened = getFromToAnglePercentRotation(1);
-    const bool isThere = opened < 0.01f || opened > 0.99f;
-    if (isThere && !wasThere) soundCtrl->PlaySound(phase() == open ? soundOpen : soundClose);
-    shoulderObj->setFromToAnglePercentRotation(1, std::max(0.0f, 1 - 2 * opened));
-    if (touchedDown || isThere) stockReleaseObj->springMoveKeepingAngles(stockReleaseObj->right() * (touchedDown ? 0.1f : -0.1f) * StepTime);
+    if (isResting() && !wasResting) soundCtrl->PlaySound(phase() == open ? soundOpen : soundClose);
+    shoulderObj->setFromToAnglePercentRotation(1, std::max(0.0f, 1 - 2 * opened()));
+    if (touchedDown || isResting()) stockReleaseObj->springMoveKeepingAngles(stockReleaseObj->right() * (touchedDown ? -0.1f : 0.1f) * StepTime);
 }
