@@ -87,12 +87,6 @@ void pps43Recoil::onCheckState()
 
 // --- the stock ---
 
-void pps43Stock::afterOnAllAttach()
-{
-    setLocalAngles(toAngle);
-    shoulderObj->setLocalAngles(shoulderObj->fromAngle);
-}
-
 void pps43Stock::afterOnUpdate()
 {
     const bool wasResting = isResting();
