@@ -9,7 +9,7 @@ void GameServicePanels::onPhysicsStep()
         return;
     isSignInAsked = SignInScreen::isAsked;
     player = SignInScreen::player;
-    folder = SignInScreen::folder;
+    folder = SignInScreen::folder.isEmpty() ? QUrl() : QUrl::fromLocalFile(SignInScreen::folder);
     leaderboard = LeaderboardScreen::state;
     entries.clear();
     for (const LeaderboardScreen::Entry &entry : LeaderboardScreen::entries)

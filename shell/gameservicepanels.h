@@ -6,7 +6,7 @@ class GameServicePanels : public QObject {
     Q_OBJECT
     SHOWN(bool, isSignInAsked, isSignInAsked)
     SHOWN(QString, player, player)
-    SHOWN(QString, folder, folder) // empty: results stay on this machine
+    SHOWN(QUrl, folder, folder) // empty: results stay on this machine
     SHOWN(int, leaderboard, leaderboard)
     SHOWN(QVariantList, entries, entries) // { place, player, result, isOwn }, the best first
 public:

@@ -1,3 +1,4 @@
+import QtQuick
 import QtQuick.Dialogs
 
 FolderDialog { Component.onCompleted: open() }
