@@ -79,20 +79,19 @@ void MainMenuCtrl::onPhysicsStep()
 
 void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
 {
-    if (weapon == Prefs::currentWeapon && isInited) {
-        OnWeaponChooserHide();
-    } else {
-        Prefs::currentWeapon = weapon;
-        Prefs::saveCurrent();
-        modelName = Prefs::GetCurrWeaponPrefs().description;
-        kind = Prefs::GetCurrWeaponPrefs().weaponType;
-        hasTutorialVideo = Browser::isWebAddress(Prefs::GetCurrWeaponPrefs().urlYoutubeTutorial);
-        infoText = i18nController::GetWeaponInfos(weapon);
-        emit changed();
-        animContainer->ChangeAnimation(weapon);
-        panelResultsCtrl->redrawResultPanel();
-        panelWeaponCtrl->RedrawPanel();
-    }
+    if (weapon == Prefs::currentWeapon && isInited)
+        return OnWeaponChooserHide();
+    Prefs::currentWeapon = weapon;
+    Prefs::saveCurrent();
+    const Prefs::WeaponPrefs &record = Prefs::GetCurrWeaponPrefs();
+    modelName = record.description;
+    kind = record.weaponType;
+    hasTutorialVideo = Browser::isWebAddress(record.urlYoutubeTutorial);
+    infoText = i18nController::GetWeaponInfos(weapon);
+    emit changed();
+    animContainer->ChangeAnimation(weapon);
+    panelResultsCtrl->redrawResultPanel();
+    panelWeaponCtrl->RedrawPanel();
     play("soundClick");
 }
 
