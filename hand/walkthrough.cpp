@@ -141,12 +141,13 @@ void WalkThrough::play(GameModes::GameMode mode, Hand &hand, const std::function
 {
     m_game.StartGame(mode);
     hand.wait(30);
-    std::vector<Action> all = actions(mode);
+    std::vector<const std::vector<Action> *> halves{&actions(mode)};
     if (mode == GameModes::detaching_attaching1)
-        all.insert(all.end(), m_attaching.begin(), m_attaching.end());
-    for (const Action &action : all)
-        if (hand.failures.isEmpty() && before(action))
-            perform(action, hand);
+        halves.push_back(&m_attaching);
+    for (const auto *half : halves)
+        for (const Action &action : *half)
+            if (hand.failures.isEmpty() && before(action))
+                perform(action, hand);
 }
 
 void WalkThrough::perform(const Action &action, Hand &hand, const QVector3D *spot)

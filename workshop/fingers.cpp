@@ -1,5 +1,11 @@
 #include "fingers.h"
 #include <algorithm>
+#include <cstring>
+#include <span>
+#include <sys/mman.h>
+#include <sys/wait.h>
+#include <thread>
+#include <unistd.h>
 
 const std::vector<Finger> fingers{
     {"calm", 0.03f, 0, 0.2f}, {"slow", 0.008f, 0, 0.2f}, {"fast", 0.15f, 0, 0.2f},
@@ -13,7 +19,8 @@ static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, 
     const auto h = walk.handlings.value(action.part);
     if (action.kind == Action::Take && action.part->phase() != h.off.back().until)
         return false;
-    if (action.kind == Action::Put && !h.on.empty() && action.part->phase() != h.on.back().until)
+    const int phase = action.part->phase(); // some parts spring home from where the finger leaves them
+    if (action.kind == Action::Put && phase != 0 && (h.on.empty() || phase != h.on.back().until))
         return false;
     for (size_t next = i + 1; next < actions.size() && actions[next].kind == Action::Expect; ++next)
         if (actions[next].part->phase() != actions[next].number)
@@ -21,46 +28,80 @@ static bool isDone(const WalkThrough &walk, const std::vector<Action> &actions, 
     return hand.failures.isEmpty();
 }
 
+namespace {
+
+struct Attempt { // told by a child process
+    bool tried, done;
+    float x; // where the part was taken
+    char why[160];
+};
+
+// Each attempt begins from the same moment of the round: a copy of the whole process plays it, and tells.
+template <class Try> void tryFromHere(std::span<Attempt> attempts, Try attempt)
+{
+    const unsigned most = std::max(1u, std::thread::hardware_concurrency() / 2);
+    unsigned running = 0;
+    for (size_t n = 0; n < attempts.size(); ++n) {
+        if (running == most) {
+            wait(nullptr);
+            --running;
+        }
+        if (fork() == 0) {
+            alarm(20); // stuck: that is a failure too
+            attempt(int(n), attempts[n]);
+            _exit(0);
+        }
+        ++running;
+    }
+    while (running--)
+        wait(nullptr);
+}
+
+} // namespace
+
 std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const std::function<void(const Trial &)> &tell)
 {
     WalkThrough walk(scene);
-    auto &game = *scene.find<GameController>();
     const std::vector<Action> &actions = walk.actions(mode);
+    const size_t size = sizeof(Attempt) * size_t(spots);
+    const std::span attempts(static_cast<Attempt *>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)), size_t(spots));
     std::vector<Trial> trials;
-    auto prepare = [&](size_t until) {
-        Hand hand(scene);
-        size_t i = 0;
-        walk.play(mode, hand, [&](const Action &) { return i++ < until; });
-    };
-    for (size_t i = 0; i < actions.size(); ++i) {
-        if (!actions[i].part || actions[i].kind == Action::Expect)
-            continue;
+    Hand calm(scene);
+    walk.play(mode, calm, [&](const Action &next) {
+        const size_t i = size_t(&next - actions.data());
+        if (!next.part || next.kind == Action::Expect)
+            return true;
         for (const Finger &finger : fingers) {
-            Trial trial{actions[i].text, finger.name, 0, 0, {}};
-            float low = 1e9f, high = -1e9f;
-            QString why;
-            for (int n = 0; n < spots; ++n) {
-                prepare(i);
+            std::memset(attempts.data(), 0, size);
+            tryFromHere(attempts, [&](int n, Attempt &attempt) {
                 Hand hand(scene);
-                const auto seen = hand.spots(actions[i].part);
-                if (seen.empty() || game.gameState == GameController::win)
-                    break;
+                const auto seen = hand.spots(next.part);
+                if (seen.empty())
+                    return;
                 const QVector3D spot = seen[size_t(n) * seen.size() / size_t(spots)];
+                attempt = {true, false, spot.x(), "it hangs"};
                 finger.guide(hand);
-                walk.perform(actions[i], hand, &spot);
-                const bool done = isDone(walk, actions, i, hand);
-                ++trial.tried;
-                trial.done += done;
-                if (!done) {
-                    low = std::min(low, spot.x()), high = std::max(high, spot.x());
-                    why = hand.failures.value(0, QString("it is %1").arg(actions[i].part->phaseName(actions[i].part->phase())));
+                srand(unsigned(n));
+                walk.perform(next, hand, &spot);
+                attempt.done = isDone(walk, actions, i, hand);
+                const QString why = hand.failures.value(0, "it is " + next.part->phaseName(next.part->phase()));
+                qstrncpy(attempt.why, why.toUtf8(), sizeof attempt.why);
+            });
+            Trial trial{next.text, finger.name, 0, 0, {}};
+            float low = 1e9f, high = -1e9f;
+            for (const Attempt &attempt : attempts) {
+                trial.tried += attempt.tried;
+                trial.done += attempt.done;
+                if (attempt.tried && !attempt.done) {
+                    low = std::min(low, attempt.x), high = std::max(high, attempt.x);
+                    trial.where = QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(attempt.why);
                 }
             }
-            if (trial.done < trial.tried)
-                trial.where = QString("taken at x %1 to %2: %3").arg(double(low), 0, 'f', 2).arg(double(high), 0, 'f', 2).arg(why);
             trials.push_back(trial);
             tell(trial);
         }
-    }
+        return true;
+    });
+    munmap(attempts.data(), size);
     return trials;
 }
