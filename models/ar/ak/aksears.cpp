@@ -8,20 +8,20 @@ SCENE_TYPE(akStriker)
 void akAutoSear::afterOnUpdate()
 {
     static const Curve byCarrier{{0.02f, 0}, {0.12f, 0.5f}, {0.31f, 0.5f}, {0.41f, 1}};
-    const float back = ak()->hammerObj->getPercent();
-    const float byHammer = back <= 0.1f ? 3 * back : ak()->hammerObj->isOn(akHammer::Automatic) ? 1 : 0.28f;
-    setFromToAnglePercentRotation(1, std::min(byCarrier.at(ak()->slideObj->getAttachedPercent()), byHammer));
+    const float back = rifle()->hammerObj->getPercent();
+    const float byHammer = back <= 0.1f ? 3 * back : rifle()->hammerObj->isOn(akHammer::Automatic) ? 1 : 0.28f;
+    setFromToAnglePercentRotation(1, std::min(byCarrier.at(rifle()->slideObj->getAttachedPercent()), byHammer));
 }
 
 // It sits on the trigger's axis and turns with it, but gives way as the hammer passes.
 void akBackSear::afterOnUpdate()
 {
-    const akHammer *hammer = ak()->hammerObj;
-    const float pulled = ak()->triggerObj->p_triggered;
+    const KalashnikovHammer *hammer = rifle()->hammerObj;
+    const float pulled = rifle()->triggerObj->p_triggered;
     float givesWay = 0;
-    if (!hammer->isOn(akHammer::Back) && ak()->triggerObj->localAngles().y() <= 167)
+    if (!hammer->isOn(akHammer::Back) && rifle()->triggerObj->localAngles().y() <= 167)
         givesWay = std::clamp(0.5f * hammer->getHammer2BackSearPercent() - (pulled > 0.6f ? 1 - pulled : 0), 0.0f, 1.0f);
-    setFromToAnglePercentRotation(1, ak()->selectorObj->notch == akSelector::Single ? pulled - givesWay : 0);
+    setFromToAnglePercentRotation(1, rifle()->selectorObj->notch == akSelector::Single ? pulled - givesWay : 0);
 }
 
 void akStriker::afterOnUpdate()

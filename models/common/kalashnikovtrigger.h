@@ -1,7 +1,7 @@
 #pragma once
-#include "models/common/trigger.h"
+#include "trigger.h"
 
-class akTrigger : public Trigger {
+class KalashnikovTrigger : public Trigger {
     Q_OBJECT
     SCENE_FIELD(QVector3D, safetyAngle, safetyAngle) // on safe it goes no further
 protected:

@@ -4,7 +4,7 @@
 #include "core/detaildetachable.h"
 #include "core/flameemmiter.h"
 
-class akSlide : public DetailDetachable { // its z axis points to the butt
+class KalashnikovCarrier : public DetailDetachable { // its z axis points to the butt
     Q_OBJECT
     SCENE_FIELD(Segment*, lockedBounds, LockedBounds)     // while it goes this way, the bolt turns
     SCENE_FIELD(Segment*, hammeredBounds, HammeredBounds) // the whole stroke, as the hammer feels it
@@ -15,6 +15,9 @@ class akSlide : public DetailDetachable { // its z axis points to the butt
     SCENE_FIELD(Segment*, attachedBounds4, AttachedBounds4)
     SCENE_FIELD(Segment*, attachedBounds5, AttachedBounds5)
     SCENE_FIELD(QVector3D, detachedAngle, detachedAngle)
+    SCENE_OPTION(float, thrownBackAt, thrownBackAt, 25)  // units a second, by a shot
+    SCENE_OPTION(float, runsHomeAt, runsHomeAt, 20)      // at the end of its way home,
+    SCENE_OPTION(float, startsHomeAt, startsHomeAt, 1)   // and as it leaves the rear
     SOUND_FIELD(soundIn1)
     SOUND_FIELD(soundIn2)
     SOUND_FIELD(soundOut)

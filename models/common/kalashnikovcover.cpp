@@ -1,34 +1,32 @@
-#include "akcontroller.h"
+#include "kalashnikov.h"
 
-SCENE_TYPE(akCover)
-
-void akCover::afterOnUpdate()
+void KalashnikovCover::afterOnUpdate()
 {
-    const bool isSpringSeated = ak()->recoilObj->AttachedPhase == akRecoil::Seated;
+    const bool isSpringSeated = rifle()->recoilObj->AttachedPhase == KalashnikovSpring::Seated;
     if (touchedDown) {
         if (AttachedPhase == Tilting) Rotate();
         if (AttachedPhase == Sliding) deltaMove(fromAngle, AttachedBounds);
         if (AttachedPhase == Loose) freeMove(detachedAngle);
     } else if (AttachedPhase == Closed || AttachedPhase == Tilting) {
         const float closed = getFromToAnglePercentRotation(1);
-        if (closed < 0.5f || !isSpringSeated) SpringRotate(180 * StepTime, fromAngle);
+        if (closed < snapsShutFrom || !isSpringSeated) SpringRotate(180 * StepTime, fromAngle);
         else if (closed < 0.95f) SpringRotate(180 * StepTime, toAngle);
     } else if (AttachedPhase == Sliding) {
         springMove(forward() * StepTime, fromAngle, AttachedBounds);
     }
 }
 
-void akCover::onCheckState()
+void KalashnikovCover::onCheckState()
 {
     const QVector3D pull = getLocalMoveDirection();
-    const int carrier = ak()->slideObj->AttachedPhase, spring = ak()->recoilObj->AttachedPhase;
-    const bool isCarrierUp = carrier == akSlide::Turning || carrier == akSlide::SlidingOut;
+    const int carrier = rifle()->slideObj->AttachedPhase, spring = rifle()->recoilObj->AttachedPhase;
+    const bool isCarrierUp = carrier == KalashnikovCarrier::Turning || carrier == KalashnikovCarrier::SlidingOut;
     if (AttachedPhase == Closed && touchedDown && pull.z() > 0) {
         AttachPhase(Tilting);
         soundCtrl->PlaySound(soundOut1);
     }
     if (AttachedPhase > Closed && touchedDown && isCarrierUp) onTouchUp();
-    if (AttachedPhase == Tilting && getFromToAnglePercentRotation(1) > 0.9f && spring == akRecoil::Seated) {
+    if (AttachedPhase == Tilting && getFromToAnglePercentRotation(1) > 0.9f && spring == KalashnikovSpring::Seated) {
         AttachPhase(Closed);
         soundCtrl->PlaySound(soundIn2);
         game->moveAttachingProgress(3);
@@ -39,14 +37,14 @@ void akCover::onCheckState()
         Detach();
         soundCtrl->PlaySound(soundOut2);
     }
-    if (AttachedPhase == Loose && pull.x() < 0 && !isCarrierUp && (spring == akRecoil::Seated || spring == akRecoil::Loose)
+    if (AttachedPhase == Loose && pull.x() < 0 && !isCarrierUp && (spring == KalashnikovSpring::Seated || spring == KalashnikovSpring::Loose)
         && isOverSeat(AttachedBounds->end())) {
         AttachPhase(Sliding);
         soundCtrl->PlaySound(soundIn1);
     }
 }
 
-void akCover::onAttachPhase(int nextPhase)
+void KalashnikovCover::onAttachPhase(int nextPhase)
 {
     if (AttachedPhase == Closed && nextPhase == Tilting) setFromToAnglePercentRotation(1, 0.8f);
     if (AttachedPhase == Tilting && nextPhase == Closed) onTouchUp();

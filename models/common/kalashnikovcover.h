@@ -2,10 +2,11 @@
 #pragma once
 #include "core/detaildetachable.h"
 
-class akCover : public DetailDetachable { // its z axis points to the butt
+class KalashnikovCover : public DetailDetachable { // its z axis points to the butt
     Q_OBJECT
     SCENE_FIELD(Segment*, attachedBounds, AttachedBounds) // front edge in its groove .. free
     SCENE_FIELD(QVector3D, detachedAngle, detachedAngle)
+    SCENE_OPTION(float, snapsShutFrom, snapsShutFrom, 0.5f) // let go further open than this share, it stays up
     SOUND_FIELD(soundIn1)
     SOUND_FIELD(soundIn2)
     SOUND_FIELD(soundOut1)

@@ -1,7 +1,7 @@
 #pragma once
-#include "models/common/magazinefeed.h"
+#include "magazinefeed.h"
 
-class akBulletEmmiter : public MagazineFeed {
+class KalashnikovFeed : public MagazineFeed {
     Q_OBJECT
 protected:
     void throwBack() override;

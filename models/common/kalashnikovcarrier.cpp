@@ -1,26 +1,24 @@
-#include "akcontroller.h"
+#include "kalashnikov.h"
 #include <algorithm>
 #include <cmath>
 
-SCENE_TYPE(akSlide)
-
-float akSlide::along(const Segment *way, Phase from, Phase to) const
+float KalashnikovCarrier::along(const Segment *way, Phase from, Phase to) const
 {
     return AttachedPhase >= from && AttachedPhase <= to ? std::min(1.0f, getInCurrentBoundsPercentPosition(way)) : 1;
 }
 
-float akSlide::getRotatingAttachedPercent() const
+float KalashnikovCarrier::getRotatingAttachedPercent() const
 {
     return AttachedPhase == Turning ? std::min(1.0f, getFromToAnglePercentRotation(1, toAngle, fromAngle)) : 1;
 }
 
-void akSlide::EndFire()
+void KalashnikovCarrier::EndFire()
 {
     isFireBack = false;
     fireShakerObj->Shake(game->rootDetail->isFlipped);
 }
 
-void akSlide::afterOnAllAttach()
+void KalashnikovCarrier::afterOnAllAttach()
 {
     place(AttachedBounds, toAngle);
     isFireBack = false;
@@ -28,7 +26,7 @@ void akSlide::afterOnAllAttach()
     soundCtrl->setCanPlay(soundBack, true);
 }
 
-void akSlide::afterOnAllDetach()
+void KalashnikovCarrier::afterOnAllDetach()
 {
     isFireBack = false;
     soundCtrl->setCanPlay(soundFront, true);
@@ -39,31 +37,31 @@ void akSlide::afterOnAllDetach()
 // --- how it moves ---
 
 // On safe the lever stops the handle, unless the hammer is already out of the way.
-bool akSlide::isBlocked() const
+bool KalashnikovCarrier::isBlocked() const
 {
-    return ak()->selectorObj->notch == akSelector::Safe && !ak()->hammerObj->isOn(akHammer::Front);
+    return rifle()->selectorObj->notch == KalashnikovSelector::Safe && !rifle()->hammerObj->isOn(KalashnikovHammer::Front);
 }
 
-const Segment *akSlide::stroke() const
+const Segment *KalashnikovCarrier::stroke() const
 {
     if (AttachedPhase == Front) return isBlocked() ? BlockedByHammerBounds : AttachedBounds;
     return AttachedPhase == Rear ? AttachedBounds2 : AttachedPhase == BehindSpring ? AttachedBounds3 : nullptr;
 }
 
 // Slowly at first, then ever faster: the last bit of the spring's travel sets the rate of fire.
-void akSlide::springHome()
+void KalashnikovCarrier::springHome()
 {
-    const QVector3D home = -forward() * StepTime * game->TimeScale * (20 - 19 * ak()->recoilObj->getSpringedPercent());
+    const QVector3D home = -forward() * StepTime * game->TimeScale * (runsHomeAt - (runsHomeAt - startsHomeAt) * rifle()->recoilObj->getSpringedPercent());
     if (AttachedPhase == Front) springMove(home, toAngle, AttachedBounds);
     if (AttachedPhase == Rear) springMove(home, toAngle, AttachedBounds2);
 }
 
-void akSlide::turnOut()
+void KalashnikovCarrier::turnOut()
 {
     setFromToAnglePercentRotation(1, fromAngle, detachedAngle, getInCurrentBoundsPercentPosition(AttachedBounds5));
 }
 
-void akSlide::afterOnUpdate()
+void KalashnikovCarrier::afterOnUpdate()
 {
     if (touchedDown) {
         if (stroke()) deltaMove(toAngle, stroke());
@@ -75,8 +73,8 @@ void akSlide::afterOnUpdate()
         if (AttachedPhase == Loose) freeMove(fromAngle);
         return;
     }
-    if (isFireBack && stroke()) springMove(forward() * 25 * StepTime * game->TimeScale, toAngle, stroke());
-    else if (ak()->recoilObj->AttachedPhase != akRecoil::Loose) springHome();
+    if (isFireBack && stroke()) springMove(forward() * thrownBackAt * StepTime * game->TimeScale, toAngle, stroke());
+    else if (rifle()->recoilObj->AttachedPhase != KalashnikovSpring::Loose) springHome();
     if (AttachedPhase == SlidingOut) {
         const float out = getInCurrentBoundsPercentPosition(AttachedBounds5);
         springMove(-forward() * StepTime * (std::sin(out * float(M_PI) / 2) + 0.1f), localAngles(), AttachedBounds5);
@@ -86,11 +84,11 @@ void akSlide::afterOnUpdate()
 
 // --- when it passes from one phase to the next ---
 
-void akSlide::onCheckState()
+void KalashnikovCarrier::onCheckState()
 {
     const QVector3D pull = getLocalMoveDirection();
-    const bool isSpringOff = ak()->recoilObj->AttachedPhase == akRecoil::Loose;
-    const bool isSafe = ak()->selectorObj->notch == akSelector::Safe;
+    const bool isSpringOff = rifle()->recoilObj->AttachedPhase == KalashnikovSpring::Loose;
+    const bool isSafe = rifle()->selectorObj->notch == KalashnikovSelector::Safe;
     if (isFireBack && touchedDown) onTouchUp(); // a shot tears the handle out of the hand
     if (AttachedPhase == Front && isAtStart(AttachedBounds)) soundCtrl->tryPlaySound(soundFront);
     if (AttachedPhase == Front && isFireBack && pull.x() > 0 && isBlocked() && isAtEnd(BlockedByHammerBounds)) {
@@ -132,13 +130,13 @@ void akSlide::onCheckState()
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && pull.x() < 0 && ak()->boltObj->AttachedPhase != akBolt::SlidingOut && isOverSeat(AttachedBounds5->end())) {
+    if (AttachedPhase == Loose && pull.x() < 0 && rifle()->boltObj->AttachedPhase != KalashnikovBolt::SlidingOut && isOverSeat(AttachedBounds5->end())) {
         AttachPhase(SlidingOut);
         soundCtrl->PlaySound(soundIn1);
     }
 }
 
-void akSlide::onAttachPhase(int nextPhase)
+void KalashnikovCarrier::onAttachPhase(int nextPhase)
 {
     if (AttachedPhase == BehindSpring && nextPhase == Turning && isFireBack) {
         EndFire();
@@ -147,9 +145,9 @@ void akSlide::onAttachPhase(int nextPhase)
     if (AttachedPhase == Loose && nextPhase == SlidingOut) {
         setInCurrentBoundsPercentPosition(0.99f, AttachedBounds5);
         setLocalAngles(fromAngle);
-        akBulletEmmiter *feed = ak()->BulletEmmiterObj;
-        if (ak()->boltObj->AttachedPhase == akBolt::Loose && feed->state == BulletEmmiter::magazin) {
-            ak()->magObj->MagazineBulletsObj->AddOne(); // nothing holds it at the lips any more
+        KalashnikovFeed *feed = rifle()->BulletEmmiterObj;
+        if (rifle()->boltObj->AttachedPhase == KalashnikovBolt::Loose && feed->state == BulletEmmiter::magazin) {
+            rifle()->magObj->MagazineBulletsObj->AddOne(); // nothing holds it at the lips any more
             feed->Unload();
         }
     }

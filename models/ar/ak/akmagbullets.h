@@ -1,5 +1,5 @@
 #pragma once
-#include "models/common/rockingmagazine.h"
+#include "models/common/cartridgestack.h"
 
 // The bolt runs over the top round and presses the column down, or an empty magazine's follower.
 class akMagBullets : public CartridgeStack {
@@ -7,12 +7,4 @@ class akMagBullets : public CartridgeStack {
 protected:
     float columnPressed() const override;
     float followerPressed() const override;
-};
-
-class akMagazine : public RockingMagazine {
-    Q_OBJECT
-protected:
-    void onUnlatched() override;
-    void onOut() override;
-    void onHome() override;
 };

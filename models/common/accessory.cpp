@@ -1,0 +1,55 @@
+#include "accessory.h"
+#include "core/gamecontroller.h"
+
+void Accessory::onAllDetach()
+{
+    DetailDetachable::onAllDetach();
+    visible = game->gameMode == GameController::firing;
+    if (!visible)
+        m_body.reset(); // or other parts would come to lie on it
+}
+
+void Accessory::onAllAttach()
+{
+    if (m_isDrawn)
+        return onAllDetach();
+    DetailDetachable::onAllAttach();
+    m_isDrawn = true;
+}
+
+void Accessory::afterOnUpdate()
+{
+    if (touchedDown && AttachedPhase == Fitted) deltaMove(fromAngle, AttachedBounds);
+    if (touchedDown && AttachedPhase == Loose) freeMove(toAngle);
+    if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(right() * 0.3f * StepTime, fromAngle, AttachedBounds);
+    if (LockObj) UpdateLock();
+}
+
+void Accessory::UpdateLock()
+{
+    const bool isPressed = AttachedPhase == Fitted && touchedDown;
+    if (isPressed || !LockObj->isAtStart(LockObj->moveBoundsObj))
+        LockObj->springMoveKeepingAngles(LockObj->forward() * (isPressed ? -0.3f : 0.3f) * StepTime);
+}
+
+void Accessory::onCheckState()
+{
+    const QVector3D pull = getLocalMoveDirection();
+    if (AttachedPhase == Fitted && isAtEnd(AttachedBounds) && pull.x() < 0) {
+        Detach();
+        soundCtrl->PlaySound(soundOut);
+    }
+    if (AttachedPhase == Loose && pull.x() > 0 && canFit() && isOverSeat(AttachedBounds->end())) {
+        AttachPhase(Fitted);
+        soundCtrl->PlaySound(soundIn);
+    }
+}
+
+void Accessory::onAttachPhase(int nextPhase)
+{
+    if (nextPhase != Fitted) return;
+    setInCurrentBoundsPercentPosition(0.99f, AttachedBounds);
+    setLocalAngles(fromAngle);
+    if (LockObj) LockObj->setInCurrentBoundsPercentPosition(1);
+    onTouchUp();
+}

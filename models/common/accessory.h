@@ -1,0 +1,27 @@
+// What lies beside a weapon that is fired, for whoever wants to fit it: a bayonet, a silencer, a sight.
+// By itself it is slid on from the muzzle, and a spring latch draws it home.
+#pragma once
+#include "core/detaildetachable.h"
+
+class Accessory : public DetailDetachable { // its x axis points to the butt
+    Q_OBJECT
+    SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)    // fitted .. free
+    SCENE_OPTION(DetailController*, latch, LockObj, nullptr) // moves on its own bounds
+    SOUND_FIELD(soundIn)
+    SOUND_FIELD(soundOut)
+public:
+    enum Phase { Loose = -1, Fitted };
+    Q_ENUM(Phase)
+    void onAllDetach() override;
+    void onAllAttach() override;
+protected:
+    virtual bool canFit() const { return true; } // other parts may stand in its way
+
+    void afterOnAllAttach() override { place(AttachedBounds, fromAngle); }
+    void onAttachPhase(int nextPhase) override;
+    void onCheckState() override;
+    void afterOnUpdate() override;
+private:
+    void UpdateLock();
+    bool m_isDrawn = false; // it has been fitted once, to take over its drawing
+};
