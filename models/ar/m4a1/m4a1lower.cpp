@@ -12,6 +12,14 @@ void m4a1Lower::onAllDetach()
     place(AttachedBounds, toAngle);
 }
 
+// A finger too near the hinge to turn anything works as if it pulled further back.
+void m4a1Lower::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    const bool isNearHinge = AttachedPhase != Loose && (touchPosition - worldPosition()).length() < 0.3f;
+    m_lever = isNearHinge ? forward() * 0.4f : QVector3D();
+    DetailDetachable::onTouchDown(touchPosition + m_lever, pivotPoint, touchIndex);
+}
+
 void m4a1Lower::afterOnUpdate()
 {
     if (touchedDown) {

@@ -37,6 +37,12 @@ void m4a1Magazine::afterOnAllAttach()
     MagazineBulletsObj->onAllAttach();
 }
 
+void m4a1Magazine::afterOnAllDetach()
+{
+    setWorldRotation(game->rootDetail->worldRotation()); // however far the receiver that it belongs to is open
+    MagazineBulletsObj->onAllDetach();
+}
+
 void m4a1Magazine::OnCollision(const Contact &contact)
 {
     if (!isReloadOnDetach || contact.other != reloadObject || !MagazineBulletsObj->ReloadAll())
