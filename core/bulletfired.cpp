@@ -20,6 +20,12 @@ void BulletFired::onAllDetach()
     FireCount = 0;
 }
 
+void BulletFired::onAllAttach()
+{
+    FireCount = 0;
+    FlameEmmiterObj->burnAt(barrel);
+}
+
 void BulletFired::Fire(float VeloMlt)
 {
     hangOn(barrel);

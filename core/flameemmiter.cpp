@@ -25,6 +25,16 @@ void FlameEmmiter::onStart()
         DetailController::onStart();
 }
 
+void FlameEmmiter::burnAt(const Segment *barrel)
+{
+    const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
+    for (Particles *fire : {psDefault, psMuzzle, psSilencer})
+        if (fire && fire->localPosition().isNull() && fire->parentNode() != barrel->parentNode()) {
+            fire->hangOn(barrel->parentNode());
+            fire->setWorldPose({muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
+        }
+}
+
 void FlameEmmiter::Fire()
 {
     FireFlameBegin();

@@ -22,6 +22,7 @@ public:
     virtual void Fire();
     virtual void FireChamber();
     virtual void Vibrate();
+    void burnAt(const Segment *barrel); // its fires that the scene does not place burn at the muzzle
 
     static constexpr float lifetime = 0.05f; // s
     float audioVolume = 1;

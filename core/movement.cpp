@@ -170,6 +170,14 @@ void DetailController::Rotate(QVector3D toAngle, QVector3D fromAngle)
         setLocalRotation(QQuaternion::fromAxisAndAngle(0, 1, 0, sweep) * localRotation());
 }
 
+// The whole arm counts, not the touched point: a lever taken by its short end still goes with the finger.
+float DetailController::pullRound()
+{
+    const QVector3D arm = localRotation().rotatedVector(middle()) * 2;
+    const QVector3D way = QVector3D::crossProduct({0, 1, 0}, arm).normalized();
+    return QVector3D::dotProduct(getLocalMoveDirection(), way) / arm.length() * 180 / float(M_PI);
+}
+
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
 {
     const QQuaternion to = QQuaternion::fromEulerAngles(to_angle);

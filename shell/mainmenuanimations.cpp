@@ -1,6 +1,6 @@
 #include "mainmenuanimations.h"
 #include "core/modelscenes.h"
-#include "drawnbounds.h"
+#include "engine/drawnbounds.h"
 #include <QtMath>
 #include <algorithm>
 

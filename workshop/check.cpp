@@ -6,6 +6,7 @@
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
 #include <QFileInfo>
+#include <QRegularExpression>
 #include <algorithm>
 
 namespace {
@@ -66,6 +67,11 @@ void checkTutorial(const QString &model, const GameController &game, QStringList
             if (game.tutor_animation && !QFileInfo::exists(clips + clip + ".clip"))
                 faults += QString("tutorial step %1 has no clip %2: workshop record %3").arg(step + 1).arg(clip, model);
         }
+    }
+    for (const char *way : {"d", "a"}) {
+        QFile text(QString(SOURCES "/resources/WeaponTutors/ru/%1/%2.txt").arg(way, model));
+        if (text.open(QIODevice::ReadOnly) && !QString::fromUtf8(text.readAll()).contains(QRegularExpression("[а-я]")))
+            faults += text.fileName() + " is not in Russian yet";
     }
     if (!game.tutor_animation)
         faults += "the scene has no tutorial: add a TutorialAnimationController";

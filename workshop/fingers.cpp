@@ -59,7 +59,7 @@ template <class Try> void tryFromHere(std::span<Attempt> attempts, Try attempt)
 
 } // namespace
 
-std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const std::function<void(const Trial &)> &tell)
+std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, const std::function<void(const Trial &)> &tell)
 {
     WalkThrough walk(scene);
     const std::vector<Action> &actions = walk.actions(mode);
@@ -69,7 +69,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
         const size_t i = size_t(&next - actions.data());
-        if (!next.part || next.kind == Action::Expect)
+        if (!next.part || next.kind == Action::Expect || !next.text.contains(only))
             return true;
         for (const Finger &finger : fingers) {
             std::memset(attempts.data(), 0, size);

@@ -16,4 +16,5 @@ struct Trial {
     QString where; // it fails, in the weapon's drawing
     bool isGood() const { return tried > 0 && done * 20 >= tried * 19; }
 };
-std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const std::function<void(const Trial &)> &tell);
+// `only` those movements whose line holds these words; all when empty.
+std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, const std::function<void(const Trial &)> &tell);

@@ -11,6 +11,8 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
         return 0;
     const QDir folder(QFileInfo(scene.file).path() + "/clips");
     folder.mkpath(".");
+    for (int step = 0; !tutor->handledIn(tutorial, step).isEmpty(); ++step) // empty ones, so that nobody misses them meanwhile
+        AnimationClip().save(folder.filePath(tutor->clipName(tutorial, step) + ".clip"));
     WalkThrough walk(scene);
     Hand hand(scene);
     hand.pace = 0.05f; // brisk: nobody likes to wait for a teacher

@@ -1,9 +1,11 @@
 #include "sheet.h"
 #include "core/modelscenes.h"
+#include "engine/drawnbounds.h"
 #include "hand/walkthrough.h"
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <QPainter>
+#include <algorithm>
 
 Pictures::Pictures(Scene &scene, QSize size) : m_scene(scene), m_view(new SceneView(m_window.contentItem()))
 {
@@ -12,6 +14,22 @@ Pictures::Pictures(Scene &scene, QSize size) : m_scene(scene), m_view(new SceneV
     m_view->plays = false;
     m_view->setScene(&scene);
     m_window.show();
+}
+
+// As large as all that is to be seen allows.
+QImage Pictures::takeClose()
+{
+    const DrawnBounds drawn = drawnBounds(m_scene);
+    const QSize size = m_window.size();
+    const QVector3D low = m_scene.camera->toScreen(drawn.low), high = m_scene.camera->toScreen(drawn.high);
+    QRectF part(QPointF(low.x(), size.height() - high.y()), QPointF(high.x(), size.height() - low.y()));
+    part = part.adjusted(-40, -40, 40, 40);
+    const double width = std::min(double(size.width()), std::max(part.width(), part.height() * size.width() / size.height()));
+    QRectF shown(0, 0, width, width * size.height() / size.width());
+    shown.moveCenter(part.center());
+    shown.moveLeft(std::clamp(shown.left(), 0.0, size.width() - shown.width()));
+    shown.moveTop(std::clamp(shown.top(), 0.0, size.height() - shown.height()));
+    return take().copy(shown.toRect());
 }
 
 QImage Pictures::take(int patience)
@@ -28,25 +46,25 @@ bool drawSheet(const QString &model, const QString &file)
     if (!scene)
         return false;
     auto &game = *scene->find<GameController>();
-    Pictures pictures(*scene);
+    Pictures pictures(*scene, {1920, 1080});
     WalkThrough walk(*scene);
     QList<std::pair<QString, QImage>> taken;
     for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing}) {
         Hand hand(*scene);
         QString last = QStringList{"laid out", "assembled", "", "", "ready to fire"}.value(mode);
         walk.play(mode, hand, [&](const WalkThrough::Action &action) {
-            if (action.part || action.kind == WalkThrough::Action::TurnOver)
-                taken.append({last, pictures.take()});
+            if (action.kind != WalkThrough::Action::Expect && action.kind != WalkThrough::Action::Wait)
+                taken.append({last, pictures.takeClose()});
             last = action.text;
             return true;
         });
-        taken.append({last + (hand.failures.isEmpty() ? "" : "  FAILED: " + hand.failures.first()), pictures.take()});
+        taken.append({last + (hand.failures.isEmpty() ? "" : "  FAILED: " + hand.failures.first()), pictures.takeClose()});
     }
     game.StartGame(GameModes::detaching);
     game.ToggleTransparent();
-    taken.append({"as glass", pictures.take()});
+    taken.append({"as glass", pictures.takeClose()});
     game.ToggleTransparent();
-    taken.append({"as edges", pictures.take()});
+    taken.append({"as edges", pictures.takeClose()});
 
     constexpr int Columns = 4, Width = 640, Height = 360;
     QImage sheet(Columns * Width, int(taken.size() + Columns - 1) / Columns * Height, QImage::Format_RGB32);

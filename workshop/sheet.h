@@ -6,6 +6,7 @@
 class Pictures {
 public:
     explicit Pictures(Scene &scene, QSize size = {1280, 720});
+    QImage takeClose();
     QImage take(int patience = 450); // ms; a moment after the last movement the edges are smoothed
 private:
     Scene &m_scene;

@@ -11,8 +11,15 @@
 #include <QTest>
 #include <gtest/gtest.h>
 
+// Before main returns: Qt's own statics may go before ours.
+struct Closing : testing::Environment {
+    void TearDown() override;
+};
+
 class User : public ::testing::Test {
+    friend struct Closing;
 protected:
+    static inline std::function<void()> closing;
     static void SetUpTestSuite()
     {
         if (window)
@@ -23,14 +30,15 @@ protected:
         qputenv("ARMOURER_UTC_OFFSET", "-300");
         static int argc = 1;
         static char name[] = "tests", *argv[] = {name, nullptr};
-        static QGuiApplication app(argc, argv);
+        static auto *app = new QGuiApplication(argc, argv);
         i18nController::AutoChooseLang();
         Init::Initiate();
-        static Stage stage;
-        stage.open("MainMenu");
-        static Screens made;
-        screens = &made;
-        window = made.window();
+        static auto *stage = new Stage;
+        stage->open("MainMenu");
+        screens = new Screens;
+        window = screens->window();
+        closing = [] { delete screens; delete stage; delete app; };
+        testing::AddGlobalTestEnvironment(new Closing);
         ASSERT_TRUE(QTest::qWaitForWindowExposed(window));
         openedOnSettings = find("settings")->property("checked").toBool();
     }
@@ -87,3 +95,5 @@ protected:
     static inline QQuickWindow *window = nullptr;
     static inline bool openedOnSettings = false;
 };
+
+inline void Closing::TearDown() { User::closing(); }

@@ -1,6 +1,6 @@
 #pragma once
-#include "engine/scene.h"
-#include "engine/shape.h"
+#include "scene.h"
+#include "shape.h"
 #include <algorithm>
 
 struct DrawnBounds { QVector3D low{1e9f, 1e9f, 1e9f}, high{-1e9f, -1e9f, -1e9f}; };
