@@ -41,6 +41,15 @@ ModelScene {
             }
             Lathe { material: "anodised"; profile: [-1.02,0.05, -1.02,0.115, -1.035,0.115, -1.035,0.05] } // cap
         }
+        FlameEmmiter {
+            id: flame
+            position: "-1.985,0,0"
+            soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
+            psDefault: Particles { position: "-1.84,0,0"; angles: "0,180,0"; size: 1.2 }
+            psMuzzle: Particles { position: "-1.985,0,0"; angles: "0,180,0"; size: 0.6 }
+            psSilencer: Particles { position: "-2.53,0,0"; angles: "0,180,0"; size: 0.15; smoke: 2 }
+            psChamber: Particles { position: "0.2,-0.09,0"; angles: "0,0,270"; size: 0.15; smoke: 0.5 }
+        }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
         Node { id: caughtCarrier; position: "0.915,0,0" }              // where the bolt catch holds it
     }
@@ -116,7 +125,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.075; bevel: 0.02; round: 0.04; outline: [1.32,-0.04, 1.98,-0.04, 1.98,-0.54, 1.93,-0.55, 1.86,-0.44, 1.64,-0.20, 1.53,-0.135, 1.32,-0.115]; slots: [1.925,-0.40, 1.925,-0.30, 0.03] }
             Extrusion { material: "polymer"; width: 0.13; bevel: 0.025; round: 0.03; outline: [1.95,0.085, 2.0,0.075, 2.003,-0.54, 1.975,-0.57, 1.925,-0.565, 1.955,-0.48] } // butt plate
             lever: Detail {
-                position: "1.50,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,20,0"
+                position: "1.50,0,-0.12"; fromAngle: "0,270,0"; toAngle: "0,277,0"
                 Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.015; outline: [1.35,-0.15, 1.35,-0.125, 1.52,-0.115, 1.53,-0.145, 1.48,-0.155] }
             }
             lockPin: Detail {
@@ -185,7 +194,7 @@ ModelScene {
     M4a1Slide {
         id: carrier
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
-        fromAngle: "0,0,0"; toAngle: "180,6,0" // loose, it shows its left side: there are its pins
+        fromAngle: "0,0,0"; toAngle: "0,6,0"
         lockedBounds: Segment { from: "0.5,0,0"; to: "0.54,0,0" }
         attachedBounds: Segment { from: "0.975,0,0"; to: "0.5,0,0" }
         preAttachedBounds: Segment { from: "1.43,0,0.02"; to: "0.975,0,0" }
@@ -204,8 +213,8 @@ ModelScene {
 
     M4a1Handler {
         id: handle
-        position: "-1.9,0,1.0"; angles: "0,270,0"; mass: 0.1
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
+        fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
         attachedBounds: Segment { from: "0.975,0,0.1"; to: "0.5,0,0.1" }
         preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.975,0,0.1" }
         carrierPushes: carrierPushes; carrierPulls: carrierPulls
@@ -213,7 +222,7 @@ ModelScene {
         Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.032,0.075, -0.032,0.111, 0.032,0.111, 0.032,0.075] }
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
         latch: Detail {
-            position: "0.95,0.09,0.11"; fromAngle: "0,270,0"; toAngle: "6,270,0"; angles: "0,270,0"
+            position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
             Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098] }
         }
         Node { id: handlePulls; position: "0.5,0,0" }
@@ -233,7 +242,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
         Node { id: boltFace; position: "0,0,0" }
         extractor: Detail {
-            position: "0.06,-0.035,0"; toAngle: "0,0,10"
+            position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
             Extrusion { material: "parkerised"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
         }
     }
@@ -273,7 +282,7 @@ ModelScene {
         id: magazine
         parentObj: lower
         position: "0.95,0,-1.25"; mass: 0.15
-        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        fromAngle: "0,270,0"
         attachedBounds: Segment { from: "0.24,0,-0.2"; to: "0.24,0,-0.56" }
         reloadObject: ammoTray
         soundClipIn2: "magazineInSteel"; soundClipOut1: "magazineOutSteel"; soundFallDown: "fallSheet"
@@ -371,11 +380,6 @@ ModelScene {
     }
 
     BulletPool { id: cases; port: port }
-    FlameEmmiter {
-        id: flame
-        soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
-        psDefault: Particles {}
-    }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.985,0,0" }

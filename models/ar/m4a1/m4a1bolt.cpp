@@ -84,11 +84,18 @@ void m4a1BoltLock::onCheckState()
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && touchedDown && m4a1()->boltObj->AttachedPhase == m4a1Bolt::InCarrier && m4a1()->strikerObj->AttachedPhase == m4a1Striker::Loose
+    canAttach = canAttach || (AttachedPhase == Loose && getToPointScreenPDistance(AttachedBounds->end()->worldPosition()) > 0.07f);
+    if (AttachedPhase == Loose && touchedDown && canAttach && m4a1()->boltObj->AttachedPhase == m4a1Bolt::InCarrier && m4a1()->strikerObj->AttachedPhase == m4a1Striker::Loose
         && m4a1()->slideObj->AttachedPhase == m4a1Slide::Loose && isOverSeat(AttachedBounds->end())) {
         AttachPhase(Seated);
         soundCtrl->PlaySound(soundIn);
     }
+}
+
+void m4a1BoltLock::onTouchUp()
+{
+    DetailDetachable::onTouchUp();
+    canAttach = true;
 }
 
 void m4a1BoltLock::onAttachPhase(int)

@@ -23,7 +23,7 @@ void m4a1Recoil::travel()
         else springMove(out, localAngles(), AttachedBounds);
         tilt();
     }
-    if (AttachedPhase == Loose && touchedDown) freeMove(toAngle);
+    if (AttachedPhase == Loose && touchedDown) freeMove(m4a1()->lowerObj->levelled(270));
 }
 
 void m4a1Recoil::UpdateLock()

@@ -83,7 +83,7 @@ void m4a1Slide::afterOnUpdate()
     if (touchedDown) {
         if (AttachedPhase == InReceiver) deltaMove(fromAngle, AttachedBounds);
         if (AttachedPhase == SlidingOut) deltaMove(localAngles(), PreAttachedBounds);
-        if (AttachedPhase == Loose) freeMove(game->rootDetail->isFlipped ? fromAngle : toAngle); // its left side up either way
+        if (AttachedPhase == Loose) freeMove({game->rootDetail->isFlipped ? 0.0f : 180.0f, 0, 0}); // its left side up: there are its pins
     } else {
         if (AttachedPhase != Loose && m4a1()->handlerObj->touchedDown) followHandle();
         if (AttachedPhase == InReceiver) followSprings();
