@@ -1,17 +1,18 @@
 #include "accessory.h"
 #include "core/gamecontroller.h"
+#include "piece.h"
 
 void Accessory::onAllDetach()
 {
     DetailDetachable::onAllDetach();
-    visible = game->gameMode == GameController::firing;
+    visible = !isExtra() || game->gameMode == GameController::firing;
     if (!visible)
         m_body.reset(); // or other parts would come to lie on it
 }
 
 void Accessory::onAllAttach()
 {
-    if (m_isDrawn)
+    if (m_isDrawn && isExtra())
         return onAllDetach();
     DetailDetachable::onAllAttach();
     m_isDrawn = true;
@@ -22,14 +23,7 @@ void Accessory::afterOnUpdate()
     if (touchedDown && AttachedPhase == Fitted) deltaMove(fromAngle, AttachedBounds);
     if (touchedDown && AttachedPhase == Loose) freeMove(toAngle);
     if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(right() * 0.3f * StepTime, fromAngle, AttachedBounds);
-    if (LockObj) UpdateLock();
-}
-
-void Accessory::UpdateLock()
-{
-    const bool isPressed = AttachedPhase == Fitted && touchedDown;
-    if (isPressed || !LockObj->isAtStart(LockObj->moveBoundsObj))
-        LockObj->springMoveKeepingAngles(LockObj->forward() * (isPressed ? -0.3f : 0.3f) * StepTime);
+    if (LockObj) slide(LockObj, touchedDown && AttachedPhase == Fitted, 0.3f);
 }
 
 void Accessory::onCheckState()

@@ -15,13 +15,13 @@ public:
     void onAllDetach() override;
     void onAllAttach() override;
 protected:
-    virtual bool canFit() const { return true; } // other parts may stand in its way
+    virtual bool isExtra() const { return true; } // or it belongs to the weapon, and its kind merely lies there as well
+    virtual bool canFit() const { return true; }  // other parts may stand in its way
 
     void afterOnAllAttach() override { place(AttachedBounds, fromAngle); }
     void onAttachPhase(int nextPhase) override;
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    void UpdateLock();
     bool m_isDrawn = false; // it has been fitted once, to take over its drawing
 };

@@ -1,4 +1,5 @@
 #include "kalashnikov.h"
+#include "piece.h"
 #include <algorithm>
 
 void CleaningRod::afterOnUpdate()
@@ -15,9 +16,7 @@ void CleaningRod::UpdateEnds()
 {
     const float out = AttachedPhase == Loose ? 1 : AttachedPhase == Seated ? 0 : getInCurrentBoundsPercentPosition(AttachedBounds);
     EndObj->setInCurrentBoundsPercentPosition(std::max(0.0f, 1 - out / 0.7f));
-    const bool isPressed = AttachedPhase == Seated && touchedDown;
-    if (isPressed || !HeadObj->isAtStart(HeadObj->moveBoundsObj))
-        HeadObj->springMoveKeepingAngles(HeadObj->up() * (isPressed ? -0.3f : 0.3f) * StepTime);
+    slide(HeadObj, touchedDown && AttachedPhase == Seated, 0.3f);
 }
 
 void CleaningRod::onCheckState()
