@@ -37,7 +37,7 @@ ModelScene {
             Lathe { material: "anodised"; profile: [-0.085,0.07, -0.085,0.108, -0.11,0.112, -0.185,0.137, -0.20,0.137, -0.20,0.10] } // slip ring
             Lathe {
                 material: "polymer"; bevel: 0.004
-                profile: [-0.20,0.10, -0.20,0.125].concat(...Array.from({length: 11}, (_, i) => -0.215 - i * 0.07).map(x => [x,0.125, x - 0.008,0.135, x - 0.05,0.135, x - 0.058,0.125]), [-1.00,0.122, -1.02,0.11, -1.02,0.05])
+                profile: [-0.20,0.125].concat(...Array.from({length: 10}, (_, i) => -0.21 - i * 0.077).map(x => [x,0.125, x - 0.014,0.135, x - 0.049,0.135, x - 0.063,0.125]), [-0.985,0.123, -1.02,0.10])
             }
             Lathe { material: "anodised"; profile: [-1.02,0.05, -1.02,0.115, -1.035,0.115, -1.035,0.05] } // cap
         }
@@ -51,7 +51,7 @@ ModelScene {
             psChamber: Particles { position: "0.2,-0.09,0"; angles: "0,0,270"; size: 0.15; smoke: 0.5 }
         }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
-        Node { id: caughtCarrier; position: "0.915,0,0" }              // where the bolt catch holds it
+        Node { id: caughtCarrier; position: "0.95,0,0" }              // where the bolt catch holds it
     }
 
     M4a1Lower {
@@ -77,7 +77,7 @@ ModelScene {
         Node {
             id: tube
             Lathe { material: "anodised"; profile: [1.79,0, 1.79,0.073, 1.0,0.073, 1.0,0.0645, 1.765,0.0645, 1.765,0] }
-            Lathe { material: "anodised"; flutes: 8; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098, 1.015,0.07] } // castle nut
+            Lathe { material: "anodised"; flutes: 13; depth: 0.012; profile: [1.045,0.07, 1.045,0.098, 1.015,0.098] } // castle nut
             Extrusion { material: "anodised"; width: 0.14; bevel: 0.008; round: 0.03; outline: [1.0,-0.11, 1.0,0.09, 1.014,0.09, 1.014,-0.11] }
         }
         Node {
@@ -183,7 +183,7 @@ ModelScene {
         soundIn1: "springIn"; soundOut2: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "aluminium"; profile: [1.22,0, 1.22,0.043, 0.94,0.043, 0.94,0.0605, 0.91,0.0605, 0.905,0.05, 0.905,0] }
         Lathe { material: "rubber"; profile: [1.265,0, 1.265,0.03, 1.22,0.035] }
-        Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 30; pressedBy: springEnd }
+        Spring { from: 1.765; to: 0.945; radius: 0.053; wire: 0.010; turns: 25; pressedBy: springEnd }
         springEnd: Detail {
             id: springEnd
             position: "1.765,0,0"; moveBoundsObj: Segment { from: "2.265,0,0"; to: "1.4,0,0" } // this end sets the rate of fire
@@ -238,7 +238,7 @@ ModelScene {
         lockedBounds: Segment { from: "0.1,0,0"; to: "0.06,0,0" } // as far as the carrier runs meanwhile
         attachedBounds: Segment { from: "0.1,0,0"; to: "-0.25,0,0" }
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; flutes: 8; depth: 0.012; profile: [0.045,0.02, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.026, 0.01,0] } // its lugs
+        Lathe { material: "steel"; flutes: 8; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
         Lathe { material: "steel"; profile: [0.355,0, 0.355,0.018, 0.33,0.022, 0.19,0.022, 0.19,0.031, 0.145,0.031, 0.14,0.029, 0.07,0.033, 0.045,0.033] }
         Node { id: boltFace; position: "0,0,0" }
         extractor: Detail {
@@ -335,7 +335,7 @@ ModelScene {
         Lathe { material: "anodised"; flutes: 24; depth: 0.005; profile: [-1.83,0.09, -1.83,0.098, -1.93,0.098, -1.93,0.09] }
         Node {
             id: baffles
-            Lathe { material: "steel"; profile: [-1.90,0.02, -1.95,0.085, -1.96,0.085, -1.91,0.02]; count: 7; step: "-0.08,0,0" }
+            Lathe { material: "steel"; bevel: 0; profile: [-1.90,0.02, -1.95,0.085, -1.96,0.08]; count: 6; step: "-0.09,0,0" }
         }
     }
     M4a1Sights {
@@ -346,15 +346,15 @@ ModelScene {
         soundIn: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.012; round: 0.04; outline: [0.0,0.155, 0.0,0.19, 0.09,0.30, 0.16,0.325, 0.60,0.325, 0.63,0.355, 0.80,0.355, 0.82,0.31, 0.82,0.155]; hole: [0.115,0.19, 0.165,0.272, 0.58,0.272, 0.62,0.19] }
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.01; outline: [0.01,0.128, 0.01,0.175, 0.81,0.175, 0.81,0.128] }
-        Pin { material: "anodised"; flutes: 20; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.045,0.035, -0.045,0.02] } // windage
-        Lathe { material: "anodised"; axis: 0.36; flutes: 20; depth: 0.002; profile: [0.765,0, 0.765,0.018, 0.745,0.018, 0.745,0] }
+        Pin { material: "anodised"; flutes: 14; x: 0.73; z: 0.275; profile: [-0.075,0, -0.075,0.035, -0.035,0.035] } // windage
+        Lathe { material: "anodised"; axis: 0.36; flutes: 13; depth: 0.002; profile: [0.765,0, 0.765,0.018, 0.745,0.018, 0.745,0] }
         screw1: Detail {
             position: "0.2,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 12; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026, -0.06,0] }
+            Pin { material: "anodised"; flutes: 13; x: 0.2; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }
         screw2: Detail {
             position: "0.6,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 12; x: 0.6; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026, -0.06,0] }
+            Pin { material: "anodised"; flutes: 13; x: 0.6; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }
     }
     M4a1Sights {
@@ -368,14 +368,14 @@ ModelScene {
         Lathe { material: "copper"; axis: 0.30; profile: [0.10,0, 0.09,0.05, 0.085,0.075] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.25,0.155, 0.28,0.25, 0.45,0.25, 0.48,0.155] }
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.01; outline: [0.23,0.128, 0.23,0.175, 0.50,0.175, 0.50,0.128] }
-        Pin { material: "anodised"; flutes: 16; x: 0.36; z: 0.33; profile: [-0.125,0, -0.125,0.03, -0.07,0.03, -0.07,0] }
+        Pin { material: "anodised"; flutes: 14; x: 0.36; z: 0.33; profile: [-0.125,0, -0.125,0.03, -0.07,0.03] }
         screw1: Detail {
             position: "0.3,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 12; x: 0.3; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026, -0.06,0] }
+            Pin { material: "anodised"; flutes: 13; x: 0.3; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }
         screw2: Detail {
             position: "0.43,-0.08,0.155"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
-            Pin { material: "anodised"; flutes: 12; x: 0.43; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026, -0.06,0] }
+            Pin { material: "anodised"; flutes: 13; x: 0.43; z: 0.152; profile: [-0.10,0, -0.10,0.026, -0.06,0.026] }
         }
     }
 
@@ -400,7 +400,7 @@ ModelScene {
         position: "0.85,-0.14,-1.55"
         Extrusion { material: "olive"; width: 0.015; middle: 0.0075; round: 0.04; outline: [-0.62,-0.46, 0.62,-0.46, 0.62,0.46, -0.62,0.46] }
         Extrusion { material: "olive"; width: 0.055; middle: 0.0275; round: 0.04; outline: [-0.64,-0.48, 0.64,-0.48, 0.64,0.48, -0.64,0.48]; hole: [-0.615,-0.455, 0.615,-0.455, 0.615,0.455, -0.615,0.455] }
-        Lathe { material: "brass"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.25,0, -0.25,0.023, -0.43,0.0215, -0.445,0.016, -0.475,0.016]; count: 17; step: "0,0,0.05" }
+        Lathe { material: "brass"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.25,0.023, -0.43,0.0215, -0.445,0.016, -0.475,0.016]; count: 17; step: "0,0,0.05" }
         Lathe { material: "copper"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.47,0.0145, -0.49,0.0135, -0.537,0.002]; count: 17; step: "0,0,0.05" }
     }
 

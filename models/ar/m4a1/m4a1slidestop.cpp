@@ -22,12 +22,19 @@ float m4a1SlideStop::highest() const
     return curve.at(carrier->getAttachedPercent());
 }
 
+void m4a1SlideStop::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    m_letsGo = m4a1()->slideObj->isHoldingSlideStop();
+    DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
+}
+
 void m4a1SlideStop::afterOnUpdate()
 {
     constexpr float Step = 5; // degrees in a pass, even in slow motion: it must be up before the carrier comes back
     const QVector3D angleOnSlide = fromAngle + (toAngle - fromAngle) * highest();
     const bool isLifted = m4a1()->magazineObj->isSeatedEmpty() && m4a1()->BulletEmmiterObj->state != BulletEmmiter::magazin;
-    if (touchedDown) RotateByDeltaMove2(2, 0, -10, fromAngle, angleOnSlide, game->rootDetail);
+    if (touchedDown && m_letsGo) SpringRotate(Step, fromAngle);
+    else if (touchedDown) RotateByDeltaMove2(2, 0, -10, fromAngle, angleOnSlide, game->rootDetail);
     else if (isLifted) SpringRotate(Step, angleOnSlide);
     else if (!m4a1()->slideObj->isHoldingSlideStop()) SpringRotate(Step, fromAngle);
     const bool wasUp = OnSlideStop;

@@ -11,6 +11,7 @@ public:
     Q_ENUM(Phase)
     int phase() const override { return OnSlideStop; }
     float getPushedPercent() const { return getFromToAnglePercentRotation(2); }
+    void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
     bool OnSlideStop = false; // high enough to hold the carrier
 
 protected:
@@ -20,4 +21,5 @@ protected:
 private:
     float highest() const;
     void playSounds();
+    bool m_letsGo = false; // pressed while it holds the carrier
 };

@@ -73,6 +73,24 @@ TEST_F(M4a1, StaysOpenOnAnEmptyMagazineAtEverySpeed)
     }
 }
 
+// A press lets the carrier go, and it takes a round along.
+TEST_F(M4a1, ObeysItsBoltCatch)
+{
+    start(GameModes::firing);
+    gun->magazineObj->MagazineBulletsObj->Reload(0);
+    draw(gun->handlerObj, back);
+    ASSERT_TRUE(gun->slideObj->isHoldingSlideStop()) << said;
+    gun->magazineObj->MagazineBulletsObj->Reload(5);
+    gun->FlipRootDetail();
+    hand->wait(5);
+    hand->grab(gun->slideStopObj, {0.46f, 0, -0.16f});
+    hand->wait(5);
+    hand->lift();
+    hand->wait(20);
+    EXPECT_TRUE(gun->slideObj->isOnFirePosition()) << said;
+    EXPECT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::zatvor);
+}
+
 // The hammer stops on the carrier until it is home: pushed there, or thrown there anew.
 TEST_F(M4a1, JamsAndIsCleared)
 {
