@@ -12,6 +12,7 @@ Pictures::Pictures(Scene &scene, QSize size) : m_scene(scene), m_view(new SceneV
     m_window.resize(size);
     m_view->setSize(size);
     m_view->plays = false;
+    scene.camera->screen = size;
     m_view->setScene(&scene);
     m_window.show();
 }
@@ -23,7 +24,7 @@ QImage Pictures::takeClose()
     const QSize size = m_window.size();
     const QVector3D low = m_scene.camera->toScreen(drawn.low), high = m_scene.camera->toScreen(drawn.high);
     QRectF part(QPointF(low.x(), size.height() - high.y()), QPointF(high.x(), size.height() - low.y()));
-    part = part.adjusted(-40, -40, 40, 40);
+    part = part.adjusted(-40, -40, 40, 40) & QRectF(QPointF(), size); // a bullet may be far away
     const double width = std::min(double(size.width()), std::max(part.width(), part.height() * size.width() / size.height()));
     QRectF shown(0, 0, width, width * size.height() / size.width());
     shown.moveCenter(part.center());
@@ -53,8 +54,9 @@ bool drawSheet(const QString &model, const QString &file)
         Hand hand(*scene);
         QString last = QStringList{"laid out", "assembled", "", "", "ready to fire"}.value(mode);
         walk.play(mode, hand, [&](const WalkThrough::Action &action) {
-            if (action.kind != WalkThrough::Action::Expect && action.kind != WalkThrough::Action::Wait)
-                taken.append({last, pictures.takeClose()});
+            if (action.kind == WalkThrough::Action::Expect || action.kind == WalkThrough::Action::Wait)
+                return true;
+            taken.append({last, pictures.takeClose()});
             last = action.text;
             return true;
         });
