@@ -41,9 +41,7 @@ void BulletPool::EmmitNext(bool isFired, Node *EmmitDirection, float FlyOutForce
     shell->Init(isFired);
     const Node *turned = EmmitStartRotationObj ? EmmitStartRotationObj : game->rootDetail;
     shell->setWorldPose({EmmitDirection->worldPosition(), turned->worldRotation()});
-    if (!shell->rb)
-        shell->rb = scene->physics.addBody(shell, 0.02f, false, Body::Shell);
-    shell->rb->setKinematic(false);
+    shell->rb = scene->physics.addBody(shell, 0.02f, false, Body::Shell);
     shell->rb->angularDrag = 0;
     const float c = game->gravityOnTimeScaleCompensator, r = random(-1, 1) * MaxRandomForce;
     const float t = MaxTorqueY * float(game->rootDetail->flippedState);

@@ -74,8 +74,19 @@ void DetailController::fit(Node *weapon, Node *owner)
         }
         takeOver(node, paper, holder);
     }
-    if (comesOff())
-        scene->physics.bodyShape(this); // now, not when it comes off under the finger
+    m_isFitted = isListed;
+    becomeSolid();
+}
+
+void DetailController::becomeSolid()
+{
+    const bool isOnWeapon = this == game->rootDetail || parentNode() == game->rootDetail; // on a loose part it would fight with that
+    if (!m_isFitted || !isOnWeapon)
+        return;
+    constexpr float Small = 0.3f; // units; nothing comes to lie on less
+    const QVector3D size = scene->physics.bodyShape(this).size; // made now, not when it comes off under the finger
+    if (!m_solid && std::max({size.x(), size.y(), size.z()}) > Small)
+        m_solid = scene->physics.addBody(this, 0, true, Body::Weapon);
 }
 
 // Whatever is drawn keeps its place on the paper, and whoever touches it holds the part.

@@ -95,7 +95,6 @@ private:
     void DetachAll();
     void AttachAll();
     void calcFieldStripState();
-    std::unique_ptr<Body> m_weapon; // loose parts fall onto it, not through it
     AudioSource m_audio;
     int m_pass = 0;
 };

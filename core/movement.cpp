@@ -178,6 +178,13 @@ float DetailController::pullRound()
     return QVector3D::dotProduct(getLocalMoveDirection(), way) / arm.length() * 180 / float(M_PI);
 }
 
+void DetailController::RotateRound()
+{
+    QVector3D angles = localAngles();
+    angles.setY(std::clamp(angles.y() + pullRound(), fromAngle.y(), toAngle.y()));
+    setLocalAngles(angles);
+}
+
 void DetailController::SpringRotate(float rotateSpeed, QVector3D to_angle)
 {
     const QQuaternion to = QQuaternion::fromEulerAngles(to_angle);
