@@ -31,6 +31,7 @@ public:
 protected:
     virtual void throwBack() = 0;  // the shot drives the action
     virtual bool isComplete() const { return bolt->phase() != -1 && carrier->phase() != -1; } // or it takes no rounds
+    virtual bool risesEarly() const { return false; } // the round is at the lips before the bolt comes back for it
     virtual void onRimPassed() {}  // the extractor's claw snaps over it
 
 private:

@@ -124,7 +124,7 @@ ModelScene {
         parentObj: lower
         position: "1.9,0,-0.5"; mass: 0.2
         attachBounds: Segment { from: "-0.63,0,-0.30"; to: "-0.63,0,-0.72" }
-        releasedTo: 0.35; reloadObject: ammoBox
+        releasedTo: 0.35; catchLever: magazineLock; reloadObject: ammoBox
         soundAttach: "magazineInSteel"; soundDisconnect: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.523,-0.062, -0.528,-0.206, -0.543,-0.349, -0.568,-0.491, -0.601,-0.631, -0.643,-0.769, -0.695,-0.904, -0.755,-1.035, -0.934,-0.945, -0.879,-0.826, -0.833,-0.704, -0.794,-0.579, -0.763,-0.451, -0.742,-0.322, -0.728,-0.191, -0.723,-0.061] }
         Extrusion { width: 0.13; round: 0.008; outline: [-0.744,-1.040, -0.756,-1.064, -0.956,-0.962, -0.945,-0.940] } // floor plate

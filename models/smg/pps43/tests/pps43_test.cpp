@@ -141,7 +141,7 @@ TEST_F(Pps43, TakesItsSpringOnlyBeforeTheBolt)
 TEST_F(Pps43, IsFilledAgainOnTheAmmunitionBox)
 {
     start(GameModes::firing);
-    pps43Magazine *magazine = gun->magazineObj;
+    SlidingMagazine *magazine = gun->magazineObj;
     take(magazine);
     magazine->MagazineBulletsObj->Reload(3);
     hand->grab(magazine, {-0.65f, 0, -0.7f});

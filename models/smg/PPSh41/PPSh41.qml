@@ -1,0 +1,206 @@
+import QtQuick
+import Armourer
+
+// 843 mm from the slanted end of the jacket (x -2.10) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.69.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        // the stock: fore end, wrist and butt of one piece
+        Extrusion { material: "wood"; width: 0.225; bevel: 0.055; round: 0.06; outline: [-0.40,-0.05, 0.70,-0.05, 0.76,0.015, 0.86,-0.01, 1.00,-0.055, 2.085,-0.135, 2.085,-0.70, 1.00,-0.345, 0.84,-0.33, 0.74,-0.385, 0.62,-0.37, 0.50,-0.205, -0.40,-0.19] }
+        Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.02; outline: [2.08,-0.125, 2.08,-0.705, 2.105,-0.70, 2.11,-0.14] } // butt plate
+        // trough of the bolt
+        Extrusion { width: 0.014; middle: 0.07; bevel: 0.004; outline: [-0.80,-0.15, -0.80,-0.08, -0.70,-0.015, 0.69,-0.015, 0.69,-0.15]; count: 2; step: "0,-0.14,0" }
+        Extrusion { width: 0.14; bevel: 0.004; outline: [0.64,-0.12, 0.64,0.05, 0.68,0.05, 0.68,-0.12] }
+        Extrusion { width: 0.126; bevel: 0.003; outline: [-0.40,-0.085, -0.40,-0.075, 0.04,-0.075, 0.04,-0.085] }
+        Extrusion { width: 0.126; bevel: 0.003; outline: [0.16,-0.085, 0.16,-0.075, 0.66,-0.075, 0.66,-0.085] }
+        // trigger guard and its plate
+        Strip { width: 0.12; thickness: 0.014; round: 0.01; path: [-0.39,-0.20, 0.52,-0.21] }
+        Strip { width: 0.075; thickness: 0.016; round: 0.07; path: [-0.02,-0.205, 0.01,-0.365, 0.42,-0.365, 0.49,-0.21] }
+        Detail {
+            id: triggerPin
+            layer: 0; position: "0.24,0,-0.13"; moveBoundsObj: Segment { from: "0.24,0,-0.15"; to: "0.24,0,-0.13" }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.22,-0.15, 0.22,-0.11, 0.28,-0.12, 0.28,-0.15] }
+        }
+    }
+
+    PPSh41Upper {
+        id: upper
+        position: "-0.745,0,-0.115"; fromAngle: "0,75,0"; toAngle: "0,15,0"; blockedByBulletAngle: "0,74,0"
+        latch: upperLatch; opensAt: 0.03
+        soundOpen: "latchHeavy"; soundClose: "coverOn"
+        // jacket and cover are pressed in one piece: two sides, the bent top and, under the barrel, the bottom
+        Extrusion { width: 0.014; middle: 0.083; bevel: 0.005; round: 0.015; outline: [-2.10,0.08, -2.00,-0.075, -0.80,-0.075, -0.78,-0.145, -0.70,-0.145, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08]
+            slots: [-1.80,0.005, -1.66,0.005, 0.075, -1.54,0.005, -1.40,0.005, 0.075, -1.28,0.005, -1.14,0.005, 0.075, -1.02,0.005, -0.88,0.005, 0.075] }
+        Extrusion { width: 0.014; middle: -0.083; bevel: 0.005; round: 0.015; outline: [-2.10,0.08, -2.00,-0.075, -0.80,-0.075, -0.78,-0.145, -0.70,-0.145, -0.66,-0.045, -0.46,-0.045, -0.46,0.05, 0.16,0.05, 0.16,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08]
+            slots: [-1.80,0.005, -1.66,0.005, 0.075, -1.54,0.005, -1.40,0.005, 0.075, -1.28,0.005, -1.14,0.005, 0.075, -1.02,0.005, -0.88,0.005, 0.075] }
+        Sheet { from: -2.02; to: -0.66; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
+        Sheet { from: -0.42; to: 0.69; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
+        Sheet { from: -2.00; to: -0.80; round: 0.04; path: [-0.083,-0.06, -0.083,-0.09, 0.083,-0.09, 0.083,-0.06] }
+        Node {
+            id: barrel
+            Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.05, -2.04,0.036, -2.045,0.033, -2.045,0.02] }
+            Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] } // breech block with the feed ramp
+        }
+        FlameEmmiter { id: flame; position: "-2.10,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.10,0,0"; angles: "0,180,0"; size: 0.7 } }
+        Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
+        Detail {
+            id: upperLatch
+            position: "0.68,0,0.06"; moveBoundsObj: Segment { from: "0.68,0,0.06"; to: "0.65,0,0.06" }
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.008; round: 0.015; outline: [0.66,-0.01, 0.66,0.10, 0.72,0.09, 0.72,0.0] }
+        }
+    }
+    PPSh41UpperLock {
+        id: upperLock
+        position: "0.69,0,0.05"
+        TouchBox { position: "0.68,0,0.05"; size: "0.16,0.24,0.16" }
+    }
+
+    PPSh41Magazine {
+        id: magazine
+        position: "0.45,0.04,-1.2"; angles: "0,0,90"; mass: 0.6
+        toAngle: "0,0,90" // it lies on its back
+        attachBounds: Segment { from: "-0.595,0,-0.501"; to: "-0.595,0,-0.85" }
+        releasedTo: 0.43; catchLever: magazineLock; reloadObject: ammoBox
+        soundAttach: "drumIn"; soundDisconnect: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: -0.501; profile: [-0.68,0.385, -0.46,0.385, -0.455,0.375, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.69,-0.18, -0.69,-0.05, -0.485,-0.05, -0.485,-0.18] } // mouth
+        Node {
+            id: drumCover
+            Lathe { axis: -0.501; profile: [-0.68,0.392, -0.715,0.392, -0.725,0.382, -0.725,0.32, -0.735,0.31, -0.735,0.13, -0.75,0.12, -0.75,0] }
+        }
+        Detail {
+            id: rotor
+            layer: 0; position: "-0.595,0,-0.501"
+            Lathe { material: "steel"; axis: -0.501; profile: [-0.68,0, -0.68,0.10, -0.50,0.10, -0.50,0] }
+        }
+        Detail {
+            id: pusher
+            layer: 0; position: "-0.595,0,-0.501"
+            Extrusion { material: "steel"; width: 0.03; outline: [-0.66,-0.42, -0.66,-0.19, -0.52,-0.19, -0.52,-0.42] }
+        }
+        Detail {
+            id: guide
+            layer: 0; position: "-0.595,0,-0.501"
+            Lathe { material: "steel"; axis: -0.501; bevel: 0; profile: [-0.68,0.314, -0.68,0.320, -0.49,0.320, -0.49,0.314] }
+            Extrusion { material: "steel"; width: 0.02; outline: [-0.66,-0.18, -0.66,-0.13, -0.52,-0.13, -0.52,-0.18] }
+        }
+        stack: PPSh41MagBullets {
+            id: rounds
+            position: "-0.505,0,-0.055" // base of the top round, under the bolt's path
+            capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.289
+            guide: guide; pusher: pusher; rotor: rotor
+        }
+    }
+    PPSh41MagLocker {
+        id: magazineLock
+        position: "-0.41,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+        soundClick: ""
+        lever: magazineLever
+        Strip { material: "steel"; width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.24] }
+        Detail {
+            id: magazineLever
+            position: "-0.41,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            Strip { material: "steel"; width: 0.10; thickness: 0.014; round: 0.03; path: [-0.41,-0.215, -0.30,-0.225, -0.24,-0.25] }
+        }
+    }
+
+    PPSh41Bolt {
+        id: bolt
+        position: "-1.0,0,0.65"; angles: "0,90,0"; mass: 0.57
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        attachedBounds: Segment { from: "-0.35,0,0"; to: "0.07,0,0" }
+        onSearBounds: Segment { from: "0.07,0,0"; to: "0.17,0,0" }
+        blockedFrontBounds: Segment { from: "-0.35,0,0"; to: "-0.335,0,0" }
+        blockedBackBounds: Segment { from: "0.07,0,0"; to: "0.085,0,0" }
+        predetached1Bounds: Segment { from: "-0.35,0,0"; to: "0.07,0,0" }
+        predetached2Bounds: Segment { from: "0.07,0,0"; to: "-0.04,0,0.45" }
+        backSpeed: "30,12"; homeSpeed: "20,1"
+        extractor: Detail {
+            position: "-0.55,0,0.045"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.03, -0.70,0.052, -0.55,0.056, -0.55,0.04] }
+        }
+        soundOnSear: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.03,0.066, 0.03,0.03] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.67,-0.062, -0.67,0, -0.42,0, -0.42,-0.062] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.03,0, 0.03,-0.03, -0.12,-0.062] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.066, -0.685,-0.03, -0.56,-0.03, -0.56,-0.066] } // pushes the round
+        Pin { material: "steel"; x: -0.40; z: 0.018; bevel: 0.01; profile: [-0.27,0, -0.27,0.026, -0.21,0.03, -0.19,0.02, -0.05,0.02] } // handle
+        Node { id: boltFace; position: "-0.69,0,0" }
+        Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
+        PPSh41Safety {
+            id: safety
+            position: "-0.40,-0.15,0.018"; moveBoundsObj: Segment { from: "-0.40,-0.15,0.018"; to: "-0.40,-0.125,0.018" }
+            soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
+        TouchBox { position: "-0.40,-0.2,0.018"; size: "0.12,0.2,0.12" }
+            Extrusion { width: 0.05; middle: -0.15; bevel: 0.005; outline: [-0.43,-0.005, -0.43,0.041, -0.37,0.041, -0.37,-0.005] }
+        }
+    }
+
+    PPSh41RecoilSpring {
+        id: spring
+        position: "-1.4,0,0.95"; angles: "0,270,0"; mass: 0.05
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        attachedBounds: Segment { from: "0.60,0,0"; to: "0.52,0,0.22" }
+        springEnd: freeEnd; springSeat: springSeat
+        soundAttach: "springIn"; soundDetach: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.20,0, 0.20,0.011, 0.58,0.011, 0.58,0] }
+        Extrusion { material: "rubber"; width: 0.11; bevel: 0.01; round: 0.01; outline: [0.57,-0.055, 0.57,0.055, 0.63,0.055, 0.63,-0.055] } // buffer
+        Detail {
+            id: freeEnd
+            layer: 0; position: "-0.45,0,0"
+            moveBoundsObj: Segment { from: "-0.45,0,0"; to: "0.35,0,0" } // longer than it is ever pressed: this end sets the rate of fire
+            Lathe { material: "steel"; profile: [-0.45,0.012, -0.45,0.026, -0.44,0.026, -0.44,0.012] }
+        }
+        Spring { from: -0.44; to: 0.57; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
+    }
+
+    PPSh41Trigger {
+        id: trigger
+        position: "0.32,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+        pin: triggerPin
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.28,-0.10, 0.36,-0.10, 0.355,-0.20, 0.32,-0.33, 0.285,-0.32, 0.315,-0.20] }
+    }
+    PPSh41Selector {
+        id: selector
+        position: "0.06,0,-0.23"; moveBoundsObj: Segment { from: "0.17,0,-0.23"; to: "0.06,0,-0.23" }
+        soundSelect: "soundToggle"
+        TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
+    }
+    PPSh41Sear {
+        id: sear
+        layer: 0; position: "0.26,0,-0.11"; angles: "0,30,0"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.07,-0.10, 0.07,-0.045, 0.10,-0.045, 0.12,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12] }
+    }
+    PPSh41Disconnector {
+        id: disconnector
+        layer: 0; position: "0.18,0,-0.15"; angles: "0,20,0"; fromAngle: "0,20,0"; toAngle: "0,40,0"
+        Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.17,-0.16, 0.17,-0.14, 0.23,-0.12, 0.24,-0.15] }
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.86,0,0"; to: "-2.10,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.019, 0,0.019, -0.04,0.004] }
+    }
+    PPSh41BulletEmitter {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 500
+    }
+    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
+
+    PPSh41GameCtrl {
+        round: Component { Cartridge { caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
+        ppsh41Root: receiver; upperObj: upper; upperLockObj: upperLock; magazineObj: magazine; magLockerObj: magazineLock; magCoverObj: drumCover
+        boltObj: bolt; recoilObj: spring; safetyObj: safety; triggerObj: trigger; selectorObj: selector; searObj: sear; disconnectorObj: disconnector
+        bulletEmmiterObj: feed; bulletFiredObj: bullet; barrelObj: barrel
+    }
+    PPSh41TutorCtrl {}
+}

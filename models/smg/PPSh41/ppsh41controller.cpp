@@ -1,0 +1,46 @@
+#include "ppsh41controller.h"
+
+SCENE_TYPE(PPSh41GameCtrl)
+SCENE_TYPE(PPSh41TutorCtrl)
+
+void PPSh41GameCtrl::onSceneStart()
+{
+    instance = this;
+    // Whoever reads another part's place comes after it: spring, sear and feed after the bolt.
+    details = {PPSh41Root, upperObj, upperLockObj, magazineObj, magLockerObj, boltObj, recoilObj, triggerObj, selectorObj, searObj,
+               disconnectorObj, BulletEmmiterObj, BulletFiredObj, safetyObj};
+    half = upperObj;
+    release = upperLockObj;
+    trigger = triggerObj;
+    interlocks = {
+        // cannot be touched while
+        {recoilObj, {{recoilObj, PPSh41RecoilSpring::predetached}, held(boltObj)}},
+        {safetyObj, {{boltObj, Off}}},
+        {safetyObj, {{upperObj, PPSh41Upper::opened}}},
+    };
+
+    constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
+    seeThrough = {
+        {{PPSh41Root, upperObj},                        {Solid, Glass, Glass}},
+        {{BarrelObj, upperObj->LockObj},                {Solid, Solid, Edges}},
+        {{magazineObj},                                 {Solid, Edges, Glass}},
+        {{magCoverObj},                                 {Solid, Glass, Glass}},
+        {{boltObj, disconnectorObj},                    {Solid, Solid, Edges}},
+    };
+    OpenBoltGun::onSceneStart();
+}
+
+void PPSh41GameCtrl::unsetTouchingLayers()
+{
+    OpenBoltGun::unsetTouchingLayers();
+    if (gameMode != firing) safetyObj->unsetTouchingLayer(true);
+}
+
+void PPSh41TutorCtrl::onStart()
+{
+    const PPSh41GameCtrl &a = *ppsh41();
+    clips = "PPSh41";
+    detachHints = {{a.magazineObj}, {a.boltObj}, {a.upperLockObj, a.upperObj}, {a.boltObj, a.recoilObj}, {a.boltObj, a.recoilObj}};
+    attachHints = {{a.boltObj, a.recoilObj}, {a.boltObj, a.recoilObj}, {a.upperObj, a.upperLockObj}, {a.magazineObj}};
+    TutorialAnimationController::onStart();
+}

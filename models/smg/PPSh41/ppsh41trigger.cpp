@@ -1,0 +1,82 @@
+#include "ppsh41controller.h"
+#include "models/common/piece.h"
+#include <algorithm>
+
+SCENE_TYPE(PPSh41Trigger)
+SCENE_TYPE(PPSh41Selector)
+SCENE_TYPE(PPSh41Disconnector)
+SCENE_TYPE(PPSh41Sear)
+
+constexpr float NearlyPulled = 0.85f;                                            // here the sear lets go
+static float last(float pulled) { return (pulled - NearlyPulled) / (1 - NearlyPulled); } // 0 .. 1: the rest of the pull
+
+void PPSh41Trigger::afterOnAllAttach()
+{
+    Trigger::afterOnAllAttach();
+    isDisconnected = false;
+}
+
+void PPSh41Trigger::afterOnUpdate()
+{
+    Trigger::afterOnUpdate();
+    const float pulled = p_triggered, automatic = ppsh41()->selectorObj->automatic();
+    float under = (pulled > 0.8f ? 1 : 0.35f + pulled / 0.8f * 0.65f) - 0.3f * ppsh41()->disconnectorObj->share();
+    under += ppsh41()->selectorObj->isAutomatic() ? -1 : 0.1f * pulled - 2 * automatic;
+    if (under >= 0.95f) isDisconnected = true;
+    if (isDisconnected) under = 0.5f + 0.5f * pulled;
+    if (pulled < 0.1f) isDisconnected = false;
+    const float is = triggerPinObj->getInCurrentBoundsPercentPosition();
+    triggerPinObj->setInCurrentBoundsPercentPosition(is + (std::clamp(under, 0.0f, 1.0f) - is) * std::min(1.0f, 45 * StepTime));
+}
+
+// --- the selector ---
+
+void PPSh41Selector::afterOnAllAttach()
+{
+    state = multi;
+    setInCurrentBoundsPercentPosition(1);
+}
+
+void PPSh41Selector::afterOnUpdate()
+{
+    if (touchedDown) deltaMove(fromAngle);
+    else slide(this, automatic() > 0.5f, 1);
+}
+
+// It leaves a notch only after a bit of its way: a trembling finger does not.
+void PPSh41Selector::onCheckState()
+{
+    constexpr float Notch = 0.2f;
+    const float way = automatic();
+    if (state != medium && way > Notch && way < 1 - Notch) state = medium;
+    if (state != medium || !(isAtStart(moveBoundsObj) || isAtEnd(moveBoundsObj))) return;
+    state = isAtStart(moveBoundsObj) ? single : multi;
+    game->say(QString("%1: %2").arg(objectName(), phaseName(state)));
+    onTouchUp();
+    soundCtrl->PlaySound(soundSelect);
+}
+
+// --- what lets the bolt go ---
+
+// In single fire it stands ready while the bolt is behind the sear, and gives way to the last of the pull.
+float PPSh41Disconnector::raised() const
+{
+    const OpenBolt *bolt = ppsh41()->boltObj;
+    const PPSh41Trigger *trigger = ppsh41()->triggerObj;
+    const float pulled = trigger->p_triggered;
+    const bool isNearlyPulled = pulled > NearlyPulled;
+    if (ppsh41()->selectorObj->isAutomatic()) return 0;
+    if (!bolt->isIn()) return isNearlyPulled && bolt->state != OpenBolt::predetached1 ? last(pulled) : 0;
+    const float back = bolt->state == OpenBolt::onSear ? 1 : bolt->getInCurrentBoundsPercentPosition() - 0.075f * (1 - ppsh41()->selectorObj->automatic());
+    if (back <= 0.6f) return 0;
+    if (isNearlyPulled) return trigger->isDisconnected ? 0 : 1 - last(pulled);
+    return bolt->state == OpenBolt::onSear && trigger->isDisconnected ? 0 : std::min(1.0f, (back - 0.6f) / 0.1f);
+}
+
+// The bolt presses it down on its way back.
+float PPSh41Sear::lowered() const
+{
+    const OpenBolt *bolt = ppsh41()->boltObj;
+    const float byBolt = bolt->state == OpenBolt::attached ? std::clamp((bolt->fromFront() - 0.55f) * 4, 0.0f, 1.0f) : 0;
+    return std::max(byBolt, ppsh41()->triggerObj->onSear());
+}
