@@ -22,7 +22,7 @@ void Accessory::afterOnUpdate()
 {
     if (touchedDown && AttachedPhase == Fitted) deltaMove(fromAngle, AttachedBounds);
     if (touchedDown && AttachedPhase == Loose) freeMove(toAngle);
-    if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(right() * 0.3f * StepTime, fromAngle, AttachedBounds);
+    if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(right() * 0.4f * StepTime, fromAngle, AttachedBounds);
     if (LockObj) slide(LockObj, touchedDown && AttachedPhase == Fitted, 0.3f);
 }
 

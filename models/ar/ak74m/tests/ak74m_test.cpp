@@ -1,0 +1,130 @@
+// What the scripted hand's rounds do not show.
+#include "core/modelscenes.h"
+#include "hand/walkthrough.h"
+#include "models/ar/ak74m/ak74mcontroller.h"
+#include <QGuiApplication>
+#include <algorithm>
+#include <gtest/gtest.h>
+
+class Ak74m : public ::testing::Test {
+protected:
+    Ak74m()
+    {
+        static int argc = 1;
+        static char name[] = "tests", *argv[] = {name, nullptr};
+        static QGuiApplication app(argc, argv);
+        scene = Scene::open(SOURCES "/models/ar/ak74m/ak74m.qml");
+        ak74()->say = [this](const QString &line) { said += line.trimmed(); };
+        walk = std::make_unique<WalkThrough>(*scene);
+    }
+    // Plays the walk-through's own round as far as that line.
+    void playUpTo(GameModes::GameMode mode, const QString &line)
+    {
+        said.clear();
+        Hand hand(*scene);
+        bool goesOn = true;
+        walk->play(mode, hand, [&](const auto &next) { return goesOn = goesOn && next.text != line; });
+        ASSERT_EQ(hand.failures, QStringList());
+    }
+    // One of its lines, whenever we like.
+    QStringList play(const QString &line)
+    {
+        Hand hand(*scene);
+        for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing})
+            for (const auto &action : walk->actions(mode))
+                if (action.text == line) {
+                    hand.wait(2); // what has just been turned over can be touched
+                    walk->perform(action, hand);
+                    hand.wait(30);
+                    return hand.failures;
+                }
+        return {"no such line: " + line};
+    }
+    std::unique_ptr<Scene> scene;
+    std::unique_ptr<WalkThrough> walk;
+    QStringList said;
+};
+
+inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
+
+TEST_F(Ak74m, TheKitIsOneStepInAnyOrder)
+{
+    struct { GameModes::GameMode mode; QString verb, done; } halves[] = {
+        {GameModes::detaching, "take ", "detach step 3, kit and brake off: done"}, {GameModes::attaching, "put ", "attach step 5, kit and brake on: done"}};
+    for (const auto &half : halves) {
+        QStringList pieces{"brake", "cleaningRod", "kitCase"};
+        do {
+            playUpTo(half.mode, half.verb + "kitCase");
+            for (const QString &piece : pieces) {
+                EXPECT_FALSE(said.contains(half.done)) << "before the last of " << pieces;
+                EXPECT_EQ(play(half.verb + piece), QStringList());
+            }
+            EXPECT_EQ(said.count(half.done), 1) << pieces;
+            EXPECT_EQ(ak74()->penalty, 0) << pieces;
+        } while (std::next_permutation(pieces.begin(), pieces.end()));
+    }
+}
+
+TEST_F(Ak74m, TheMuzzleHoldsOneDevice)
+{
+    playUpTo(GameModes::firing, "take brake");
+    play("put silencer");
+    EXPECT_EQ(ak74()->TGPObj->AttachedPhase, ak74Muzzle::Loose) << "the brake is still on";
+    play("take brake");
+    play("put silencer");
+    EXPECT_EQ(ak74()->TGPObj->AttachedPhase, ak74Muzzle::Home);
+    play("put brake");
+    EXPECT_EQ(ak74()->DTKObj->AttachedPhase, ak74Muzzle::Loose) << "the silencer is in its place";
+    play("take cleaningRod");
+    EXPECT_EQ(rifle()->ramrodObj->AttachedPhase, ak74Ramrod::Seated) << "the silencer holds the rod";
+    play("draw trigger back hold 10");
+    EXPECT_EQ(rifle()->BulletFiredObj->FlameEmmiterObj->flashType, FlameEmmiter::Silencer);
+}
+
+TEST_F(Ak74m, TheStockFoldsAwayFromTheTableOnly)
+{
+    ak74Buttstock *stock = ak74()->ButtstockPlasticObj;
+    ak74()->StartGame(GameModes::firing);
+    play("move plasticStock forward > Folded");
+    EXPECT_EQ(stock->AttachedPhase, ak74Buttstock::Unfolded) << "the table is in its way, and it springs back";
+    ak74()->FlipRootDetail();
+    EXPECT_EQ(play("move plasticStock forward > Folded"), QStringList());
+    ak74()->FlipRootDetail();
+    EXPECT_FALSE(play("move plasticStock back > Unfolded").isEmpty()) << "it lies under the weapon";
+    ak74()->FlipRootDetail();
+    EXPECT_EQ(play("move plasticStock back > Unfolded"), QStringList());
+
+    ak74()->FlipRootDetail();
+    play("put optics");
+    ak74()->FlipRootDetail();
+    play("move plasticStock forward > Folded");
+    EXPECT_EQ(stock->AttachedPhase, ak74Buttstock::Unfolded) << "the sight is in its way";
+}
+
+TEST_F(Ak74m, AGrenadeFliesOnce)
+{
+    ak74Vog25 *grenade = ak74()->Vog25Obj;
+    ak74()->StartGame(GameModes::firing);
+    play("put launcher");
+    play("draw launcherTrigger back hold 20");
+    EXPECT_EQ(grenade->AttachedPhase, ak74Vog25::Loose) << "none is loaded";
+    play("put grenade");
+    while (ak74()->timeScaleLevel < 2) ak74()->ToggleTimeScale(); // long enough to be watched
+    said.clear();
+    play("draw launcherTrigger back hold 20");
+    EXPECT_TRUE(grenade->onFlying);
+    play("draw launcherTrigger back hold 20");
+    EXPECT_EQ(said.count("grenade: Loaded > Fired"), 1) << said;
+    for (int i = 0; i < 1000 && grenade->onFlying; ++i) scene->step();
+    EXPECT_TRUE(said.contains("the grenade goes off"));
+    EXPECT_EQ(play("put grenade"), QStringList()) << "another one lies there";
+}
+
+TEST_F(Ak74m, OnSafeTheHandleIsHeld)
+{
+    ak74()->StartGame(GameModes::firing);
+    play("draw carrier back");
+    EXPECT_EQ(said.filter("sear catches"), QStringList());
+    play("draw trigger back hold 10");
+    EXPECT_EQ(rifle()->BulletFiredObj->FireCount, 0);
+}
