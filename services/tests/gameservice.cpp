@@ -28,9 +28,11 @@ static QByteArray sealed(const QByteArray &content)
 
 class SavedGame : public Player {
 protected:
-    QString file(const QString &filter = "*.synced_results4") const
+    QString file(const QString &filter = "*.synced_results4") const // this machine's
     {
-        return shared.filePath(QDir(shared.path()).entryList({filter}, QDir::Files).value(0));
+        QStringList files = QDir(shared.path()).entryList({filter}, QDir::Files);
+        files.removeAll(QFileInfo(elsewhere).fileName());
+        return shared.filePath(files.value(0));
     }
     Json saved() const
     {
