@@ -1,56 +1,13 @@
 // What the scripted hand's round does not show.
-#include "catalogue/prefscontroller.h"
-#include "hand/walkthrough.h"
+#include "hand/modeltest.h"
 #include "models/ar/aug/augcontroller.h"
-#include <QGuiApplication>
-#include <gtest/gtest.h>
 
-inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
-
-class Aug : public ::testing::Test {
+class Aug : public ModelTest<augGameCtrl> {
 protected:
-    Aug()
-    {
-        static int argc = 1;
-        static char name[] = "tests", *argv[] = {name, nullptr};
-        static QGuiApplication app(argc, argv);
-        scene = Scene::open(SOURCES "/models/ar/aug/aug.qml");
-        aug()->say = [this](const QString &line) { said += line.trimmed(); };
-        PrefsController::penaltyIsGameOver = false;
-        walk = std::make_unique<WalkThrough>(*scene);
-        hand = std::make_unique<Hand>(*scene);
-    }
-    void start(GameModes::GameMode mode)
-    {
-        while (aug()->timeScaleLevel != 0)
-            aug()->ToggleTimeScale();
-        aug()->StartGame(mode);
-        hand->wait(30);
-        said.clear();
-    }
-    void draw(DetailController *part, QVector3D way, int hold = 0)
-    {
-        const WalkThrough::Action action{WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}};
-        walk->perform(action, *hand);
-    }
-    void take(DetailController *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
-
-    const QVector3D back{1, 0, 0}, up{0, 0, 1}, forward{-1, 0, 0};
-    std::unique_ptr<Scene> scene;
-    std::unique_ptr<WalkThrough> walk;
-    std::unique_ptr<Hand> hand;
-    QStringList said;
+    Aug() : ModelTest("aug") {}
 };
 
-TEST_F(Aug, ComesApartAndTogetherAgainAndAgain)
-{
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
-        said.clear();
-        walk->play(mode, *hand);
-        EXPECT_EQ(aug()->gameState, GameController::win) << mode << said;
-        EXPECT_EQ(aug()->penalty, 0) << said;
-    }
-}
+TEST_F(Aug, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
 // Its button moves, but the receiver stays, unless the barrel is off and the handle in its notch.
 TEST_F(Aug, KeepsItsReceiverUntilItIsFree)

@@ -1,62 +1,19 @@
 // What the scripted hand's round does not show.
 #include "catalogue/menusession.h"
-#include "catalogue/prefscontroller.h"
-#include "hand/walkthrough.h"
+#include "hand/modeltest.h"
 #include "models/ar/m4a1/m4a1controller.h"
-#include <QGuiApplication>
-#include <gtest/gtest.h>
 
-inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
-
-class M4a1 : public ::testing::Test {
+class M4a1 : public ModelTest<m4a1GameController> {
 protected:
-    M4a1()
-    {
-        static int argc = 1;
-        static char name[] = "tests", *argv[] = {name, nullptr};
-        static QGuiApplication app(argc, argv);
-        scene = Scene::open(SOURCES "/models/ar/m4a1/m4a1.qml");
-        gun = m4a1();
-        gun->say = [this](const QString &line) { said += line.trimmed(); };
-        PrefsController::penaltyIsGameOver = false;
-        walk = std::make_unique<WalkThrough>(*scene);
-        hand = std::make_unique<Hand>(*scene);
-    }
-    void start(GameModes::GameMode mode)
-    {
-        while (gun->timeScaleLevel != 0)
-            gun->ToggleTimeScale();
-        gun->StartGame(mode);
-        hand->wait(30);
-        said.clear();
-    }
-    void draw(DetailController *part, QVector3D way, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}}, *hand); }
-    void take(DetailController *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
-    void put(DetailController *part) { walk->perform({WalkThrough::Action::Put, part, {}, 0, {}}, *hand); }
+    M4a1() : ModelTest("m4a1") {}
     void turn(m4a1Selector::Notch notch) // by single clicks: each drops the finger
     {
         for (int clicks = 0; gun->selectorObj->notch != notch && clicks < 2; ++clicks)
             draw(gun->selectorObj, gun->selectorObj->notch != m4a1Selector::Single ? up : notch == m4a1Selector::Safe ? forward : back);
     }
-    int shots() const { return gun->BulletFiredObj->FireCount; }
-
-    const QVector3D back{1, 0, 0}, forward{-1, 0, 0}, up{0, 0, 1}, down{0, 0, -1};
-    std::unique_ptr<Scene> scene;
-    std::unique_ptr<WalkThrough> walk;
-    std::unique_ptr<Hand> hand;
-    m4a1GameController *gun = nullptr;
-    QStringList said;
 };
 
-TEST_F(M4a1, ComesApartAndTogetherAgainAndAgain)
-{
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
-        said.clear();
-        walk->play(mode, *hand);
-        EXPECT_EQ(gun->gameState, GameController::win) << mode << said;
-        EXPECT_EQ(gun->penalty, 0) << said;
-    }
-}
+TEST_F(M4a1, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
 TEST_F(M4a1, StaysOpenOnAnEmptyMagazineAtEverySpeed)
 {

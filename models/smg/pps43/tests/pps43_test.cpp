@@ -1,56 +1,14 @@
 // What the scripted hand's round does not show.
-#include "catalogue/prefscontroller.h"
-#include "hand/walkthrough.h"
+#include "hand/modeltest.h"
 #include "models/smg/pps43/pps43controller.h"
-#include <QGuiApplication>
-#include <gtest/gtest.h>
 
-inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
-
-class Pps43 : public ::testing::Test {
+class Pps43 : public ModelTest<pps43GameCtrl> {
 protected:
-    Pps43()
-    {
-        static int argc = 1;
-        static char name[] = "tests", *argv[] = {name, nullptr};
-        static QGuiApplication app(argc, argv);
-        scene = Scene::open(SOURCES "/models/smg/pps43/pps43.qml");
-        gun = pps43();
-        gun->say = [this](const QString &line) { said += line.trimmed(); };
-        PrefsController::penaltyIsGameOver = false;
-        walk = std::make_unique<WalkThrough>(*scene);
-        hand = std::make_unique<Hand>(*scene);
-    }
-    void start(GameModes::GameMode mode)
-    {
-        while (gun->timeScaleLevel != 0)
-            gun->ToggleTimeScale();
-        gun->StartGame(mode);
-        hand->wait(30);
-        said.clear();
-    }
-    void draw(DetailController *part, QVector3D way, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}}, *hand); }
-    void take(DetailController *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
-    int shots() const { return gun->BulletFiredObj->FireCount; }
+    Pps43() : ModelTest("pps43") {}
     int rounds() const { return gun->magazineObj->MagazineBulletsObj->ammo_size; }
-
-    const QVector3D back{1, 0, 0}, forward{-1, 0, 0}, up{0, 0, 1}, down{0, 0, -1};
-    std::unique_ptr<Scene> scene;
-    std::unique_ptr<WalkThrough> walk;
-    std::unique_ptr<Hand> hand;
-    pps43GameCtrl *gun = nullptr;
-    QStringList said;
 };
 
-TEST_F(Pps43, ComesApartAndTogetherAgainAndAgain)
-{
-    for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
-        said.clear();
-        walk->play(mode, *hand);
-        EXPECT_EQ(gun->gameState, GameController::win) << mode << said;
-        EXPECT_EQ(gun->penalty, 0) << said;
-    }
-}
+TEST_F(Pps43, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
 TEST_F(Pps43, EmptiesItsMagazineAtEverySpeed)
 {

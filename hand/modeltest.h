@@ -1,0 +1,56 @@
+// For a model's own tests: its scene, a hand that works on it, and what was said. The walk-through shows the
+// usual; these are for the rest.
+#pragma once
+#include "catalogue/prefscontroller.h"
+#include "core/modelscenes.h"
+#include "walkthrough.h"
+#include <QGuiApplication>
+#include <gtest/gtest.h>
+
+inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
+
+template <class Controller> class ModelTest : public ::testing::Test {
+protected:
+    explicit ModelTest(const QString &model)
+    {
+        static int argc = 1;
+        static char name[] = "tests", *argv[] = {name, nullptr};
+        static QGuiApplication app(argc, argv);
+        scene = openModel(model);
+        gun = scene->find<Controller>();
+        gun->say = [this](const QString &line) { said += line.trimmed(); };
+        PrefsController::penaltyIsGameOver = false;
+        walk = std::make_unique<WalkThrough>(*scene);
+        hand = std::make_unique<Hand>(*scene);
+    }
+    void start(GameModes::GameMode mode)
+    {
+        while (gun->timeScaleLevel != 0)
+            gun->ToggleTimeScale();
+        gun->StartGame(mode);
+        hand->wait(30);
+        said.clear();
+    }
+    void draw(DetailController *part, QVector3D way, int hold = 0) { walk->perform({WalkThrough::Action::Draw, part, {{way, 0}}, hold, {}}, *hand); }
+    void take(DetailController *part) { walk->perform({WalkThrough::Action::Take, part, {}, 0, {}}, *hand); }
+    void put(DetailController *part) { walk->perform({WalkThrough::Action::Put, part, {}, 0, {}}, *hand); }
+    int shots() const { return gun->BulletFiredObj->FireCount; }
+
+    // What a round leaves behind must not stand in the next one's way.
+    void comesApartAndTogetherAgainAndAgain()
+    {
+        for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::detaching_attaching1, GameModes::detaching}) {
+            said.clear();
+            walk->play(mode, *hand);
+            EXPECT_EQ(gun->gameState, GameController::win) << mode << said;
+            EXPECT_EQ(gun->penalty, 0) << said;
+        }
+    }
+
+    const QVector3D back{1, 0, 0}, forward{-1, 0, 0}, up{0, 0, 1}, down{0, 0, -1};
+    std::unique_ptr<Scene> scene;
+    std::unique_ptr<WalkThrough> walk;
+    std::unique_ptr<Hand> hand;
+    Controller *gun = nullptr;
+    QStringList said;
+};
