@@ -12,11 +12,10 @@ void HingedReceiver::lay(State at)
 // It goes with the finger on either side of its hinge. A finger beside that holds the end that opens.
 void HingedReceiver::follow()
 {
-    constexpr float Degree = float(M_PI) / 180, Beside = 0.1f;
+    constexpr float Degree = float(M_PI) / 180, Beside = 0.05f;
     const float open = (localAngles().y() - fromAngle.y()) * Degree;
-    const QVector3D finger = getLocalRelativePosition(touch_next, worldPosition());
-    const bool isAhead = finger.x() * std::cos(open) - finger.z() * std::sin(open) < -Beside;
-    const float arm = std::max(0.8f, finger.length()) * (isAhead ? -1 : 1);
+    const QVector3D grabbed = QQuaternion::fromEulerAngles(fromAngle).rotatedVector(getTouch2PivotDelta()); // as if closed
+    const float arm = std::max(0.8f, (touch_next - worldPosition()).length()) * (grabbed.x() < -Beside ? -1 : 1);
     RotateByDeltaMoveNormalized(1, -std::sin(open) / arm / Degree, -std::cos(open) / arm / Degree, fromAngle, furthest());
 }
 
@@ -47,6 +46,14 @@ void HingedReceiver::UpdateLock()
 {
     const bool isDrawn = openBoltGun()->release->touchedDown || (state == opened && swing() < opensAt + 0.005f);
     slide(LockObj, isDrawn, isDrawn ? 1 : 0.25f);
+}
+
+int ReceiverNose::phase() const { return openBoltGun()->half->state; }
+
+void ReceiverNose::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
+    ToggleTouchToOther(openBoltGun()->half, false);
 }
 
 int ReceiverRelease::phase() const { return openBoltGun()->half->state; }

@@ -57,6 +57,7 @@ void OpenBoltGun::writeTables()
 
 void OpenBoltGun::unsetTouchingLayers()
 {
+    boltObj->unsetTouchingLayer(false); // unless a rule says otherwise
     GameController::unsetTouchingLayers();
     if (boltObj->isFireback) boltObj->unsetTouchingLayer(true);
 }

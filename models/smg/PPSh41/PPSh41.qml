@@ -9,6 +9,9 @@ ModelScene {
         // the stock: fore end, wrist and butt of one piece
         Extrusion { material: "wood"; width: 0.225; bevel: 0.055; round: 0.06; outline: [-0.40,-0.05, 0.70,-0.05, 0.76,0.015, 0.86,-0.01, 1.00,-0.055, 2.085,-0.135, 2.085,-0.70, 1.00,-0.345, 0.84,-0.33, 0.74,-0.385, 0.62,-0.37, 0.50,-0.205, -0.40,-0.19] }
         Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.02; outline: [2.08,-0.125, 2.08,-0.705, 2.105,-0.70, 2.11,-0.14] } // butt plate
+        Strip { width: 0.07; thickness: 0.014; round: 0.02; path: [0.69,0.015, 0.76,0.009, 0.90,-0.029, 0.96,-0.049] } // tang
+        Pin { material: "steel"; x: -0.30; z: -0.125; profile: [-0.114,0, -0.114,0.026, 0.114,0.026, 0.114,0] } // holds trough and stock together
+        Strip { material: "steel"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.66,-0.54, 1.68,-0.625, 1.78,-0.655, 1.80,-0.58] } // sling loop
         // trough of the bolt
         Extrusion { width: 0.014; middle: 0.07; bevel: 0.004; outline: [-0.80,-0.15, -0.80,-0.08, -0.70,-0.015, 0.69,-0.015, 0.69,-0.15]; count: 2; step: "0,-0.14,0" }
         Extrusion { width: 0.14; bevel: 0.004; outline: [0.64,-0.12, 0.64,0.05, 0.68,0.05, 0.68,-0.12] }
@@ -17,6 +20,7 @@ ModelScene {
         // trigger guard and its plate
         Strip { width: 0.12; thickness: 0.014; round: 0.01; path: [-0.39,-0.20, 0.52,-0.21] }
         Strip { width: 0.075; thickness: 0.016; round: 0.07; path: [-0.02,-0.205, 0.01,-0.365, 0.42,-0.365, 0.49,-0.21] }
+        Spring { from: 0.36; to: 0.50; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10 } // brings trigger and sear back
         Detail {
             id: triggerPin
             layer: 0; position: "0.24,0,-0.13"; moveBoundsObj: Segment { from: "0.24,0,-0.15"; to: "0.24,0,-0.13" }
@@ -29,31 +33,52 @@ ModelScene {
         position: "-0.745,0,-0.115"; fromAngle: "0,75,0"; toAngle: "0,15,0"; blockedByBulletAngle: "0,74,0"
         latch: upperLatch; opensAt: 0.03
         soundOpen: "latchHeavy"; soundClose: "coverOn"
-        // jacket and cover are pressed in one piece: two sides, the bent top and, under the barrel, the bottom
-        Extrusion { width: 0.014; middle: 0.083; bevel: 0.005; round: 0.015; outline: [-2.10,0.08, -2.00,-0.075, -0.80,-0.075, -0.78,-0.145, -0.70,-0.145, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08]
-            slots: [-1.80,0.005, -1.66,0.005, 0.075, -1.54,0.005, -1.40,0.005, 0.075, -1.28,0.005, -1.14,0.005, 0.075, -1.02,0.005, -0.88,0.005, 0.075] }
-        Extrusion { width: 0.014; middle: -0.083; bevel: 0.005; round: 0.015; outline: [-2.10,0.08, -2.00,-0.075, -0.80,-0.075, -0.78,-0.145, -0.70,-0.145, -0.66,-0.045, -0.46,-0.045, -0.46,0.05, 0.16,0.05, 0.16,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08]
-            slots: [-1.80,0.005, -1.66,0.005, 0.075, -1.54,0.005, -1.40,0.005, 0.075, -1.28,0.005, -1.14,0.005, 0.075, -1.02,0.005, -0.88,0.005, 0.075] }
-        Sheet { from: -2.02; to: -0.66; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
+        // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
+        Extrusion { width: 0.014; middle: 0.083; bevel: 0.003; outline: [-0.80,0.08, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08] }
+        Extrusion { width: 0.014; middle: -0.083; bevel: 0.003; outline: [-0.80,0.08, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, -0.46,-0.045, -0.46,0.05, 0.16,0.05, 0.16,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08] }
+        Sheet { from: -0.80; to: -0.66; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
+        Sheet { from: -0.66; to: -0.42; round: 0.03; path: [-0.083,0.06, -0.083,0.103, -0.066,0.112] }
+        Sheet { from: -0.66; to: -0.42; round: 0.03; path: [0.066,0.112, 0.083,0.103, 0.083,0.06] }
         Sheet { from: -0.42; to: 0.69; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
-        Sheet { from: -2.00; to: -0.80; round: 0.04; path: [-0.083,-0.06, -0.083,-0.09, 0.083,-0.09, 0.083,-0.06] }
-        Node {
-            id: barrel
-            Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.05, -2.04,0.036, -2.045,0.033, -2.045,0.02] }
-            Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] } // breech block with the feed ramp
+        Pin { material: "steel"; x: -0.745; z: -0.115; profile: [-0.098,0, -0.098,0.024, 0.098,0.024, 0.098,0] } // hinge
+        // rear sight: a leaf that tips over between two ears
+        Extrusion { width: 0.08; bevel: 0.006; outline: [-0.335,0.105, -0.325,0.13, -0.145,0.13, -0.135,0.105] }
+        Extrusion { width: 0.052; bevel: 0.004; outline: [-0.245,0.125, -0.245,0.20, -0.23,0.20, -0.23,0.15, -0.17,0.15, -0.17,0.125] }
+        Extrusion { width: 0.012; middle: 0.044; bevel: 0.004; round: 0.025; outline: [-0.315,0.11, -0.28,0.185, -0.20,0.185, -0.165,0.11]; count: 2; step: "0,-0.088,0" }
+        PPSh41Jacket {
+            id: jacket
+            position: "-1.4,0,0"
+            Extrusion { width: 0.014; middle: 0.083; bevel: 0.003; outline: [-2.10,0.08, -2.00,-0.075, -0.80,-0.075, -0.80,0.08]; count: 2; step: "0,-0.166,0"
+                slots: [-1.80,0.005, -1.66,0.005, 0.085, -1.55,0.005, -1.41,0.005, 0.085, -1.30,0.005, -1.16,0.005, 0.085, -1.05,0.005, -0.91,0.005, 0.085] }
+            Sheet { from: -2.02; to: -0.80; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
+            Sheet { from: -2.00; to: -0.80; round: 0.04; path: [-0.083,-0.06, -0.083,-0.09, 0.083,-0.09, 0.083,-0.06] }
+            // the slanted end throws the gas up through the gap behind it
+            Sheet { from: -2.095; to: -2.06; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
+            Strip { width: 0.155; thickness: 0.014; round: 0; path: [-2.0,-0.08, -2.032,-0.03] }
+            Strip { width: 0.155; thickness: 0.014; round: 0; path: [-2.070,0.03, -2.098,0.075] }
+            // front sight
+            Extrusion { width: 0.075; bevel: 0.006; outline: [-1.99,0.105, -1.975,0.135, -1.875,0.135, -1.86,0.105] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.935,0.13, -1.932,0.205, -1.918,0.205, -1.915,0.13] }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-1.985,0.12, -1.975,0.20, -1.925,0.235, -1.875,0.20, -1.865,0.12]; count: 2; step: "0,-0.068,0" }
+            Node {
+                id: barrel
+                Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.062, -0.86,0.062, -0.88,0.05, -2.04,0.036, -2.045,0.033, -2.045,0.02] }
+                Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.86,-0.075, -0.86,0.08, -0.74,0.08, -0.70,0.03, -0.70,-0.06, -0.74,-0.075] } // breech block with the feed ramp
+            }
         }
         FlameEmmiter { id: flame; position: "-2.10,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.10,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,0,0.10"; angles: "25,0,0" } // cases fly along its z axis
-        Detail {
-            id: upperLatch
-            position: "0.68,0,0.06"; moveBoundsObj: Segment { from: "0.68,0,0.06"; to: "0.65,0,0.06" }
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.008; round: 0.015; outline: [0.66,-0.01, 0.66,0.10, 0.72,0.09, 0.72,0.0] }
+        PPSh41UpperLock {
+            id: upperLock
+            position: "0.71,0,0.05"
+            TouchBox { position: "0.72,0,0.05"; size: "0.14,0.24,0.16" }
+            Detail {
+                id: upperLatch
+                position: "0.71,0,0.05"; moveBoundsObj: Segment { from: "0.71,0,0.05"; to: "0.68,0,0.05" }
+                Extrusion { width: 0.12; bevel: 0.01; round: 0.025; outline: [0.66,-0.035, 0.66,0.09, 0.72,0.105, 0.765,0.085, 0.735,0.02, 0.735,-0.035] }
+                Extrusion { material: "steel"; width: 0.122; bevel: 0.003; outline: [0.69,0.094, 0.69,0.107, 0.70,0.107, 0.70,0.094]; count: 3; step: "0.018,0,0" }
+            }
         }
-    }
-    PPSh41UpperLock {
-        id: upperLock
-        position: "0.69,0,0.05"
-        TouchBox { position: "0.68,0,0.05"; size: "0.16,0.24,0.16" }
     }
 
     PPSh41Magazine {
@@ -67,7 +92,9 @@ ModelScene {
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.69,-0.18, -0.69,-0.05, -0.485,-0.05, -0.485,-0.18] } // mouth
         Node {
             id: drumCover
-            Lathe { axis: -0.501; profile: [-0.68,0.392, -0.715,0.392, -0.725,0.382, -0.725,0.32, -0.735,0.31, -0.735,0.13, -0.75,0.12, -0.75,0] }
+            Lathe { axis: -0.501; profile: [-0.68,0.392, -0.715,0.392, -0.725,0.382, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06, -0.735,0.05, -0.735,0] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.765,-0.62, -0.765,-0.40, -0.74,-0.37, -0.73,-0.37, -0.73,-0.62] } // its latch
+            Lathe { material: "steel"; axis: -0.501; profile: [-0.735,0.035, -0.775,0.035, -0.785,0.025, -0.785,0] }
         }
         Detail {
             id: rotor
@@ -82,13 +109,13 @@ ModelScene {
         Detail {
             id: guide
             layer: 0; position: "-0.595,0,-0.501"
-            Lathe { material: "steel"; axis: -0.501; bevel: 0; profile: [-0.68,0.314, -0.68,0.320, -0.49,0.320, -0.49,0.314] }
+            Lathe { material: "steel"; axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
             Extrusion { material: "steel"; width: 0.02; outline: [-0.66,-0.18, -0.66,-0.13, -0.52,-0.13, -0.52,-0.18] }
         }
         stack: PPSh41MagBullets {
             id: rounds
             position: "-0.505,0,-0.055" // base of the top round, under the bolt's path
-            capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.289
+            capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.284; middle: 0.446
             guide: guide; pusher: pusher; rotor: rotor
         }
     }
@@ -107,7 +134,7 @@ ModelScene {
 
     PPSh41Bolt {
         id: bolt
-        position: "-1.0,0,0.65"; angles: "0,90,0"; mass: 0.57
+        position: "-1.0,0,0.6"; angles: "0,90,0"; mass: 0.57
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         attachedBounds: Segment { from: "-0.35,0,0"; to: "0.07,0,0" }
         onSearBounds: Segment { from: "0.07,0,0"; to: "0.17,0,0" }
@@ -139,7 +166,7 @@ ModelScene {
 
     PPSh41RecoilSpring {
         id: spring
-        position: "-1.4,0,0.95"; angles: "0,270,0"; mass: 0.05
+        position: "-1.4,0,1.05"; angles: "0,270,0"; mass: 0.05
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         attachedBounds: Segment { from: "0.60,0,0"; to: "0.52,0,0.22" }
         springEnd: freeEnd; springSeat: springSeat
@@ -157,7 +184,7 @@ ModelScene {
 
     PPSh41Trigger {
         id: trigger
-        position: "0.32,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+        position: "0.32,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
         pin: triggerPin
         Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.28,-0.10, 0.36,-0.10, 0.355,-0.20, 0.32,-0.33, 0.285,-0.32, 0.315,-0.20] }
     }
@@ -198,7 +225,7 @@ ModelScene {
 
     PPSh41GameCtrl {
         round: Component { Cartridge { caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
-        ppsh41Root: receiver; upperObj: upper; upperLockObj: upperLock; magazineObj: magazine; magLockerObj: magazineLock; magCoverObj: drumCover
+        ppsh41Root: receiver; upperObj: upper; jacketObj: jacket; upperLockObj: upperLock; magazineObj: magazine; magLockerObj: magazineLock; magCoverObj: drumCover
         boltObj: bolt; recoilObj: spring; safetyObj: safety; triggerObj: trigger; selectorObj: selector; searObj: sear; disconnectorObj: disconnector
         bulletEmmiterObj: feed; bulletFiredObj: bullet; barrelObj: barrel
     }

@@ -10,6 +10,7 @@ class PPSh41GameCtrl : public OpenBoltGun {
     Q_OBJECT
     SCENE_FIELD(RootDetail*, ppsh41Root, PPSh41Root)
     SCENE_FIELD(PPSh41Upper*, upperObj, upperObj)
+    SCENE_FIELD(PPSh41Jacket*, jacketObj, jacketObj)
     SCENE_FIELD(PPSh41UpperLock*, upperLockObj, upperLockObj)
     SCENE_FIELD(PPSh41MagLocker*, magLockerObj, magLockerObj)
     SCENE_FIELD(PPSh41Trigger*, triggerObj, triggerObj)

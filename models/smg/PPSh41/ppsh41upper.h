@@ -3,12 +3,16 @@
 #include "models/common/hingedreceiver.h"
 #include "models/common/rodspring.h"
 
-// Receiver cover, barrel jacket and barrel in one: the muzzle goes down, the rear up.
+// Receiver cover, jacket and barrel in one: the muzzle goes down, the rear up.
 class PPSh41Upper : public HingedReceiver {
     Q_OBJECT
     SCENE_FIELD(QVector3D, blockedByBulletAngle, BlockedByBulletAngle) // a round in the chamber holds it by the bolt
 protected:
     QVector3D furthest() const override;
+};
+
+class PPSh41Jacket : public ReceiverNose {
+    Q_OBJECT
 };
 
 class PPSh41UpperLock : public ReceiverRelease {
