@@ -66,11 +66,11 @@ void KalashnikovCarrier::afterOnUpdate()
     if (touchedDown) {
         if (stroke()) deltaMove(toAngle, stroke());
         if (AttachedPhase == Turning) {
-            Rotate();
+            RotateRound();
             setInCurrentBoundsPercentPosition(1 - getFromToAnglePercentRotation(1), AttachedBounds4);
         }
         if (AttachedPhase == SlidingOut) deltaMove(fromAngle, AttachedBounds5), turnOut();
-        if (AttachedPhase == Loose) freeMove(fromAngle);
+        if (AttachedPhase == Loose) freeMove(toAngle);
         return;
     }
     if (isFireBack && stroke()) springMove(forward() * thrownBackAt * StepTime * game->TimeScale, toAngle, stroke());

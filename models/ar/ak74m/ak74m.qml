@@ -127,7 +127,7 @@ ModelScene {
 
     Ak74Recoil {
         id: spring
-        position: "1.35,-0.107,0.72"; angles: "0,90,0"; mass: 0.05
+        position: "2.6,-0.107,0.72"; angles: "0,90,0"; mass: 0.05
         fromAngle: "0,85,0"; toAngle: "0,90,0"; detachedAngle: "0,90,0"
         attachedBounds: Segment { from: "-0.05,0,0.135"; to: "-0.10,0,0.135" }
         preAttachedBounds: Segment { from: "-0.10,0,0.135"; to: "0.33,0,0.175" }
@@ -362,7 +362,7 @@ ModelScene {
 
     Ak74Muzzle {
         id: brake
-        position: "2.55,-0.073,-0.75"; mass: 0.1
+        position: "2.75,-0.073,-0.36"; mass: 0.1
         toAngle: "1080,0,0" // three turns
         attachedBounds: Segment { from: "-2.06,0,0.02"; to: "-2.14,0,0.02" }
         latch: muzzleCatch
