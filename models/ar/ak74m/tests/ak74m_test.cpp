@@ -128,3 +128,18 @@ TEST_F(Ak74m, OnSafeTheHandleIsHeld)
     play("draw trigger back hold 10");
     EXPECT_EQ(rifle()->BulletFiredObj->FireCount, 0);
 }
+
+TEST_F(Ak74m, AMagazineDroppedOnTheRoundsIsFilled)
+{
+    playUpTo(GameModes::firing, "take magazine");
+    ak74Magazine *magazine = rifle()->magObj;
+    EXPECT_EQ(magazine->MagazineBulletsObj->ammo_size, 0);
+    play("take magazine");
+    Hand hand(*scene);
+    hand.grab(magazine, walk->handlings[magazine].spot);
+    hand.carry(magazine, magazine->reloadObject->worldPosition() + QVector3D(0, 0, 0.4f));
+    hand.lift();
+    hand.wait(60);
+    EXPECT_EQ(magazine->MagazineBulletsObj->ammo_size, 30);
+    EXPECT_EQ(play("put magazine"), QStringList()) << "it lies in its place again";
+}
