@@ -20,11 +20,11 @@ void Trigger::OnHammerFrontCock()
 // Shots shake view and weapon, and fingers tremble: what was pulled home gives way only to a clear movement.
 bool Trigger::isHeldHome()
 {
-    constexpr float Slack = 5; // degrees
+    constexpr float Slack = 0.045f; // units: more than a finger trembles
     const QVector3D arm = getLocalRelativePosition(touch_next, worldPosition());
     const float finger = std::atan2(-arm.z(), arm.x()) * 180 / float(M_PI);
     m_furthest = isPushed ? std::min(m_furthest, finger) : finger;
-    return isPushed && finger < m_furthest + Slack;
+    return isPushed && finger < m_furthest + Slack / std::max(0.05f, arm.length()) * 180 / float(M_PI);
 }
 
 void Trigger::afterOnUpdate()
