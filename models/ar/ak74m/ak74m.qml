@@ -54,6 +54,11 @@ ModelScene {
             position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
             Extrusion { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; outline: [-0.19,-0.12, -0.19,-0.08, -0.165,-0.08, -0.165,-0.12] }
         }
+        Detail { // its long legs also drive the trigger
+            id: hammerSpring
+            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
+            Strip { material: "spring"; width: 0.012; middle: 0.033; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088]; count: 2; step: "0,-0.066,0" }
+        }
 
         Node {
             id: breech
@@ -82,7 +87,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.03; outline: [-0.34,-0.095, -0.34,-0.01, -1.05,-0.01, -1.05,-0.08, -0.9,-0.10, -0.5,-0.105] } // palm swell
             Extrusion { width: 0.15; bevel: 0.03; round: 0.02; outline: [-1.11,-0.085, -1.11,0.075, -1.16,0.075, -1.16,-0.085] }
         }
-        Node { id: port; position: "0.25,-0.05,0.06"; angles: "70,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
     }
 
     Ak74Magazine {
@@ -246,10 +251,7 @@ ModelScene {
         slowerStart: 20; slowerEnd: 62
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // upright, or it would stand in the bolt's way when cocked
         Node { id: hammerFace; position: "0.325,0,0.02" }
-        springObj: Detail { // its long legs also drive the trigger
-            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
-            Strip { material: "spring"; width: 0.012; middle: 0.033; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088]; count: 2; step: "0,-0.066,0" }
-        }
+        springObj: hammerSpring
     }
     Ak74AutoSear {
         id: autoSear
