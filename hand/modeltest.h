@@ -47,6 +47,22 @@ protected:
         }
     }
 
+    // For open bolts: in slow motion, too, each round is taken, fired and thrown out, until one closes on nothing.
+    void emptiesItsMagazineAtEverySpeed()
+    {
+        for (const auto &[slow, steps] : {std::pair{0, 100}, {1, 1500}, {2, 4000}}) {
+            start(GameModes::firing);
+            draw(gun->boltObj, back);
+            gun->magazineObj->MagazineBulletsObj->Reload(3);
+            while (gun->timeScaleLevel != slow)
+                gun->ToggleTimeScale();
+            draw(gun->triggerObj, back, steps);
+            EXPECT_EQ(shots(), 3) << slow << said;
+            EXPECT_EQ(said.count("case thrown out"), 3) << slow;
+            EXPECT_TRUE(gun->boltObj->isAtStart(gun->boltObj->AttachedBounds)) << slow;
+        }
+    }
+
     const QVector3D back{1, 0, 0}, forward{-1, 0, 0}, up{0, 0, 1}, down{0, 0, -1};
     std::unique_ptr<Scene> scene;
     std::unique_ptr<WalkThrough> walk;

@@ -7,16 +7,16 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         // the stock: fore end, wrist and butt of one piece
-        Extrusion { material: "wood"; width: 0.225; bevel: 0.055; round: 0.06; outline: [-0.40,-0.05, 0.70,-0.05, 0.76,0.015, 0.86,-0.01, 1.00,-0.055, 2.085,-0.135, 2.085,-0.70, 1.00,-0.345, 0.84,-0.33, 0.74,-0.385, 0.62,-0.37, 0.50,-0.205, -0.40,-0.19] }
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.02; outline: [2.08,-0.125, 2.08,-0.705, 2.105,-0.70, 2.11,-0.14] } // butt plate
+        Extrusion { material: "wood"; width: 0.225; bevel: 0.055; round: 0.06; outline: [-0.40,-0.05, 0.70,-0.05, 0.76,0.015, 0.86,-0.01, 1.00,-0.055, 2.10,-0.135, 2.10,-0.70, 1.00,-0.345, 0.84,-0.33, 0.74,-0.385, 0.62,-0.37, 0.50,-0.205, -0.40,-0.19] }
+        Extrusion { material: "steel"; width: 0.21; bevel: 0.012; round: 0.02; outline: [2.07,-0.127, 2.07,-0.71, 2.115,-0.705, 2.115,-0.14] } // butt plate
         Strip { width: 0.07; thickness: 0.014; round: 0.02; path: [0.69,0.015, 0.76,0.009, 0.90,-0.029, 0.96,-0.049] } // tang
         Pin { material: "steel"; x: -0.30; z: -0.125; profile: [-0.114,0, -0.114,0.026, 0.114,0.026, 0.114,0] } // holds trough and stock together
         Strip { material: "steel"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.66,-0.54, 1.68,-0.625, 1.78,-0.655, 1.80,-0.58] } // sling loop
         // trough of the bolt
         Extrusion { width: 0.014; middle: 0.07; bevel: 0.004; outline: [-0.80,-0.15, -0.80,-0.08, -0.70,-0.015, 0.69,-0.015, 0.69,-0.15]; count: 2; step: "0,-0.14,0" }
         Extrusion { width: 0.14; bevel: 0.004; outline: [0.64,-0.12, 0.64,0.05, 0.68,0.05, 0.68,-0.12] }
-        Extrusion { width: 0.126; bevel: 0.003; outline: [-0.40,-0.085, -0.40,-0.075, 0.04,-0.075, 0.04,-0.085] }
-        Extrusion { width: 0.126; bevel: 0.003; outline: [0.16,-0.085, 0.16,-0.075, 0.66,-0.075, 0.66,-0.085] }
+        Extrusion { width: 0.126; bevel: 0.003; outline: [-0.40,-0.085, -0.40,-0.075, 0.0,-0.075, 0.0,-0.085] }
+        Extrusion { width: 0.126; bevel: 0.003; outline: [0.12,-0.085, 0.12,-0.075, 0.66,-0.075, 0.66,-0.085] }
         // trigger guard and its plate
         Strip { width: 0.12; thickness: 0.014; round: 0.01; path: [-0.39,-0.20, 0.52,-0.21] }
         Strip { width: 0.075; thickness: 0.016; round: 0.07; path: [-0.02,-0.205, 0.01,-0.365, 0.42,-0.365, 0.49,-0.21] }
@@ -34,8 +34,8 @@ ModelScene {
         latch: upperLatch; opensAt: 0.03
         soundOpen: "latchHeavy"; soundClose: "coverOn"
         // the cover: two sides, the right one cut out for the handle, and a bent top around the ejection port
-        Extrusion { width: 0.014; middle: 0.083; bevel: 0.003; outline: [-0.80,0.08, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08] }
-        Extrusion { width: 0.014; middle: -0.083; bevel: 0.003; outline: [-0.80,0.08, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, -0.46,-0.045, -0.46,0.05, 0.16,0.05, 0.16,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.08] }
+        Extrusion { width: 0.014; middle: 0.083; bevel: 0; outline: [-0.80,0.062, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
+        Extrusion { width: 0.014; middle: -0.083; bevel: 0; outline: [-0.80,0.062, -0.80,-0.145, -0.70,-0.145, -0.66,-0.045, -0.46,-0.045, -0.46,0.05, 0.105,0.05, 0.105,-0.045, 0.67,-0.045, 0.69,0.0, 0.69,0.062] }
         Sheet { from: -0.80; to: -0.66; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
         Sheet { from: -0.66; to: -0.42; round: 0.03; path: [-0.083,0.06, -0.083,0.103, -0.066,0.112] }
         Sheet { from: -0.66; to: -0.42; round: 0.03; path: [0.066,0.112, 0.083,0.103, 0.083,0.06] }
@@ -48,8 +48,8 @@ ModelScene {
         PPSh41Jacket {
             id: jacket
             position: "-1.4,0,0"
-            Extrusion { width: 0.014; middle: 0.083; bevel: 0.003; outline: [-2.10,0.08, -2.00,-0.075, -0.80,-0.075, -0.80,0.08]; count: 2; step: "0,-0.166,0"
-                slots: [-1.80,0.005, -1.66,0.005, 0.085, -1.55,0.005, -1.41,0.005, 0.085, -1.30,0.005, -1.16,0.005, 0.085, -1.05,0.005, -0.91,0.005, 0.085] }
+            Extrusion { width: 0.014; middle: 0.083; bevel: 0; outline: [-2.095,0.064, -2.01,-0.064, -0.80,-0.064, -0.80,0.064]; count: 2; step: "0,-0.166,0"
+                slots: [-1.80,0.005, -1.66,0.005, 0.096, -1.545,0.005, -1.405,0.005, 0.096, -1.29,0.005, -1.15,0.005, 0.096, -1.035,0.005, -0.895,0.005, 0.096] }
             Sheet { from: -2.02; to: -0.80; round: 0.05; path: [-0.083,0.06, -0.083,0.115, 0.083,0.115, 0.083,0.06] }
             Sheet { from: -2.00; to: -0.80; round: 0.04; path: [-0.083,-0.06, -0.083,-0.09, 0.083,-0.09, 0.083,-0.06] }
             // the slanted end throws the gas up through the gap behind it
@@ -83,16 +83,16 @@ ModelScene {
 
     PPSh41Magazine {
         id: magazine
-        position: "0.45,0.04,-1.2"; angles: "0,0,90"; mass: 0.6
+        position: "0.45,0.04,-1.1"; angles: "0,0,90"; mass: 0.6
         toAngle: "0,0,90" // it lies on its back
         attachBounds: Segment { from: "-0.595,0,-0.501"; to: "-0.595,0,-0.85" }
         releasedTo: 0.43; catchLever: magazineLock; reloadObject: ammoBox
         soundAttach: "drumIn"; soundDisconnect: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: -0.501; profile: [-0.68,0.385, -0.46,0.385, -0.455,0.375, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
+        Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.385, -0.46,0.385, -0.455,0.375, -0.455,0.30, -0.445,0.29, -0.445,0.12, -0.435,0.11, -0.435,0] }
         Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.69,-0.18, -0.69,-0.05, -0.485,-0.05, -0.485,-0.18] } // mouth
         Node {
             id: drumCover
-            Lathe { axis: -0.501; profile: [-0.68,0.392, -0.715,0.392, -0.725,0.382, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06, -0.735,0.05, -0.735,0] }
+            Lathe { axis: -0.501; flutes: 8; depth: 0; profile: [-0.68,0.392, -0.715,0.392, -0.725,0.382, -0.725,0.335, -0.715,0.325, -0.715,0.29, -0.73,0.28, -0.73,0.15, -0.745,0.14, -0.745,0.06, -0.735,0.05, -0.735,0] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.765,-0.62, -0.765,-0.40, -0.74,-0.37, -0.73,-0.37, -0.73,-0.62] } // its latch
             Lathe { material: "steel"; axis: -0.501; profile: [-0.735,0.035, -0.775,0.035, -0.785,0.025, -0.785,0] }
         }
@@ -136,21 +136,21 @@ ModelScene {
         id: bolt
         position: "-1.0,0,0.6"; angles: "0,90,0"; mass: 0.57
         fromAngle: "0,90,0"; toAngle: "0,90,0"
-        attachedBounds: Segment { from: "-0.35,0,0"; to: "0.07,0,0" }
-        onSearBounds: Segment { from: "0.07,0,0"; to: "0.17,0,0" }
+        attachedBounds: Segment { from: "-0.35,0,0"; to: "0.03,0,0" }
+        onSearBounds: Segment { from: "0.03,0,0"; to: "0.11,0,0" }
         blockedFrontBounds: Segment { from: "-0.35,0,0"; to: "-0.335,0,0" }
-        blockedBackBounds: Segment { from: "0.07,0,0"; to: "0.085,0,0" }
-        predetached1Bounds: Segment { from: "-0.35,0,0"; to: "0.07,0,0" }
-        predetached2Bounds: Segment { from: "0.07,0,0"; to: "-0.04,0,0.45" }
+        blockedBackBounds: Segment { from: "0.03,0,0"; to: "0.045,0,0" }
+        predetached1Bounds: Segment { from: "-0.35,0,0"; to: "0.03,0,0" }
+        predetached2Bounds: Segment { from: "0.03,0,0"; to: "-0.105,0,0.49" }
         backSpeed: "30,12"; homeSpeed: "20,1"
         extractor: Detail {
             position: "-0.55,0,0.045"; fromAngle: "0,270,0"; toAngle: "0,274,0"
             Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.03, -0.70,0.052, -0.55,0.056, -0.55,0.04] }
         }
         soundOnSear: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.03,0.066, 0.03,0.03] }
+        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.06, -0.67,0.066, 0.10,0.066, 0.10,0.03] }
         Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.67,-0.062, -0.67,0, -0.42,0, -0.42,-0.062] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.03,0, 0.03,-0.03, -0.12,-0.062] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.10,0, 0.10,-0.03, -0.10,-0.062] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.066, -0.685,-0.03, -0.56,-0.03, -0.56,-0.066] } // pushes the round
         Pin { material: "steel"; x: -0.40; z: 0.018; bevel: 0.01; profile: [-0.27,0, -0.27,0.026, -0.21,0.03, -0.19,0.02, -0.05,0.02] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
@@ -198,7 +198,7 @@ ModelScene {
     PPSh41Sear {
         id: sear
         layer: 0; position: "0.26,0,-0.11"; angles: "0,30,0"; fromAngle: "0,30,0"; toAngle: "0,20,0"
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.07,-0.10, 0.07,-0.045, 0.10,-0.045, 0.12,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.10, 0.03,-0.045, 0.06,-0.045, 0.08,-0.09, 0.28,-0.10, 0.28,-0.13, 0.10,-0.12] }
     }
     PPSh41Disconnector {
         id: disconnector

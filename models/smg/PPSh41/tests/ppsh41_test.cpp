@@ -25,20 +25,7 @@ protected:
 
 TEST_F(PPSh41, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
-TEST_F(PPSh41, EmptiesItsDrumAtEverySpeed)
-{
-    for (const int slow : {0, 1, 2}) {
-        start(GameModes::firing);
-        draw(gun->boltObj, back);
-        gun->magazineObj->MagazineBulletsObj->Reload(3);
-        while (gun->timeScaleLevel != slow)
-            gun->ToggleTimeScale();
-        draw(gun->triggerObj, back, slow == 2 ? 4000 : slow == 1 ? 1500 : 100);
-        EXPECT_EQ(shots(), 3) << slow << said;
-        EXPECT_EQ(said.count("case thrown out"), 3) << slow;
-        EXPECT_TRUE(gun->boltObj->isAtStart(gun->boltObj->AttachedBounds)) << slow << ": closed on an empty chamber";
-    }
-}
+TEST_F(PPSh41, EmptiesItsDrumAtEverySpeed) { emptiesItsMagazineAtEverySpeed(); }
 
 TEST_F(PPSh41, FiresOnceAPullWhenSetToSingle)
 {

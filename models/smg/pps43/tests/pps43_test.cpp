@@ -10,20 +10,7 @@ protected:
 
 TEST_F(Pps43, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
 
-TEST_F(Pps43, EmptiesItsMagazineAtEverySpeed)
-{
-    for (const int slow : {0, 1, 2}) {
-        start(GameModes::firing);
-        draw(gun->boltObj, back);
-        gun->magazineObj->MagazineBulletsObj->Reload(3);
-        while (gun->timeScaleLevel != slow)
-            gun->ToggleTimeScale();
-        draw(gun->triggerObj, back, slow == 2 ? 4000 : slow == 1 ? 1500 : 100);
-        EXPECT_EQ(shots(), 3) << slow << said;
-        EXPECT_EQ(said.count("case thrown out"), 3) << slow;
-        EXPECT_TRUE(gun->boltObj->isAtStart(gun->boltObj->AttachedBounds)) << slow << ": closed on an empty chamber";
-    }
-}
+TEST_F(Pps43, EmptiesItsMagazineAtEverySpeed) { emptiesItsMagazineAtEverySpeed(); }
 
 // Only a bolt that its spring throws forward fires. A round that it left in the chamber must be drawn out again.
 TEST_F(Pps43, DoesNotFireWhenItsBoltIsPushedHome)
