@@ -9,7 +9,6 @@ ModelScene {
         // the stock: fore end, wrist and butt of one piece
         Extrusion { material: "wood"; width: 0.225; bevel: 0.055; round: 0.06; outline: [-0.40,-0.05, 0.70,-0.05, 0.76,0.015, 0.86,-0.01, 1.00,-0.055, 2.10,-0.135, 2.10,-0.70, 1.00,-0.345, 0.84,-0.33, 0.74,-0.385, 0.62,-0.37, 0.50,-0.205, -0.40,-0.19] }
         Extrusion { material: "steel"; width: 0.21; bevel: 0.012; round: 0.02; outline: [2.07,-0.127, 2.07,-0.71, 2.115,-0.705, 2.115,-0.14] } // butt plate
-        Strip { width: 0.07; thickness: 0.014; round: 0.02; path: [0.69,0.015, 0.76,0.009, 0.90,-0.029, 0.96,-0.049] } // tang
         Pin { material: "steel"; x: -0.30; z: -0.125; profile: [-0.114,0, -0.114,0.026, 0.114,0.026, 0.114,0] } // holds trough and stock together
         Strip { material: "steel"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.66,-0.54, 1.68,-0.625, 1.78,-0.655, 1.80,-0.58] } // sling loop
         // trough of the bolt
@@ -20,11 +19,11 @@ ModelScene {
         // trigger guard and its plate
         Strip { width: 0.12; thickness: 0.014; round: 0.01; path: [-0.39,-0.20, 0.52,-0.21] }
         Strip { width: 0.075; thickness: 0.016; round: 0.07; path: [-0.02,-0.205, 0.01,-0.365, 0.42,-0.365, 0.49,-0.21] }
-        Spring { from: 0.36; to: 0.50; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10 } // brings trigger and sear back
         Detail {
             id: triggerPin
             layer: 0; position: "0.24,0,-0.13"; moveBoundsObj: Segment { from: "0.24,0,-0.15"; to: "0.24,0,-0.13" }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.22,-0.15, 0.22,-0.11, 0.28,-0.12, 0.28,-0.15] }
+            Spring { from: 0.36; to: 0.50; axis: -0.13; radius: 0.013; wire: 0.005; turns: 10 } // brings trigger and sear back
         }
     }
 
@@ -117,6 +116,10 @@ ModelScene {
             position: "-0.505,0,-0.055" // base of the top round, under the bolt's path
             capacity: 71; pitch: 0.0505; outer: 0.345; inner: 0.284; middle: 0.446
             guide: guide; pusher: pusher; rotor: rotor
+            round: Component { BulletShell { // plainer than the one that is fired: through glass 71 are seen at once
+                Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.0249, -0.099,0.0225, -0.110,0.0213, -0.125,0.0213] }
+                bullet: Lathe { material: "copper"; bevel: 0; profile: [-0.125,0.0195, -0.150,0.0165, -0.170,0.007, -0.174,0] }
+            } }
         }
     }
     PPSh41MagLocker {
