@@ -33,7 +33,8 @@ bool startModel(const QString &model)
         QFile sample(QString(SOURCES "/hand/tests/toolbox.") + ending);
         if (!sample.open(QIODevice::ReadOnly))
             return false;
-        good &= write(folder + model + "." + ending, sample.readAll().replace("toolbox", model.toUtf8()).replace("Toolbox", capital.toUtf8()));
+        const bool isCode = *ending == 'h' || *ending == 'c'; // whose files are lower case; the scene is called as the model
+        good &= write(folder + (isCode ? model.toLower() : model) + "." + ending, sample.readAll().replace("toolbox.h", model.toLower().toUtf8() + ".h").replace("toolbox", model.toUtf8()).replace("Toolbox", capital.toUtf8()));
     }
     const char *const texts[][2] = {{"d", "Open the lid and lift it off.\nLift the tray out."}, {"a", "Lay the tray into the box.\nPut the lid on and close it."}};
     for (const char *language : {"ru", "en"})
