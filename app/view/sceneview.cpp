@@ -94,13 +94,13 @@ bool isOnItsOwn(Shape *shape)
 
 } // namespace
 
-SceneView::SceneView(QQuickItem *parent) : QQuickFramebufferObject(parent), m_fine(hasGraphicsCard())
+SceneView::SceneView(QQuickItem *parent) : QQuickFramebufferObject(parent), m_fine(hasGraphicsCard()) // now: the answer takes a context of its own
 {
-    hasGraphicsCard(); // to find out takes a context of its own, which must not replace the window's
     setAcceptedMouseButtons(Qt::AllButtons);
     setAcceptHoverEvents(true);
     setAcceptTouchEvents(true);
     setMirrorVertically(true);
+    setSmooth(false); // pixel by pixel: to blend neighbours would take a processor longer than a moving part
     m_time.start();
     m_clock.setSingleShot(true);
     m_clock.setTimerType(Qt::PreciseTimer);
@@ -196,8 +196,8 @@ void SceneView::gather()
         QList<Shape *> together;
         auto add = [&](const Node *on, const Spring *pressed, const QList<Shape *> &shapes) {
             const QByteArray key = Mesh::key(shapes, on);
-            found.emplace_back(Item{on, pressed, nullptr}, key);
-            if (m_meshes.value(key).expired() && std::none_of(fresh.begin(), fresh.end(), [&](const Made &m) { return m.key == key; }))
+            found.emplace_back(Item{on, pressed, m_meshes.value(key).lock()}, key);
+            if (!found.back().first.mesh && std::none_of(fresh.begin(), fresh.end(), [&](const Made &m) { return m.key == key; }))
                 fresh.push_back({shapes, on, key, nullptr});
             m_motion.follow(on);
         };
@@ -220,7 +220,8 @@ void SceneView::gather()
     for (Made &made : fresh)
         m_meshes[made.key] = made.mesh;
     for (auto &[item, key] : found) {
-        item.mesh = m_meshes[key].lock();
+        if (!item.mesh)
+            item.mesh = m_meshes[key].lock();
         m_items.push_back(item);
     }
 }
