@@ -1,6 +1,7 @@
 #include "tutorialanimationcontroller.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
+#include "engine/shape.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
 
@@ -17,11 +18,29 @@ Hint *TutorialAnimationController::addHint(Node *of, const QString &track)
     return hint;
 }
 
+// A ring that shows where the finger presses. What its hint is a ghost of lies out of sight, under the table.
+Node *TutorialAnimationController::makeFingertip()
+{
+    auto *tip = new Node;
+    auto *ring = new Lathe;
+    ring->profile = {0, 0.05, 0, 0.075, 0.01, 0.075, 0.01, 0.05, 0, 0.05};
+    tip->setParent(scene->root);
+    ring->setParent(tip);
+    ring->hangOn(tip);
+    ring->setLocalAngles({0, 0, 90});
+    tip->setLocalPosition({0, -5, 0});
+    for (Node *node : {tip, static_cast<Node *>(ring)}) {
+        node->scene = scene;
+        scene->nodes.append(node);
+    }
+    return tip;
+}
+
 void TutorialAnimationController::onStart()
 {
     game = scene->find<GameController>();
     frame = game->rootDetail;
-    m_hints[nullptr] = addHint(nullptr, "finger");
+    m_finger = addHint(makeFingertip(), "finger");
     for (const auto &steps : {detachHints, attachHints})
         for (const auto &parts : steps)
             for (DetailController *part : parts)
@@ -32,6 +51,7 @@ void TutorialAnimationController::onStart()
 
 void TutorialAnimationController::SetRendersActivity(bool shown)
 {
+    m_finger->visible = shown;
     for (Hint *hint : m_hints)
         hint->visible = shown;
 }
@@ -66,7 +86,7 @@ void TutorialAnimationController::show(GameModes::GameMode mode, int step)
     if (step >= int(hints(mode).size()))
         return;
     Queue(clipName(mode, step));
-    m_hints[nullptr]->visible = isPlaying();
+    m_finger->visible = isPlaying();
     for (DetailController *part : hints(mode)[size_t(step)]) {
         m_hints[part]->setWorldPose(part->worldPose());
         m_hints[part]->visible = true;

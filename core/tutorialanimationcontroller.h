@@ -4,7 +4,7 @@
 #include "detailcontroller.h"
 #include "engine/animation.h"
 
-class Hint : public Node { // the view draws it as a ghost of its part; one of no part as a fingertip
+class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
     Q_PROPERTY(Node *of MEMBER of)
 public:
@@ -30,7 +30,9 @@ private:
     const std::vector<QList<DetailController *>> &hints(GameModes::GameMode mode) const { return mode == GameModes::tutorial_detach ? detachHints : attachHints; }
     void show(GameModes::GameMode mode, int step);
     Hint *addHint(Node *of, const QString &track);
+    Node *makeFingertip();
+    Hint *m_finger = nullptr;
     void SetRendersActivity(bool shown);
-    QMap<Node *, Hint *> m_hints; // none: the finger
+    QMap<Node *, Hint *> m_hints;
     GameController *game = nullptr;
 };
