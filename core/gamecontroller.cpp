@@ -94,10 +94,14 @@ void GameController::AttachAll()
 
 void GameController::setTutors()
 {
-    if (tutor_animation && gameMode == tutorial_detach)
+    if (!tutor_animation)
+        return;
+    if (gameMode == tutorial_detach)
         tutor_animation->setDetachingStepAnimation(progress_step);
-    if (tutor_animation && gameMode == tutorial_attach)
+    else if (gameMode == tutorial_attach)
         tutor_animation->setAttachingStepAnimation(progress_step);
+    else
+        tutor_animation->StopAnimation(); // the scene may have begun with a tutorial
 }
 
 void GameController::onFrame()

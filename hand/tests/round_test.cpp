@@ -46,6 +46,17 @@ TEST_F(Round, AStepOutOfOrderEndsTutorialsAndStrictRounds)
     }
 }
 
+TEST_F(Round, OnlyTutorialsShowHints)
+{
+    auto hints = [this] {
+        return std::count_if(scene->nodes.begin(), scene->nodes.end(), [](const Node *node) { return qobject_cast<const Hint *>(node) && node->visible; });
+    };
+    for (const auto &[mode, shown] : {std::pair{GameModes::detaching, false}, {GameModes::tutorial_detach, true}, {GameModes::detaching, false}}) {
+        game->StartGame(mode);
+        EXPECT_EQ(hints() > 0, shown) << mode;
+    }
+}
+
 TEST_F(Round, TheClockRunsOnlyWhileItIsPlayed)
 {
     start(GameModes::detaching);
