@@ -6,6 +6,7 @@ in vec2 pattern;
 flat in vec4 tint;
 flat in vec4 finish;
 uniform sampler2D grainMap;
+uniform sampler2D shades;
 uniform vec3 eye;
 uniform vec3 bounce;
 uniform vec4 flash; // where, and how bright
@@ -25,15 +26,9 @@ float softBox(vec2 at, vec2 middle, vec2 size, float blur)
 vec2 hidden(vec3 place, vec3 normal)
 {
     vec3 from = place + normal * 0.012;
-    vec2 map = onMap(from);
-    float near = 0.0, far = 0.0;
-    for (int i = 0; i < 5; ++i) {
-        float turn = float(i) * 1.2566 + 0.4;
-        vec2 way = vec2(cos(turn), sin(turn)) / Covered;
-        near += clamp((heightAt(map + way * 0.014) - from.y) * 60.0, 0.0, 1.0);
-        far += clamp((heightAt(map + way * 0.07) - from.y) * 9.0, 0.0, 1.0);
-    }
-    return vec2(near, far) / 5.0;
+    vec3 heights = texture(shades, onMap(from)).rgb;
+    float below = max(heights.r - from.y, 0.0), spread = max(heights.g - heights.r * heights.r, 0.0001);
+    return vec2(smoothstep(0.0, 0.75, below * below / (spread + below * below)), clamp((heights.b - from.y) * 7.0, 0.0, 1.0));
 }
 
 void main()

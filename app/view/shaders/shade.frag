@@ -1,22 +1,28 @@
-// The lamp is a wide box, not a point: the higher a thing lies above the table, the softer its shadow.
-// Done once on a small picture of the table, it costs the table next to nothing.
+// The lamp is a wide box, not a point: the higher a thing lies above what it shades, the softer its shadow.
+// Done once on a small picture, it costs the table and the parts one look each.
 in vec2 at;
-out float shade;
+layout(location = 0) out float onTable;
+layout(location = 1) out vec4 onParts; // heights round here: mean, mean square; mean of a wider circle
 vec2 spiral(int i, float count) { float turn = float(i) * 2.4; return vec2(cos(turn), sin(turn)) * sqrt((float(i) + 0.5) / count) / Covered; }
 void main()
 {
-    float found = 0.0, height = 0.0;
+    float near = 0.0, square = 0.0;
+    for (int i = 0; i < 9; ++i) {
+        float height = heightAt(at + vec2(i % 3 - 1, i / 3 - 1) * 0.009 / Covered);
+        near += height;
+        square += height * height;
+    }
+    float wide = 0.0, found = 0.0, above = 0.0;
     for (int i = 0; i < 12; ++i) {
-        float above = heightAt(at + spiral(i, 12.0) * 0.17) - TableHeight;
-        found += step(0.01, above);
-        height += max(above, 0.0);
+        vec2 way = spiral(i, 12.0);
+        float height = heightAt(at + way * 0.17) - TableHeight;
+        found += step(0.01, height);
+        above += max(height, 0.0);
+        wide += heightAt(at + way * 0.08);
     }
-    if (found == 0.0) {
-        shade = 0.0;
-        return;
-    }
-    float blur = 0.015 + 0.3 * height / found, hidden = 0.0;
+    onParts = vec4(near / 9.0, square / 9.0, wide / 12.0, 1.0);
+    float blur = 0.015 + 0.3 * above / max(found, 1.0), hidden = 0.0;
     for (int i = 0; i < 16; ++i)
         hidden += step(0.01, heightAt(at + spiral(i, 16.0) * blur) - TableHeight);
-    shade = hidden / 16.0 * 0.72 + found / 12.0 * 0.28;
+    onTable = hidden / 16.0 * 0.72 + found / 12.0 * 0.28;
 }
