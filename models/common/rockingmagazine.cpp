@@ -26,7 +26,7 @@ void RockingMagazine::afterOnUpdate()
 void RockingMagazine::travel()
 {
     if (touchedDown) {
-        if (AttachedPhase == Rocking) Rotate(), followTurn();
+        if (AttachedPhase == Rocking) RotateRound(), followTurn();
         if (AttachedPhase == Sliding) deltaMove(toAngle, PreAttachedBounds);
         if (AttachedPhase == Loose) freeMove(toAngle);
     } else if (AttachedPhase == Rocking) { // it hangs in the well
