@@ -5,12 +5,12 @@ const std::vector<Finish> &finishes()
 {
     static const std::vector<Finish> all{
         //             colour             metal  rough  streaks wear
-        {"blued",      QColor("#383d47"), 1.0f, 0.30f, 0.25f, 0.7f},
+        {"blued",      QColor("#363a42"), 1.0f, 0.30f, 0.25f, 0.7f},
         {"steel",      QColor("#84888d"), 1.0f, 0.26f, 0.60f, 0.3f},
         {"parkerised", QColor("#4a4e4b"), 0.6f, 0.75f, 0.00f, 0.6f},
         {"aluminium",  QColor("#b4b7bc"), 1.0f, 0.50f, 0.10f, 0.2f},
         {"polymer",    QColor("#1d1e20"), 0.0f, 0.55f, 0.00f, 0.1f},
-        {"wood",       QColor("#84421b"), 0.0f, 0.30f, 1.00f, 0.3f},
+        {"wood",       QColor("#74391a"), 0.0f, 0.30f, 1.00f, 0.3f},
         {"brass",      QColor("#d8a847"), 1.0f, 0.25f, 0.10f, 0.2f},
         {"copper",     QColor("#c9714a"), 1.0f, 0.28f, 0.10f, 0.2f},
         {"rubber",     QColor("#17171a"), 0.0f, 0.95f, 0.00f, 0.0f},

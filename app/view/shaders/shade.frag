@@ -2,27 +2,27 @@
 // Done once on a small picture, it costs the table and the parts one look each.
 in vec2 at;
 layout(location = 0) out float onTable;
-layout(location = 1) out vec4 onParts; // heights round here: mean, mean square; mean of a wider circle
+layout(location = 1) out vec4 onParts; // heights close by and further round: mean and mean square
 vec2 spiral(int i, float count) { float turn = float(i) * 2.4; return vec2(cos(turn), sin(turn)) * sqrt((float(i) + 0.5) / count) / Covered; }
 void main()
 {
-    float near = 0.0, square = 0.0;
+    vec2 near = vec2(0.0), wide = vec2(0.0);
     for (int i = 0; i < 9; ++i) {
         float height = heightAt(at + vec2(i % 3 - 1, i / 3 - 1) * 0.009 / Covered);
-        near += height;
-        square += height * height;
+        near += vec2(height, height * height);
     }
-    float wide = 0.0, found = 0.0, above = 0.0;
+    float found = 0.0, above = 0.0;
     for (int i = 0; i < 12; ++i) {
         vec2 way = spiral(i, 12.0);
         float height = heightAt(at + way * 0.17) - TableHeight;
         found += step(0.01, height);
         above += max(height, 0.0);
-        wide += heightAt(at + way * 0.08);
+        height = heightAt(at + way * 0.08);
+        wide += vec2(height, height * height);
     }
-    onParts = vec4(near / 9.0, square / 9.0, wide / 12.0, 1.0);
+    onParts = vec4(near / 9.0, wide / 12.0);
     float blur = 0.015 + 0.3 * above / max(found, 1.0), hidden = 0.0;
-    for (int i = 0; i < 16; ++i)
-        hidden += step(0.01, heightAt(at + spiral(i, 16.0) * blur) - TableHeight);
-    onTable = hidden / 16.0 * 0.72 + found / 12.0 * 0.28;
+    for (int i = 0; i < 24; ++i)
+        hidden += step(0.01, heightAt(at + spiral(i, 24.0) * blur) - TableHeight);
+    onTable = hidden / 24.0 * 0.72 + found / 12.0 * 0.28;
 }
