@@ -1,21 +1,6 @@
 #include "rockingmagazine.h"
 #include "core/gamecontroller.h"
 
-void RockingMagazine::afterOnAllAttach()
-{
-    place(AttachedBounds, fromAngle);
-    MagazineBulletsObj->onAllAttach();
-}
-
-void RockingMagazine::OnCollision(const Contact &contact)
-{
-    if (!isReloadOnDetach || !reloadObject || contact.other != reloadObject || !MagazineBulletsObj->ReloadAll())
-        return;
-    onAllDetach(); // back to its place on the table
-    game->say(QString("%1: filled, %2 rounds").arg(objectName()).arg(MagazineBulletsObj->ammo_size));
-    soundCtrl->audioSource->PlayOneShot(soundReload);
-}
-
 void RockingMagazine::afterOnUpdate()
 {
     travel();
@@ -48,7 +33,7 @@ void RockingMagazine::onCheckState()
 {
     const QVector3D pull = getLocalMoveDirection();
     if (AttachedPhase == Seated && touchedDown && pull.z() < 0 && pull.x() < 0) {
-        onUnlatched();
+        unload();
         AttachPhase(Rocking);
         soundCtrl->PlaySound(soundClipOut1);
     }
@@ -56,13 +41,13 @@ void RockingMagazine::onCheckState()
     if (AttachedPhase == Rocking && touchedDown && getFromToAnglePercentRotation(1) < 0.5f) {
         AttachPhase(Seated);
         soundCtrl->PlaySound(soundClipIn2);
-        onHome();
+        game->moveAttachingProgress(int(game->attachSteps.rows.size())); // always the last to go in, and the first to leave
     }
     if (AttachedPhase == Sliding && pull.z() > 0 && isAtStart(PreAttachedBounds)) AttachPhase(Rocking);
     if (AttachedPhase == Sliding && pull.z() < 0 && isAtEnd(PreAttachedBounds)) {
         Detach();
         soundCtrl->PlaySound(soundClipOut2);
-        onOut();
+        game->moveDetachingProgress(1);
     }
     if (AttachedPhase == Loose && pull.z() > 0 && isOverSeat(PreAttachedBounds->end())) {
         AttachPhase(Sliding);
@@ -72,6 +57,7 @@ void RockingMagazine::onCheckState()
 
 void RockingMagazine::onAttachPhase(int nextPhase)
 {
+    Magazine::onAttachPhase(nextPhase);
     if (AttachedPhase == Seated && nextPhase == Rocking) {
         setFromToAnglePercentRotation(1, 0.75f);
         followTurn();

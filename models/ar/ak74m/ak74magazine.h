@@ -1,6 +1,5 @@
 #pragma once
 #include "models/common/kalashnikovfeed.h"
-#include "models/common/kalashnikovmagazine.h"
 
 // The bolt runs over the top round and presses the column down, or an empty magazine's follower.
 class ak74MagBullets : public CartridgeStack {
