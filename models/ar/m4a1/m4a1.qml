@@ -283,9 +283,9 @@ ModelScene {
         parentObj: lower
         position: "0.95,0,-1.25"; mass: 0.15
         fromAngle: "0,270,0"
-        attachedBounds: Segment { from: "0.24,0,-0.2"; to: "0.24,0,-0.56" }
+        attachBounds: Segment { from: "0.24,0,-0.2"; to: "0.24,0,-0.56" }
         reloadObject: ammoTray
-        soundClipIn2: "magazineInSteel"; soundClipOut1: "magazineOutSteel"; soundFallDown: "fallSheet"
+        soundConnect: "soundClipIn1"; soundAttach: "magazineInSteel"; soundDisconnect: "magazineOutSteel"; soundDetach: "soundClipOut2"; soundFallDown: "fallSheet"
         Extrusion { material: "parkerised"; width: 0.112; bevel: 0.014; round: 0.02; outline: [0.407,-0.075, 0.398,-0.301, 0.383,-0.452, 0.361,-0.601, 0.332,-0.749, 0.300,-0.881, -0.021,-0.795, 0.008,-0.677, 0.034,-0.545, 0.054,-0.411, 0.067,-0.277, 0.075,-0.074] }
         Strip { material: "parkerised"; width: 0.118; thickness: 0.016; round: 0.2; path: [0.144,-0.375, 0.126,-0.513, 0.101,-0.650, 0.074,-0.77] } // ribs
         Strip { material: "parkerised"; width: 0.118; thickness: 0.016; round: 0.2; path: [0.223,-0.384, 0.205,-0.526, 0.179,-0.667, 0.151,-0.79] }
