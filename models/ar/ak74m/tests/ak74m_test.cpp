@@ -1,51 +1,35 @@
 // What the scripted hand's rounds do not show.
-#include "core/modelscenes.h"
-#include "hand/walkthrough.h"
+#include "hand/modeltest.h"
 #include "models/ar/ak74m/ak74mcontroller.h"
-#include <QGuiApplication>
 #include <algorithm>
-#include <gtest/gtest.h>
 
-class Ak74m : public ::testing::Test {
+class Ak74m : public ModelTest<AK74MGameController> {
 protected:
-    Ak74m()
-    {
-        static int argc = 1;
-        static char name[] = "tests", *argv[] = {name, nullptr};
-        static QGuiApplication app(argc, argv);
-        scene = Scene::open(SOURCES "/models/ar/ak74m/ak74m.qml");
-        ak74()->say = [this](const QString &line) { said += line.trimmed(); };
-        walk = std::make_unique<WalkThrough>(*scene);
-    }
+    Ak74m() : ModelTest("ak74m") {}
     // Plays the walk-through's own round as far as that line.
     void playUpTo(GameModes::GameMode mode, const QString &line)
     {
         said.clear();
-        Hand hand(*scene);
+        hand->failures.clear();
         bool goesOn = true;
-        walk->play(mode, hand, [&](const auto &next) { return goesOn = goesOn && next.text != line; });
-        ASSERT_EQ(hand.failures, QStringList());
+        walk->play(mode, *hand, [&](const auto &next) { return goesOn = goesOn && next.text != line; });
+        ASSERT_EQ(hand->failures, QStringList());
     }
     // One of its lines, whenever we like.
     QStringList play(const QString &line)
     {
-        Hand hand(*scene);
+        hand->failures.clear();
         for (const auto mode : {GameModes::detaching, GameModes::attaching, GameModes::firing})
             for (const auto &action : walk->actions(mode))
                 if (action.text == line) {
-                    hand.wait(2); // what has just been turned over can be touched
-                    walk->perform(action, hand);
-                    hand.wait(30);
-                    return hand.failures;
+                    hand->wait(2); // what has just been turned over can be touched
+                    walk->perform(action, *hand);
+                    hand->wait(30);
+                    return hand->failures;
                 }
         return {"no such line: " + line};
     }
-    std::unique_ptr<Scene> scene;
-    std::unique_ptr<WalkThrough> walk;
-    QStringList said;
 };
-
-inline std::ostream &operator<<(std::ostream &out, const QStringList &lines) { return out << qPrintable(lines.join('\n')); }
 
 TEST_F(Ak74m, TheKitIsOneStepInAnyOrder)
 {
@@ -135,11 +119,10 @@ TEST_F(Ak74m, AMagazineDroppedOnTheRoundsIsFilled)
     ak74Magazine *magazine = rifle()->magObj;
     EXPECT_EQ(magazine->MagazineBulletsObj->ammo_size, 0);
     play("take magazine");
-    Hand hand(*scene);
-    hand.grab(magazine, walk->handlings[magazine].spot);
-    hand.carry(magazine, magazine->reloadObject->worldPosition() + QVector3D(0, 0, 0.4f));
-    hand.lift();
-    hand.wait(60);
+    hand->grab(magazine, walk->handlings[magazine].spot);
+    hand->carry(magazine, magazine->reloadObject->worldPosition() + QVector3D(0, 0, 0.4f));
+    hand->lift();
+    hand->wait(60);
     EXPECT_EQ(magazine->MagazineBulletsObj->ammo_size, 30);
     EXPECT_EQ(play("put magazine"), QStringList()) << "it lies in its place again";
 }
