@@ -12,7 +12,7 @@
 #include <cstring>
 
 static const char *const Usage = R"(workshop new MODEL                start a model's folder: it builds and plays at once
-workshop check MODEL ...          what is wrong with it, in plain words
+workshop check [MODEL ...]        what is wrong with it, or with all, in plain words
 workshop play MODEL MODE          the scripted hand plays it; modes: attaching detaching combined firing
                                   tutorial_attach tutorial_detach; settings, in any order:
     finger=calm|slow|fast|hasty|trembling   turned=over   mouse=yes   slow=1|2   glass=1|2
@@ -156,9 +156,9 @@ int main(int argc, char **argv)
             printf("%d clips\n", clips);
             return clips == 0;
         }
-    if (what == "check" && !model.isEmpty()) {
+    if (what == "check") {
         qsizetype faults = 0;
-        for (const QString &each : words.mid(1)) {
+        for (const QString &each : model.isEmpty() ? builtModels() : words.mid(1)) {
             const QStringList found = checkModel(each);
             faults += found.size();
             for (const QString &fault : found)

@@ -1,0 +1,82 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+#include "models/ar/ak/akcontroller.h"
+
+class Ak : public ModelTest<AKGameController> {
+protected:
+    Ak() : ModelTest("ak") {}
+    void select(akSelector::Phase notch) // by single clicks: each drops the finger
+    {
+        for (int clicks = 0; gun->selectorObj->notch != notch && clicks < 2; ++clicks)
+            draw(gun->selectorObj, gun->selectorObj->notch < notch ? down : up);
+    }
+};
+
+TEST_F(Ak, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
+
+TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
+{
+    start(GameModes::firing);
+    auto reaches = [this] {
+        hand->grab(gun->slideObj, {0.03f, -0.2f, 0.115f});
+        hand->pullToStop(gun->slideObj, back);
+        const float percent = gun->slideObj->getHammeredPercent();
+        hand->lift();
+        hand->wait(20);
+        return percent;
+    };
+    EXPECT_LT(reaches(), 0.2f);
+    EXPECT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::emmited) << "no round comes in";
+    draw(gun->triggerObj, back);
+    EXPECT_FALSE(gun->triggerObj->isPushed);
+    select(akSelector::Auto);
+    EXPECT_GT(reaches(), 0.95f);
+    EXPECT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::zatvor);
+    select(akSelector::Safe);
+    EXPECT_GT(reaches(), 0.4f);
+    draw(gun->triggerObj, back, 20);
+    EXPECT_EQ(shots(), 0) << said;
+}
+
+TEST_F(Ak, FiresOnceOrForAsLongAsItIsAsked)
+{
+    struct Case { akSelector::Phase notch; int slow, hold, least, most; };
+    for (const Case &c : {Case{akSelector::Single, 0, 60, 1, 1}, {akSelector::Auto, 0, 60, 11, 15}, {akSelector::Single, 1, 600, 1, 1}, {akSelector::Auto, 2, 3000, 5, 20}}) {
+        start(GameModes::firing);
+        select(c.notch);
+        draw(gun->slideObj, back);
+        while (gun->timeScaleLevel != c.slow)
+            gun->ToggleTimeScale();
+        draw(gun->triggerObj, back, c.hold);
+        EXPECT_GE(shots(), c.least) << c.notch << c.slow << said;
+        EXPECT_LE(shots(), c.most) << c.notch << c.slow;
+        EXPECT_EQ(said.count("case thrown out"), shots()) << c.slow;
+    }
+}
+
+TEST_F(Ak, TearsItsHandleOutOfTheHand)
+{
+    start(GameModes::firing);
+    select(akSelector::Single);
+    draw(gun->slideObj, back);
+    scene->input.touch(2, scene->camera->toScreen(gun->slideObj->worldPose() * gun->slideObj->drawing * QVector3D(0.03f, -0.2f, 0.115f)).toVector2D());
+    scene->step();
+    ASSERT_TRUE(gun->slideObj->touchedDown);
+    draw(gun->triggerObj, back, 5);
+    EXPECT_EQ(shots(), 1) << said;
+    EXPECT_FALSE(gun->slideObj->touchedDown);
+    EXPECT_TRUE(said.contains("case thrown out")) << said;
+}
+
+TEST_F(Ak, RefusesAllStepsAfterAShot)
+{
+    start(GameModes::detaching);
+    select(akSelector::Auto);
+    draw(gun->triggerObj, back); // the hammer is down: nothing happens
+    EXPECT_EQ(shots(), 0);
+    draw(gun->slideObj, back);   // throws the round out and takes the magazine's last one in
+    draw(gun->triggerObj, back);
+    EXPECT_EQ(shots(), 1) << said;
+    take(gun->magObj);
+    EXPECT_GE(gun->penalty, 0.5f) << said;
+}
