@@ -98,8 +98,10 @@ void DetailController::takeOver(Node *node, const Pose &paper, DetailController 
         return; // what no finger can ever touch needs no collider
     // Pieces of the weapon's body that are drawn by themselves are in the finger's way, until their layer says otherwise.
     const bool isBody = holder->metaObject() == &RootDetail::staticMetaObject && !qobject_cast<Shape *>(node);
-    if (isBody)
+    if (isBody) {
         node->layer = Touchable;
+        m_pieces.push_back(scene->physics.addBody(node, 0, true, Body::Weapon));
+    }
     giveColliders(node, isBody ? node : holder);
 }
 

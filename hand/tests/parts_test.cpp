@@ -148,7 +148,7 @@ TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
 {
     start(GameModes::attaching);
     DetailController *tray = game->trayObj;
-    for (const QVector3D drop : {QVector3D(1.5f, 0.5f, -0.8f), QVector3D(0, 0.6f, -0.2f)}) {
+    for (const QVector3D drop : {QVector3D(1.5f, 0.5f, -0.8f), QVector3D(0, 0.6f, -0.2f), QVector3D(0, 0.6f, -0.7f)}) {
         tray->onTouchDown({}, tray->worldPosition(), 1);
         tray->setWorldPosition(drop);
         tray->onTouchUp();
