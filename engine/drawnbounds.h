@@ -14,7 +14,7 @@ inline DrawnBounds drawnBounds(const Scene &scene, const Node *on = nullptr)
         const Node *owner = node;
         while (on && owner && owner != on)
             owner = owner->parentNode();
-        if (!shape || !owner || !shape->isShown())
+        if (!shape || !owner || !shape->isShown() || shape->worldPosition().y() < Scene::TableHeight - 1) // under the table
             continue;
         for (const Shape::Vertex &corner : shape->triangles()) {
             const QVector3D at = shape->worldPose() * corner.position;

@@ -1,4 +1,5 @@
 // Rounds: what counts as a step, what costs time, what ends them.
+#include "engine/drawnbounds.h"
 #include "round.h"
 
 TEST_F(Round, ComesApartAndTogetherUnderAFinger)
@@ -55,6 +56,11 @@ TEST_F(Round, OnlyTutorialsShowHints)
         game->StartGame(mode);
         EXPECT_EQ(hints() > 0, shown) << mode;
     }
+}
+
+TEST_F(Round, WhatLiesUnderTheTableIsNotSeen)
+{
+    EXPECT_GT(drawnBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its fingertip there
 }
 
 TEST_F(Round, TheClockRunsOnlyWhileItIsPlayed)
@@ -115,7 +121,7 @@ TEST_F(Round, ABrokenSceneIsReportedNotPlayed)
     struct Case { const char *from, *to, *told; };
     for (const Case &c : {Case{"trayObj: tray", "trayObj: tary", "toolbox.qml:23: ReferenceError: tary is not defined"},
                           Case{"; trayObj: tray", "", "toolbox.qml:23:5: Required property trayObj was not initialized"},
-                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:12:38: Invalid property assignment: number expected"}}) {
+                          Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:13:38: Invalid property assignment: number expected"}}) {
         const QString file = "/tmp/toolbox.qml";
         EXPECT_EQ(Scene::open(file, QByteArray(text).replace(c.from, c.to)), nullptr);
         const QString told = reported().join('\n');
