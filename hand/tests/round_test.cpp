@@ -119,8 +119,8 @@ TEST_F(Round, ABrokenSceneIsReportedNotPlayed)
     ASSERT_TRUE(file.open(QIODevice::ReadOnly));
     const QByteArray text = file.readAll();
     struct Case { const char *from, *to, *told; };
-    for (const Case &c : {Case{"trayObj: tray", "trayObj: tary", "toolbox.qml:23: ReferenceError: tary is not defined"},
-                          Case{"; trayObj: tray", "", "toolbox.qml:23:5: Required property trayObj was not initialized"},
+    for (const Case &c : {Case{"trayObj: tray", "trayObj: tary", "toolbox.qml:24: ReferenceError: tary is not defined"},
+                          Case{"; trayObj: tray", "", "toolbox.qml:24:5: Required property trayObj was not initialized"},
                           Case{"mass: 0.2", "mass: \"heavy\"", "toolbox.qml:13:38: Invalid property assignment: number expected"}}) {
         const QString file = "/tmp/toolbox.qml";
         EXPECT_EQ(Scene::open(file, QByteArray(text).replace(c.from, c.to)), nullptr);
