@@ -1,9 +1,12 @@
 #include "accessory.h"
+#include "along.h"
 #include "core/gamecontroller.h"
 #include "piece.h"
 
 void Accessory::onAllDetach()
 {
+    if (staysOn)
+        return onAllAttach();
     DetailDetachable::onAllDetach();
     visible = !isExtra() || game->gameMode == GameController::firing;
     if (!visible)
@@ -22,18 +25,18 @@ void Accessory::afterOnUpdate()
 {
     if (touchedDown && AttachedPhase == Fitted) deltaMove(fromAngle, AttachedBounds);
     if (touchedDown && AttachedPhase == Loose) freeMove(toAngle);
-    if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(right() * 0.4f * StepTime, fromAngle, AttachedBounds);
+    if (!touchedDown && AttachedPhase == Fitted && !isAtStart(AttachedBounds)) springMove(Bounds(AttachedBounds).way().normalized() * -0.4f * StepTime, fromAngle, AttachedBounds);
     if (LockObj) slide(LockObj, touchedDown && AttachedPhase == Fitted, 0.3f);
 }
 
 void Accessory::onCheckState()
 {
-    const QVector3D pull = getLocalMoveDirection();
-    if (AttachedPhase == Fitted && isAtEnd(AttachedBounds) && pull.x() < 0) {
+    const float pull = along(AttachedBounds, this);
+    if (AttachedPhase == Fitted && isAtEnd(AttachedBounds) && pull > 0) {
         Detach();
         soundCtrl->PlaySound(soundOut);
     }
-    if (AttachedPhase == Loose && pull.x() > 0 && canFit() && isOverSeat(AttachedBounds->end())) {
+    if (AttachedPhase == Loose && pull < 0 && canFit() && isOverSeat(AttachedBounds->end())) {
         AttachPhase(Fitted);
         soundCtrl->PlaySound(soundIn);
     }

@@ -7,11 +7,7 @@ SCENE_TYPE(ak74Optics)
 
 bool ak74Muzzle::isExtra() const { return this != ak74()->DTKObj; }
 
-bool ak74Muzzle::canFit() const
-{
-    return isExtra() ? ak74()->DTKObj->AttachedPhase == Loose && rifle()->ramrodObj->AttachedPhase != ak74Ramrod::Sliding
-                     : ak74()->TGPObj->AttachedPhase == Loose;
-}
+bool ak74Muzzle::canFit() const { return MuzzleDevice::canFit() && (!isExtra() || rifle()->ramrodObj->AttachedPhase != ak74Ramrod::Sliding); }
 
 void ak74Muzzle::onHome() { if (!isExtra()) rifle()->reportKit(); }
 void ak74Muzzle::onOff() { if (!isExtra()) rifle()->reportKit(); }

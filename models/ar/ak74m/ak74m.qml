@@ -282,6 +282,7 @@ ModelScene {
 
     Ak74ButtstockPin {
         id: hingePin
+        staysOn: true
         position: "-1.6,-0.12,0.8"; mass: 0.05
         attachedBounds: Segment { from: "1.11,0.105,0"; to: "1.11,0.105,0.25"; seat: 0.1 }
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
@@ -291,6 +292,7 @@ ModelScene {
 
     Ak74Buttstock {
         id: plasticStock
+        staysOn: true; insteadOf: metalStock
         position: "-1.9,0,-1.2"; mass: 0.4
         fromAngle: "0,0,3"; toAngle: "0,0,183"; blockByTable: 8; blockByOptics: 125
         attachedBounds: Segment { from: "1.11,0.105,0"; to: "1.5,0.105,0"; seat: 0.2 }
@@ -325,6 +327,7 @@ ModelScene {
 
     Ak74Buttstock {
         id: metalStock
+        insteadOf: plasticStock
         position: "-2.1,-0.113,1.2"; angles: "0,0,6.7"; mass: 0.4
         fromAngle: "0,0,3"; toAngle: "0,0,183"; blockByTable: 8; blockByOptics: 125
         attachedBounds: Segment { from: "1.11,0.105,0"; to: "1.5,0.105,0"; seat: 0.2 }
@@ -364,6 +367,7 @@ ModelScene {
 
     Ak74Muzzle {
         id: brake
+        insteadOf: silencer
         position: "2.75,-0.073,-0.36"; mass: 0.1
         toAngle: "1080,0,0" // three turns
         attachedBounds: Segment { from: "-2.06,0,0.02"; to: "-2.14,0,0.02" }
@@ -377,6 +381,7 @@ ModelScene {
 
     Ak74Muzzle {
         id: silencer
+        insteadOf: brake
         position: "2.5,-0.06,0.5"; mass: 0.3
         toAngle: "1080,0,0"
         attachedBounds: Segment { from: "-2.06,0,0.02"; to: "-2.14,0,0.02" }

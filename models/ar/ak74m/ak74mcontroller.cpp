@@ -93,7 +93,7 @@ bool AK74MGameController::CheckAllAttached()
 {
     const bool hasMuzzle = DTKObj->AttachedPhase == ak74Muzzle::Home || TGPObj->AttachedPhase == ak74Muzzle::Home;
     const bool hasStock = ButtstockPlasticObj->AttachedPhase != ak74Buttstock::Loose || ButtstockMetalObj->AttachedPhase != ak74Buttstock::Loose;
-    return Kalashnikov::CheckAllAttached() && hasMuzzle && hasStock && ButtstockPinObj->AttachedPhase == ak74ButtstockPin::In;
+    return Kalashnikov::CheckAllAttached() && hasMuzzle && hasStock && ButtstockPinObj->AttachedPhase == ak74ButtstockPin::Fitted;
 }
 
 void AK74MGameController::unsetTouchingLayers()

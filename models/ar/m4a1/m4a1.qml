@@ -316,6 +316,7 @@ ModelScene {
 
     M4a1BarrelEnd {
         id: flashHider
+        staysOn: true; insteadOf: silencer
         position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
         fromAngle: "0,0,0"; toAngle: "720,0,0"
         attachedBounds: Segment { from: "-1.88,0,0"; to: "-1.955,0,0" }
@@ -326,7 +327,7 @@ ModelScene {
     }
     M4a1BarrelEnd {
         id: silencer
-        isSpare: true
+        insteadOf: flashHider
         position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
         fromAngle: "0,0,0"; toAngle: "720,0,0"
         attachedBounds: Segment { from: "-2.05,0,0"; to: "-2.125,0,0" }
@@ -340,6 +341,7 @@ ModelScene {
     }
     M4a1Sights {
         id: carryHandle
+        staysOn: true; insteadOf: optics
         position: "0.4,0,1.0"; angles: "0,0,0"; mass: 0.15
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         attachedBounds: Segment { from: "0.4,0,0.2"; to: "0.4,0,0.27" }
@@ -359,7 +361,7 @@ ModelScene {
     }
     M4a1Sights {
         id: optics
-        isSpare: true
+        insteadOf: carryHandle
         position: "0.1,0,0.85"; angles: "0,0,0"; mass: 0.2
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         attachedBounds: Segment { from: "0.35,0,0.25"; to: "0.35,0,0.32" }
