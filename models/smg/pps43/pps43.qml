@@ -198,19 +198,7 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 500
     }
 
-    Prop { // a box of rounds: a magazine dropped on it is filled
-        id: ammoBox
-        position: "1.35,-0.07,-1.4"
-        Extrusion { material: "wood"; width: 0.03; middle: -0.055; outline: [-0.30,-0.22, 0.30,-0.22, 0.30,0.22, -0.30,0.22] }
-        Extrusion { material: "wood"; width: 0.13; bevel: 0.01; outline: [-0.32,-0.24, 0.32,-0.24, 0.32,-0.20, -0.32,-0.20]; count: 2; step: "0,0,0.44" }
-        Extrusion { material: "wood"; width: 0.12; bevel: 0.01; outline: [-0.32,-0.21, -0.28,-0.21, -0.28,0.21, -0.32,0.21]; count: 2; step: "0.60,0,0" }
-        Lathe { material: "brass"; axis: -0.172; profile: [-0.10,0, -0.10,0.025, -0.20,0.023, -0.21,0.021, -0.225,0.021]; count: 8; step: "0,0,0.0495" }
-        Lathe { material: "copper"; axis: -0.172; profile: [-0.22,0.019, -0.24,0.019, -0.272,0.004]; count: 8; step: "0,0,0.0495" }
-        Lathe { material: "brass"; axis: -0.172; profile: [0.09,0, 0.09,0.025, -0.01,0.023, -0.02,0.021, -0.035,0.021]; count: 8; step: "0,0,0.0495" }
-        Lathe { material: "copper"; axis: -0.172; profile: [-0.03,0.019, -0.05,0.019, -0.082,0.004]; count: 8; step: "0,0,0.0495" }
-        Lathe { material: "brass"; axis: -0.172; profile: [0.27,0, 0.27,0.025, 0.17,0.023, 0.16,0.021, 0.145,0.021]; count: 8; step: "0,0,0.0495" }
-        Lathe { material: "copper"; axis: -0.172; profile: [0.15,0.019, 0.13,0.019, 0.098,0.004]; count: 8; step: "0,0,0.0495" }
-    }
+    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4"; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
 
     Pps43GameCtrl {
         round: Component { Cartridge { caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
