@@ -182,7 +182,7 @@ ModelScene {
         id: safety
         position: "0.16,0.17,-0.13"
         moveBoundsObj: Segment { from: "0.16,0.17,-0.13"; to: "0.16,0.15,-0.13" }
-        soundToggle: "latchLight"
+        byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
         Pin { material: "polymer"; x: 0.16; z: -0.13; bevel: 0.012; profile: [-0.15,0, -0.15,0.04, 0.17,0.04, 0.17,0] }
     }
     AugUSM_Trigger {

@@ -91,20 +91,5 @@ void augUSM_Trigger::onCheckState()
     if (state == unblocked && pull < 0 && isAtStart(UnblockedBounds)) enter(blocked);
 }
 
-void augSafety::afterOnAllAttach()
-{
-    state = onFire;
-    place(moveBoundsObj, fromAngle);
-}
-
 // A trigger on its way back keeps it from being put on.
-void augSafety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
-{
-    DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
-    if (state == onSafety) state = onFire;
-    else if (aug()->triggerObj->phase() == augUSM_Trigger::blocked) state = onSafety;
-    onTouchUp();
-    soundCtrl->audioSource->PlayOneShot(soundToggle);
-}
-
-void augSafety::afterOnUpdate() { springMove(up() * (state == onFire ? StepTime : -StepTime), fromAngle); }
+bool augSafety::canSwitch() const { return state == onSafety || aug()->triggerObj->phase() == augUSM_Trigger::blocked; }

@@ -94,14 +94,14 @@ ModelScene {
         M4a1LowerPin {
             id: rearPin
             position: "0.79,0,-0.118"; moveBoundsObj: Segment { from: "0.79,0,-0.118"; to: "0.79,-0.10,-0.118" }
-            soundIn: "pinIn"; soundOut: "pinOut"
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "parkerised"; x: 0.79; z: -0.118; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.79,0.05,-0.118"; size: "0.07,0.28,0.07" } // from either side, in or out
         }
         M4a1LowerPin {
             id: frontPin
             position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
-            soundIn: "pinIn"; soundOut: "pinOut"
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }

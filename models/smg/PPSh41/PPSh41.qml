@@ -194,7 +194,7 @@ ModelScene {
     PPSh41Selector {
         id: selector
         position: "0.06,0,-0.23"; moveBoundsObj: Segment { from: "0.17,0,-0.23"; to: "0.06,0,-0.23" }
-        soundSelect: "soundToggle"
+        soundOn: "soundToggle"; soundOff: "soundToggle"
         TouchBox { position: "0.06,0,-0.24"; size: "0.1,0.2,0.12" }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.03,-0.21, 0.04,-0.275, 0.08,-0.275, 0.09,-0.21] }
     }

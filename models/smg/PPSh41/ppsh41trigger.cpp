@@ -1,5 +1,4 @@
 #include "ppsh41controller.h"
-#include "models/common/piece.h"
 #include <algorithm>
 
 SCENE_TYPE(PPSh41Trigger)
@@ -27,33 +26,6 @@ void PPSh41Trigger::afterOnUpdate()
     if (pulled < 0.1f) isDisconnected = false;
     const float is = triggerPinObj->getInCurrentBoundsPercentPosition();
     triggerPinObj->setInCurrentBoundsPercentPosition(is + (std::clamp(under, 0.0f, 1.0f) - is) * std::min(1.0f, 45 * StepTime));
-}
-
-// --- the selector ---
-
-void PPSh41Selector::afterOnAllAttach()
-{
-    state = multi;
-    setInCurrentBoundsPercentPosition(1);
-}
-
-void PPSh41Selector::afterOnUpdate()
-{
-    if (touchedDown) deltaMove(fromAngle);
-    else slide(this, automatic() > 0.5f, 1);
-}
-
-// It leaves a notch only after a bit of its way: a trembling finger does not.
-void PPSh41Selector::onCheckState()
-{
-    constexpr float Notch = 0.2f;
-    const float way = automatic();
-    if (state != medium && way > Notch && way < 1 - Notch) state = medium;
-    if (state != medium || !(isAtStart(moveBoundsObj) || isAtEnd(moveBoundsObj))) return;
-    state = isAtStart(moveBoundsObj) ? single : multi;
-    game->say(QString("%1: %2").arg(objectName(), phaseName(state)));
-    onTouchUp();
-    soundCtrl->PlaySound(soundSelect);
 }
 
 // --- what lets the bolt go ---

@@ -103,6 +103,7 @@ ModelScene {
             id: safety
             position: "-0.30,-0.08,-0.20"
             moveBoundsObj: Segment { from: "-0.30,-0.08,-0.20"; to: "-0.36,-0.08,-0.20" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { material: "steel"; width: 0.03; middle: -0.08; bevel: 0.006; round: 0.02; outline: [-0.34,-0.215, -0.34,-0.155, -0.25,-0.155, -0.25,-0.215] }
             Extrusion { material: "steel"; width: 0.036; middle: -0.08; bevel: 0.003; outline: [-0.325,-0.205, -0.325,-0.165, -0.315,-0.165, -0.315,-0.205]; count: 3; step: "0.02,0,0" }
         }

@@ -31,26 +31,3 @@ void pps43Trigger::afterOnUpdate()
     SearObj->setFromToAnglePercentRotation(1, (fromAngle.y() - localAngles().y()) / kick);
     TriggerTubeObj->keepInBounds({}, TriggerTubePusherPoint);
 }
-
-// --- the safety ---
-
-void pps43Safety::afterOnAllAttach()
-{
-    state = onFire;
-    place(moveBoundsObj, fromAngle);
-}
-
-void pps43Safety::afterOnUpdate()
-{
-    if (touchedDown) deltaMove(fromAngle);
-    else springMove(right() * (state == onFire ? StepTime : -StepTime), fromAngle);
-}
-
-void pps43Safety::onCheckState()
-{
-    const State next = getInCurrentBoundsPercentPosition() > 0.5f ? onSafety : onFire;
-    if (next == state) return;
-    state = next;
-    onTouchUp();
-    soundCtrl->audioSource->PlayOneShot(soundOnPosition);
-}
