@@ -57,10 +57,3 @@ void KalashnikovHammer::onSear(const Sear &sear)
 }
 
 bool KalashnikovHammer::reachesPin() const { return rifle()->boltObj->AttachedPhase == KalashnikovBolt::InCarrier && angle() < strikesBelow; }
-
-void KalashnikovHammer::onStrike()
-{
-    KalashnikovFeed *feed = rifle()->BulletEmmiterObj;
-    if (feed->state == BulletEmmiter::zatvor && !feed->isFired)
-        feed->Fire();
-}

@@ -28,7 +28,6 @@ protected:
     void afterOnAllDetach() override;
     void onSear(const Sear &sear) override;
     bool reachesPin() const override;
-    void onStrike() override;
 private:
     float over(float start, float end) const;
     void setCockSounds(bool canPlay);

@@ -39,12 +39,6 @@ void augUSM_Hammer::onSear(const Sear &sear)
 
 bool augUSM_Hammer::reachesPin() const { return aug()->slideObj->isOnFirePosition() && aug()->barrelObj->state == augBarrel::attached; }
 
-void augUSM_Hammer::onStrike()
-{
-    augBulletEmmiter *feed = aug()->BulletEmmiterObj;
-    if (feed->state == BulletEmmiter::zatvor && !feed->isFired) feed->Fire();
-}
-
 void augUSM_AutoSear::afterOnUpdate()
 {
     SpringRotate(360 * StepTime, aug()->slideObj->isOnFirePosition() ? fromAngle : toAngle);

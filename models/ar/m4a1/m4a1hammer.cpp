@@ -37,13 +37,6 @@ void m4a1Hammer::onSear(const Sear &sear)
 
 bool m4a1Hammer::reachesPin() const { return m4a1()->strikerObj->AttachedPhase == m4a1Striker::InBolt && m4a1()->slideObj->isOnFirePosition(); }
 
-void m4a1Hammer::onStrike()
-{
-    m4a1BulletEmmiter *feed = m4a1()->BulletEmmiterObj;
-    if (feed->state == BulletEmmiter::zatvor && !feed->isFired)
-        feed->Fire();
-}
-
 float m4a1Hammer::getHammerToSearPercent() const
 {
     const bool isPassing = m4a1()->selectorObj->notch == m4a1Selector::Single && angle() > 269 && angle() < 272 && !isOn(Disconnector);

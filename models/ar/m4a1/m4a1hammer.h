@@ -27,5 +27,4 @@ protected:
     float fallSpeed() const override { return 20000 - 17500 * getPercent(); }
     void onSear(const Sear &sear) override;
     bool reachesPin() const override;
-    void onStrike() override;
 };
