@@ -381,7 +381,7 @@ ModelScene {
 
     Ak74Muzzle {
         id: silencer
-        insteadOf: brake
+        silences: true; insteadOf: brake
         position: "2.5,-0.06,0.5"; mass: 0.3
         toAngle: "1080,0,0"
         attachedBounds: Segment { from: "-2.06,0,0.02"; to: "-2.14,0,0.02" }

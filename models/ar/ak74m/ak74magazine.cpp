@@ -2,7 +2,6 @@
 #include <algorithm>
 
 SCENE_TYPE(ak74MagBullets)
-SCENE_TYPE(ak74BulletEmmiter)
 
 float ak74MagBullets::columnPressed() const
 {
@@ -25,13 +24,4 @@ float ak74MagBullets::followerPressed() const
     if (rifle()->magObj->AttachedPhase != ak74Magazine::Seated || carrier->AttachedPhase == ak74Slide::Loose)
         return 0;
     return rifle()->boltObj->AttachedPhase == ak74Bolt::Loose ? byCarrier.at(carrier->getAttachedPercent()) : byBolt.at(carrier->getHammeredPercent());
-}
-
-// Brake and silencer each give the shot their own flash and sound.
-void ak74BulletEmmiter::Fire()
-{
-    FlameEmmiter *flame = BulletFiredObj->FlameEmmiterObj;
-    flame->flashType = ak74()->TGPObj->AttachedPhase != ak74Muzzle::Loose ? FlameEmmiter::Silencer
-        : ak74()->DTKObj->AttachedPhase != ak74Muzzle::Loose ? FlameEmmiter::Muzzle : FlameEmmiter::Default;
-    KalashnikovFeed::Fire();
 }

@@ -8,9 +8,3 @@ protected:
     float columnPressed() const override;
     float followerPressed() const override;
 };
-
-class ak74BulletEmmiter : public KalashnikovFeed {
-    Q_OBJECT
-public:
-    void Fire() override;
-};

@@ -3,6 +3,7 @@
 SCENE_TYPE(AK74MGameController)
 SCENE_TYPE(ak74mTutorCtrl)
 SCENE_TYPE(ak74Magazine)
+SCENE_TYPE(ak74BulletEmmiter)
 SCENE_TYPE(ak74Selector)
 SCENE_TYPE(ak74Trigger)
 SCENE_TYPE(ak74GasTube)

@@ -11,6 +11,7 @@
 #include "models/common/kalashnikov.h"
 
 using ak74Magazine = KalashnikovMagazine;
+using ak74BulletEmmiter = KalashnikovFeed;
 using ak74Selector = KalashnikovSelector;
 using ak74Trigger = KalashnikovTrigger;
 using ak74GasTube = KalashnikovGasTube;

@@ -2,14 +2,6 @@
 
 SCENE_TYPE(m4a1BulletEmmiter)
 
-void m4a1BulletEmmiter::Fire()
-{
-    const bool isSilenced = m4a1()->silencerObj->AttachedPhase != m4a1BarrelEnd::Loose;
-    const bool isHidden = m4a1()->flameArrestorObj->AttachedPhase != m4a1BarrelEnd::Loose;
-    BulletFiredObj->FlameEmmiterObj->flashType = isSilenced ? FlameEmmiter::Silencer : isHidden ? FlameEmmiter::Muzzle : FlameEmmiter::Default;
-    MagazineFeed::Fire();
-}
-
 void m4a1BulletEmmiter::Emmit()
 {
     MagazineFeed::Emmit();

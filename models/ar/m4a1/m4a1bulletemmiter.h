@@ -4,7 +4,6 @@
 class m4a1BulletEmmiter : public MagazineFeed {
     Q_OBJECT
 public:
-    void Fire() override;
     void Emmit() override;
 protected:
     void throwBack() override;
