@@ -104,7 +104,7 @@ ModelScene {
         id: magazine
         position: "0.75,0,-1.5"; mass: 0.2
         attachBounds: Segment { from: "0.75,0,-0.45"; to: "0.75,0,-0.80" }
-        reloadObject: ammoBox
+        catchLever: magazineLock; reloadObject: ammoBox
         soundAttach: "magazineInPolymer"; soundDetach: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.01; round: 0.02; outline: [0.595,-0.075, 0.945,-0.075, 0.94,-0.30, 0.923,-0.50, 0.898,-0.70, 0.862,-0.90, 0.513,-0.90, 0.548,-0.70, 0.573,-0.50, 0.589,-0.30] }
         Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; outline: [0.585,-0.63, 0.585,-0.615, 0.885,-0.615, 0.885,-0.63]; count: 5; step: "-0.009,0,-0.05" }
@@ -120,7 +120,8 @@ ModelScene {
 
     AugMagazineLock {
         id: magazineLock
-        position: "0.99,0,-0.32"; fromAngle: "0,85,0"; toAngle: "0,100,0"
+        position: "0.99,0,-0.32"; fromAngle: "0,100,0"; toAngle: "0,85,0"
+        magazine: magazine; soundClick: ""
         Extrusion { material: "polymer"; width: 0.11; bevel: 0.015; round: 0.02; outline: [0.965,-0.30, 0.965,-0.36, 1.03,-0.45, 1.06,-0.44, 1.03,-0.30] }
     }
 

@@ -107,6 +107,7 @@ ModelScene {
         }
         M4a1MagLock {
             id: magazineCatch
+            magazine: magazine; soundClick: ""
             position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
             Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
         }
@@ -284,7 +285,7 @@ ModelScene {
         position: "0.95,0,-1.25"; mass: 0.15
         fromAngle: "0,270,0"
         attachBounds: Segment { from: "0.24,0,-0.2"; to: "0.24,0,-0.56" }
-        reloadObject: ammoTray
+        catchLever: magazineCatch; reloadObject: ammoTray
         soundConnect: "soundClipIn1"; soundAttach: "magazineInSteel"; soundDisconnect: "magazineOutSteel"; soundDetach: "soundClipOut2"; soundFallDown: "fallSheet"
         Extrusion { material: "parkerised"; width: 0.112; bevel: 0.014; round: 0.02; outline: [0.407,-0.075, 0.398,-0.301, 0.383,-0.452, 0.361,-0.601, 0.332,-0.749, 0.300,-0.881, -0.021,-0.795, 0.008,-0.677, 0.034,-0.545, 0.054,-0.411, 0.067,-0.277, 0.075,-0.074] }
         Strip { material: "parkerised"; width: 0.118; thickness: 0.016; round: 0.2; path: [0.144,-0.375, 0.126,-0.513, 0.101,-0.650, 0.074,-0.77] } // ribs
@@ -327,7 +328,7 @@ ModelScene {
     }
     M4a1BarrelEnd {
         id: silencer
-        insteadOf: flashHider
+        silences: true; insteadOf: flashHider
         position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
         fromAngle: "0,0,0"; toAngle: "720,0,0"
         attachedBounds: Segment { from: "-2.05,0,0"; to: "-2.125,0,0" }

@@ -31,22 +31,8 @@ float m4a1MagBullets::followerPressed() const
 
 // --- the magazine ---
 
-void m4a1Magazine::onCatch() { m4a1()->magLockObj->PushOnce(); }
-
 void m4a1Magazine::afterOnUpdate()
 {
     toAngle = m4a1()->lowerObj->levelled(360); // carried, it stays upright however far the lower receiver is open
     SlidingMagazine::afterOnUpdate();
-}
-
-// --- its catch ---
-
-void m4a1MagLock::afterOnUpdate()
-{
-    const QVector3D inward = parentNode()->up() * StepTime;
-    if (touchedDown && !isAtEnd(moveBoundsObj)) {
-        springMove(inward, fromAngle);
-        if (m4a1()->magazineObj->state == m4a1Magazine::attached) m4a1()->magazineObj->Release();
-    }
-    if (!touchedDown && !isAtStart(moveBoundsObj)) springMove(-inward * 0.05f, fromAngle);
 }

@@ -24,9 +24,7 @@ private:
     QVector3D behind(float row, float depth) const;
 };
 
-class PPSh41Magazine : public SlidingMagazine {
-    Q_OBJECT
-};
+using PPSh41Magazine = SlidingMagazine;
 
 class PPSh41MagLocker : public MagazineCatch {
     Q_OBJECT

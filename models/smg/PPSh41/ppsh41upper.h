@@ -11,13 +11,8 @@ protected:
     QVector3D furthest() const override;
 };
 
-class PPSh41Jacket : public ReceiverNose {
-    Q_OBJECT
-};
-
-class PPSh41UpperLock : public ReceiverRelease {
-    Q_OBJECT
-};
+using PPSh41Jacket = ReceiverNose;
+using PPSh41UpperLock = ReceiverRelease;
 
 // Without the bolt it lies loosely in the receiver.
 class PPSh41RecoilSpring : public RodSpring {

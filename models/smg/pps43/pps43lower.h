@@ -3,14 +3,8 @@
 #include "models/common/hingedreceiver.h"
 #include "models/common/rodspring.h"
 
-// Trigger housing, grip and magazine well in one.
-class pps43Lower : public HingedReceiver {
-    Q_OBJECT
-};
-
-class pps43LowerRelease : public ReceiverRelease {
-    Q_OBJECT
-};
+using pps43Lower = HingedReceiver; // trigger housing, grip and magazine well in one
+using pps43LowerRelease = ReceiverRelease;
 
 class pps43Recoil : public RodSpring {
     Q_OBJECT
