@@ -124,7 +124,7 @@ ModelScene {
         position: "1.35,0,0.72"; angles: "0,90,0"; mass: 0.05
         fromAngle: "0,85,0"; toAngle: "0,90,0"; detachedAngle: "0,90,0"
         attachedBounds: Segment { from: "-0.05,0,0.135"; to: "-0.10,0,0.135" }
-        preAttachedBounds: Segment { from: "-0.10,0,0.135"; to: "0.33,0,0.175" }
+        preAttachedBounds: Segment { from: "-0.10,0,0.135"; to: "0.55,0,0.195" }
         rod: guideRod; pusher: springSeat
         soundIn1: "springIn"; soundOut2: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.135; profile: [0.60,0, 0.60,0.017, 0.98,0.017, 0.98,0] }

@@ -80,3 +80,53 @@ TEST_F(Ak, RefusesAllStepsAfterAShot)
     take(gun->magObj);
     EXPECT_GE(gun->penalty, 0.5f) << said;
 }
+
+// The carrier is held half way, a second finger takes the magazine.
+TEST_F(Ak, LeavesARoundAtTheLipsToItsMagazine)
+{
+    start(GameModes::firing);
+    select(akSelector::Auto);
+    auto handle = [this](float x) {
+        scene->input.touch(2, scene->camera->toScreen(gun->AKRoot->worldPose() * QVector3D(x, -0.2f, 0.115f)).toVector2D());
+        scene->step();
+    };
+    for (float x = 0.03f; x < 0.75f; x += 0.02f)
+        handle(x);
+    for (float x = 0.75f; x > 0.45f; x -= 0.02f)
+        handle(x);
+    ASSERT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::magazin) << gun->slideObj->getHammeredPercent();
+    take(gun->magObj);
+    scene->input.lift(2);
+    hand->wait(30);
+    EXPECT_EQ(gun->magObj->AttachedPhase, akMagazine::Loose) << said;
+    EXPECT_EQ(gun->magObj->MagazineBulletsObj->ammo_size, 30);
+    EXPECT_TRUE(gun->slideObj->isAtStart(gun->slideObj->AttachedBounds));
+    EXPECT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::emmited) << "the bolt closes on nothing";
+}
+
+TEST_F(Ak, HasRoomForBayonetOrRod)
+{
+    start(GameModes::detaching);
+    EXPECT_FALSE(gun->bayonetObj->visible);
+    start(GameModes::firing);
+    EXPECT_TRUE(gun->bayonetObj->visible);
+    put(gun->bayonetObj);
+    EXPECT_EQ(gun->bayonetObj->phase(), 0) << said;
+    EXPECT_FALSE(hand->grab(gun->ramrodObj, {-1.6f, 0, -0.072f})) << "it lies under the bayonet";
+    take(gun->bayonetObj);
+    EXPECT_EQ(gun->bayonetObj->phase(), -1) << said;
+    hand->grab(gun->ramrodObj, {-1.6f, 0, -0.072f});
+    hand->pull(gun->ramrodObj, forward, akRamrod::Sliding);
+    hand->lift();
+    put(gun->bayonetObj);
+    EXPECT_EQ(gun->bayonetObj->phase(), -1) << "the rod is half out";
+}
+
+TEST_F(Ak, KeepsItsGasTubeWhileTheCarrierIsIn)
+{
+    start(GameModes::detaching);
+    draw(gun->gasTubeLockObj, up);
+    EXPECT_EQ(gun->gasTubeLockObj->phase(), akGasTubeLock::Open);
+    draw(gun->gasTubeObj, up);
+    EXPECT_EQ(gun->gasTubeObj->phase(), akGasTube::Fitted);
+}
