@@ -17,6 +17,7 @@ inline constexpr Is Off{-1}, On{0}, Fitted{0, INT_MAX}, Any{INT_MIN, INT_MAX};
 struct StepRule {
     const char *name;
     std::vector<Is> parts;
+    QList<DetailController *> handled = {}; // the parts that the tutorial moves
 };
 
 struct StepTable {

@@ -4,6 +4,7 @@
 #include "engine/shape.h"
 #include "gamecontroller.h"
 #include "guicontroller.h"
+#include <QFileInfo>
 
 SCENE_TYPE(Hint)
 
@@ -40,6 +41,11 @@ void TutorialAnimationController::onStart()
 {
     game = scene->find<GameController>();
     frame = game->rootDetail;
+    if (clips.isEmpty()) clips = QFileInfo(scene->file).baseName();
+    for (const auto &[hints, steps] : {std::pair{&detachHints, &game->detachSteps}, {&attachHints, &game->attachSteps}})
+        if (hints->empty())
+            for (const StepRule &step : steps->rows)
+                hints->push_back(step.handled);
     m_finger = addHint(makeFingertip(), "finger");
     for (const auto &steps : {detachHints, attachHints})
         for (const auto &parts : steps)

@@ -13,6 +13,7 @@ public:
 
 class TutorialAnimationController : public Animation {
     Q_OBJECT
+    SCENE_OPTION(QString, clips, clips, {}) // the first part of their names; the scene's name when not given
 public:
     virtual void onStart();
     virtual void setDetachingStepAnimation(int step);
@@ -22,8 +23,7 @@ public:
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
 
 protected:
-    // The model's knowledge: the first part of its clips' names, and which parts each step handles.
-    QString clips;
+    // Which parts each step handles; as the controller's tables say when not given.
     std::vector<QList<DetailController *>> detachHints, attachHints;
 
 private:

@@ -39,8 +39,4 @@ public:
     void onSceneStart() override;
 };
 
-class toolboxTutorCtrl : public TutorialAnimationController {
-Q_OBJECT
-public:
-    void onStart() override;
-};
+using toolboxTutorCtrl = TutorialAnimationController;

@@ -20,19 +20,19 @@ void OpenBoltGun::writeTables()
 
     detachSteps = {columns, {
         //                  magazine chamber receiver bolt     spring
-        {"magazine out",    {Off,    Any,    Closed,  In,      On}},
-        {"chamber checked", {Off,    Empty,  Closed,  Cocked,  On}},
-        {"receiver open",   {Off,    Empty,  Open,    In,      On}},
-        {"bolt out",        {Off,    Empty,  Open,    Off,     On}},
-        {"spring out",      {Off,    Empty,  Open,    Off,     Off}}},
+        {"magazine out",    {Off,    Any,    Closed,  In,      On}, {magazineObj}},
+        {"chamber checked", {Off,    Empty,  Closed,  Cocked,  On}, {boltObj}},
+        {"receiver open",   {Off,    Empty,  Open,    In,      On}, {release, half}},
+        {"bolt out",        {Off,    Empty,  Open,    Off,     On}, {boltObj, recoilObj}},
+        {"spring out",      {Off,    Empty,  Open,    Off,     Off}, {boltObj, recoilObj}}},
         /* all apart */     {Off,    Any,    Open,    Off,     Off}};
 
     attachSteps = {columns, {
         //                  magazine chamber receiver bolt     spring
-        {"spring in",       {Off,    Empty,  Open,    Off,     Fitted}},
-        {"bolt in",         {Off,    Empty,  Open,    Entered, On}},
-        {"receiver closed", {Off,    Empty,  Closed,  Entered, On}},
-        {"magazine in",     {On,     Empty,  Closed,  In,      On}}},
+        {"spring in",       {Off,    Empty,  Open,    Off,     Fitted}, {boltObj, recoilObj}},
+        {"bolt in",         {Off,    Empty,  Open,    Entered, On}, {boltObj, recoilObj}},
+        {"receiver closed", {Off,    Empty,  Closed,  Entered, On}, {half, release}},
+        {"magazine in",     {On,     Empty,  Closed,  In,      On}, {magazineObj}}},
         /* all together */  {On,     Any,    Closed,  In,      On}};
 
     const std::vector<Interlock> shared{

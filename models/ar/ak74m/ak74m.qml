@@ -520,5 +520,5 @@ ModelScene {
         buttstockPinObj: hingePin; buttstockPlasticObj: plasticStock; buttstockMetalObj: metalStock
         tgpInnerObj: baffles; barrelObj: barrel; buttPlasticObj: buttShell; handPlasticObj: handguard; receiverInnerObj: breech; gasTubePlasticObj: upperHandguard
     }
-    Ak74mTutorCtrl {}
+    Ak74mTutorCtrl { clips: "ak74" }
 }

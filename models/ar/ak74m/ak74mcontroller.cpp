@@ -38,22 +38,22 @@ void AK74MGameController::writeTables()
 
     detachSteps = {columns, {
         //                     magazine chamber shots hammer     selector kit  rod  brake cover spring carrier  bolt tube lock
-        {"magazine out",       {Off,    Loaded, None, Any,       Any,     On,  On,  On,   On,   On,    Working, On,  On,  Closed}},
-        {"chamber checked",    {Off,    Empty,  None, NotCocked, Any,     On,  On,  On,   On,   On,    Working, On,  On,  Closed}},
-        {"kit and brake off",  {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  On,   On,    Working, On,  On,  Any}},
-        {"cover, spring out",  {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Working, On,  On,  Any}},
-        {"carrier, bolt out",  {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, On,  Any}},
-        {"gas tube out",       {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, Off, Any}}},
+        {"magazine out",       {Off,    Loaded, None, Any,       Any,     On,  On,  On,   On,   On,    Working, On,  On,  Closed}, {magObj}},
+        {"chamber checked",    {Off,    Empty,  None, NotCocked, Any,     On,  On,  On,   On,   On,    Working, On,  On,  Closed}, {slideObj, boltObj, selectorObj, triggerObj, hammerObj}},
+        {"kit and brake off",  {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  On,   On,    Working, On,  On,  Any}, {penalObj, ramrodObj, DTKObj}},
+        {"cover, spring out",  {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Working, On,  On,  Any}, {coverObj, recoilObj}},
+        {"carrier, bolt out",  {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, On,  Any}, {slideObj, boltObj}},
+        {"gas tube out",       {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, Off, Any}, {gasTubeObj, gasTubeLockObj}}},
         /* all apart */        {Off,    Any,    Any,  Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, Off, Any}};
 
     attachSteps = {columns, {
         //                     magazine chamber shots hammer     selector kit  rod  brake cover spring carrier  bolt tube lock
-        {"gas tube locked",    {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, On,  Closed}},
-        {"carrier, bolt in",   {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Fitted,  On,  On,  Closed}},
-        {"spring, cover on",   {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  On,   On,    Working, On,  On,  Closed}},
-        {"control check",      {Off,    Empty,  None, Fallen,    Safe,    Off, Off, Off,  On,   On,    Working, On,  On,  Closed}},
-        {"kit and brake on",   {Off,    Empty,  None, Any,       Safe,    On,  On,  On,   On,   On,    Working, On,  On,  Closed}},
-        {"magazine in",        {On,     Empty,  None, Any,       Safe,    On,  On,  On,   On,   On,    Working, On,  On,  Closed}}},
+        {"gas tube locked",    {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Off,     Off, On,  Closed}, {gasTubeObj, gasTubeLockObj}},
+        {"carrier, bolt in",   {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  Off,  Off,   Fitted,  On,  On,  Closed}, {slideObj, boltObj}},
+        {"spring, cover on",   {Off,    Empty,  None, Any,       Any,     Off, Off, Off,  On,   On,    Working, On,  On,  Closed}, {coverObj, recoilObj}},
+        {"control check",      {Off,    Empty,  None, Fallen,    Safe,    Off, Off, Off,  On,   On,    Working, On,  On,  Closed}, {selectorObj, triggerObj, hammerObj}},
+        {"kit and brake on",   {Off,    Empty,  None, Any,       Safe,    On,  On,  On,   On,   On,    Working, On,  On,  Closed}, {penalObj, ramrodObj, DTKObj}},
+        {"magazine in",        {On,     Empty,  None, Any,       Safe,    On,  On,  On,   On,   On,    Working, On,  On,  Closed}, {magObj}}},
         /* all together */     {On,     Any,    Any,  Any,       Any,     On,  On,  Any,  On,   On,    Working, On,  On,  Closed}};
 
     constexpr Is Turned{ak74Buttstock::Starting, ak74Buttstock::Folded};
@@ -105,15 +105,4 @@ void AK74MGameController::unsetTouchingLayers()
         stock->unsetTouchingLayer(gameMode != firing || (stock->AttachedPhase == ak74Buttstock::Folded && !rootDetail->isFlipped));
     if (gameMode != firing) ButtstockPinObj->unsetTouchingLayer(true);
     if (Vog25Obj->onFlying) Vog25Obj->unsetTouchingLayer(true);
-}
-
-void ak74mTutorCtrl::onStart()
-{
-    const AK74MGameController &a = *ak74();
-    clips = "ak74";
-    detachHints = {{a.magObj}, {a.slideObj, a.boltObj, a.selectorObj, a.triggerObj, a.hammerObj}, {a.penalObj, a.ramrodObj, a.DTKObj},
-                   {a.coverObj, a.recoilObj}, {a.slideObj, a.boltObj}, {a.gasTubeObj, a.gasTubeLockObj}};
-    attachHints = {{a.gasTubeObj, a.gasTubeLockObj}, {a.slideObj, a.boltObj}, {a.coverObj, a.recoilObj},
-                   {a.selectorObj, a.triggerObj, a.hammerObj}, {a.penalObj, a.ramrodObj, a.DTKObj}, {a.magObj}};
-    TutorialAnimationController::onStart();
 }

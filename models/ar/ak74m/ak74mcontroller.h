@@ -56,8 +56,4 @@ private:
 
 inline AK74MGameController *ak74() { return static_cast<AK74MGameController *>(Kalashnikov::instance); }
 
-class ak74mTutorCtrl : public TutorialAnimationController {
-    Q_OBJECT
-public:
-    void onStart() override;
-};
+using ak74mTutorCtrl = TutorialAnimationController;

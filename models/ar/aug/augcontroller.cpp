@@ -25,21 +25,21 @@ void augGameCtrl::writeTables()
 
     detachSteps = {columns, {
         //                        magazine chamber barrel receiver carrier  housing butt pin
-        {"magazine out",         {Off,     Any,    On,    On,      In,      On,     On,  On}},
-        {"chamber checked",      {Off,     Empty,  On,    On,      In,      On,     On,  On}},
-        {"barrel off",           {Off,     Empty,  Off,   On,      In,      On,     On,  On}},
-        {"receiver off",         {Off,     Empty,  Off,   Off,     SetFree, On,     On,  On}},
-        {"carrier out",          {Off,     Empty,  Off,   Off,     Off,     On,     On,  On}},
-        {"trigger housing out",  {Off,     Empty,  Off,   Off,     Off,     Off,    Off, Off}}},
+        {"magazine out",         {Off,     Any,    On,    On,      In,      On,     On,  On}, {magazineObj}},
+        {"chamber checked",      {Off,     Empty,  On,    On,      In,      On,     On,  On}, {reloaderObj}},
+        {"barrel off",           {Off,     Empty,  Off,   On,      In,      On,     On,  On}, {barrelObj, barrelLockObj}},
+        {"receiver off",         {Off,     Empty,  Off,   Off,     SetFree, On,     On,  On}, {receiverObj, reloaderObj, receiverLockObj}},
+        {"carrier out",          {Off,     Empty,  Off,   Off,     Off,     On,     On,  On}, {slideObj}},
+        {"trigger housing out",  {Off,     Empty,  Off,   Off,     Off,     Off,    Off, Off}, {usmLockObj, buttObj, usmObj}}},
         /* all apart */          {Off,     Any,    Off,   Off,     Off,     Off,    Off, Off}};
 
     attachSteps = {columns, {
         //                        magazine chamber barrel receiver carrier  housing butt pin
-        {"trigger group in",     {Off,     Empty,  Off,   Off,     Off,     On,     On,  On}},
-        {"carrier in",           {Off,     Empty,  Off,   Off,     Entered, On,     On,  On}},
-        {"receiver on",          {Off,     Empty,  Off,   On,      In,      On,     On,  On}},
-        {"barrel on",            {Off,     Empty,  On,    On,      In,      On,     On,  On}},
-        {"magazine in",          {On,      Empty,  On,    On,      In,      On,     On,  On}}},
+        {"trigger group in",     {Off,     Empty,  Off,   Off,     Off,     On,     On,  On}, {usmLockObj, buttObj, usmObj}},
+        {"carrier in",           {Off,     Empty,  Off,   Off,     Entered, On,     On,  On}, {slideObj}},
+        {"receiver on",          {Off,     Empty,  Off,   On,      In,      On,     On,  On}, {receiverObj, reloaderObj}},
+        {"barrel on",            {Off,     Empty,  On,    On,      In,      On,     On,  On}, {barrelObj, barrelLockObj}},
+        {"magazine in",          {On,      Empty,  On,    On,      In,      On,     On,  On}, {magazineObj}}},
         /* all together */       {On,      Any,    On,    On,      In,      On,     On,  On}};
 
     interlocks = {
@@ -65,14 +65,4 @@ void augGameCtrl::unsetTouchingLayers()
 {
     GameController::unsetTouchingLayers();
     if (slideObj->isFireback) reloaderObj->unsetTouchingLayer(true);
-}
-
-void augTutorCtrl::onStart()
-{
-    const augGameCtrl &a = *aug();
-    clips = "aug";
-    detachHints = {{a.magazineObj}, {a.reloaderObj}, {a.barrelObj, a.barrelLockObj}, {a.receiverObj, a.reloaderObj, a.receiverLockObj},
-                   {a.slideObj}, {a.usmLockObj, a.buttObj, a.usmObj}};
-    attachHints = {{a.usmLockObj, a.buttObj, a.usmObj}, {a.slideObj}, {a.receiverObj, a.reloaderObj}, {a.barrelObj, a.barrelLockObj}, {a.magazineObj}};
-    TutorialAnimationController::onStart();
 }

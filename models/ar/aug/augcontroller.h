@@ -48,8 +48,4 @@ private:
 
 inline augGameCtrl *aug() { return augGameCtrl::instance; }
 
-class augTutorCtrl : public TutorialAnimationController {
-    Q_OBJECT
-public:
-    void onStart() override;
-};
+using augTutorCtrl = TutorialAnimationController;

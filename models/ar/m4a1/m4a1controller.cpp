@@ -25,20 +25,20 @@ void m4a1GameController::writeTables()
 
     detachSteps = {columns, {
         //                    magazine chamber shots rear  front lower  buffer carrier handle  firing cam  bolt
-        {"magazine out",      {Off,    Loaded, None, In,   In,   On,    On,    On,     On,     On,    On,  On}},
-        {"chamber checked",   {Off,    Empty,  None, In,   In,   On,    On,    On,     On,     On,    On,  On}},
-        {"lower opened",      {Off,    Empty,  None, Any,  Any,  Hangs, On,    On,     On,     On,    On,  On}},
-        {"buffer out",        {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Fitted, Fitted, On,    On,  On}},
-        {"carrier out",       {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Off,    Off,    On,    On,  On}},
-        {"bolt taken apart",  {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Off,    Off,    Off,   Off, Off}}},
+        {"magazine out",      {Off,    Loaded, None, In,   In,   On,    On,    On,     On,     On,    On,  On}, {magazineObj}},
+        {"chamber checked",   {Off,    Empty,  None, In,   In,   On,    On,    On,     On,     On,    On,  On}, {handlerObj, slideObj}},
+        {"lower opened",      {Off,    Empty,  None, Any,  Any,  Hangs, On,    On,     On,     On,    On,  On}, {pinBackObj, lowerObj}},
+        {"buffer out",        {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Fitted, Fitted, On,    On,  On}, {lowerObj, recoilObj}},
+        {"carrier out",       {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Off,    Off,    On,    On,  On}, {handlerObj, slideObj, boltObj, boltLockObj, strikerObj}},
+        {"bolt taken apart",  {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Off,    Off,    Off,   Off, Off}, {slideObj, boltObj, boltLockObj, strikerObj, strikerPinObj}}},
         /* all apart */       {Off,    Any,    Any,  Out,  Any,  Hangs, Off,   Off,    Off,    Off,   Off, Off}};
 
     attachSteps = {columns, {
-        {"bolt put together", {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Off,    Off,    On,    On,  On}},
-        {"carrier in",        {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Fitted, Fitted, On,    On,  On}},
-        {"buffer in",         {Off,    Empty,  None, Any,  Any,  Hangs, On,    Fitted, Fitted, On,    On,  On}},
-        {"lower closed",      {Off,    Empty,  None, In,   In,   On,    On,    On,     On,     On,    On,  On}},
-        {"magazine in",       {On,     Empty,  None, In,   In,   On,    On,    On,     On,     On,    On,  On}}},
+        {"bolt put together", {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Off,    Off,    On,    On,  On}, {slideObj, boltObj, boltLockObj, strikerObj, strikerPinObj}},
+        {"carrier in",        {Off,    Empty,  None, Any,  Any,  Hangs, Off,   Fitted, Fitted, On,    On,  On}, {handlerObj, slideObj, boltObj, boltLockObj, strikerObj}},
+        {"buffer in",         {Off,    Empty,  None, Any,  Any,  Hangs, On,    Fitted, Fitted, On,    On,  On}, {lowerObj, recoilObj}},
+        {"lower closed",      {Off,    Empty,  None, In,   In,   On,    On,    On,     On,     On,    On,  On}, {pinBackObj, lowerObj}},
+        {"magazine in",       {On,     Empty,  None, In,   In,   On,    On,    On,     On,     On,    On,  On}, {magazineObj}}},
         /* all together */    {On,     Any,    Any,  In,   In,   On,    On,    On,     On,     On,    On,  On}};
 
     interlocks = {
@@ -105,17 +105,4 @@ void m4a1GameController::showInside()
     const bool isBufferIn = lowerObj->AttachedPhase != m4a1Lower::Closed && recoilObj->AttachedPhase != m4a1Recoil::Loose;
     slideObj->shownAs = isBoltIn || transparentLevel == 2 ? transparentMaterial2 : solidMaterial;
     lowerTubeObj->shownAs = isBufferIn || transparentLevel > 0 ? transparentMaterial2 : solidMaterial;
-}
-
-// --- the tutorial ---
-
-void m4a1TutorAnimationCtrl::onStart()
-{
-    const m4a1GameController &m = *m4a1();
-    const QList<DetailController *> handleAndCarrier{m.handlerObj, m.slideObj}, lowerAndPin{m.pinBackObj, m.lowerObj}, lowerAndBuffer{m.lowerObj, m.recoilObj},
-        group{m.handlerObj, m.slideObj, m.boltObj, m.boltLockObj, m.strikerObj}, pieces{m.slideObj, m.boltObj, m.boltLockObj, m.strikerObj, m.strikerPinObj};
-    clips = "m4a1";
-    detachHints = {{m.magazineObj}, handleAndCarrier, lowerAndPin, lowerAndBuffer, group, pieces};
-    attachHints = {pieces, group, lowerAndBuffer, lowerAndPin, {m.magazineObj}};
-    TutorialAnimationController::onStart();
 }

@@ -71,8 +71,4 @@ private:
 
 inline m4a1GameController *m4a1() { return m4a1GameController::instance; }
 
-class m4a1TutorAnimationCtrl : public TutorialAnimationController {
-    Q_OBJECT
-public:
-    void onStart() override;
-};
+using m4a1TutorAnimationCtrl = TutorialAnimationController;

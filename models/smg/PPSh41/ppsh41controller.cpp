@@ -36,12 +36,3 @@ void PPSh41GameCtrl::unsetTouchingLayers()
     OpenBoltGun::unsetTouchingLayers();
     if (gameMode != firing) safetyObj->unsetTouchingLayer(true);
 }
-
-void PPSh41TutorCtrl::onStart()
-{
-    const PPSh41GameCtrl &a = *ppsh41();
-    clips = "PPSh41";
-    detachHints = {{a.magazineObj}, {a.boltObj}, {a.upperLockObj, a.upperObj}, {a.boltObj, a.recoilObj}, {a.boltObj, a.recoilObj}};
-    attachHints = {{a.boltObj, a.recoilObj}, {a.boltObj, a.recoilObj}, {a.upperObj, a.upperLockObj}, {a.magazineObj}};
-    TutorialAnimationController::onStart();
-}

@@ -27,8 +27,4 @@ public:
 
 inline PPSh41GameCtrl *ppsh41() { return PPSh41GameCtrl::instance; }
 
-class PPSh41TutorCtrl : public TutorialAnimationController {
-    Q_OBJECT
-public:
-    void onStart() override;
-};
+using PPSh41TutorCtrl = TutorialAnimationController;

@@ -33,12 +33,3 @@ void pps43GameCtrl::unsetTouchingLayers()
     OpenBoltGun::unsetTouchingLayers();
     if (boltObj->isRunning()) safetyObj->unsetTouchingLayer(true);
 }
-
-void pps43TutorCtrl::onStart()
-{
-    const pps43GameCtrl &a = *pps43();
-    clips = "pps43";
-    detachHints = {{a.magazineObj}, {a.boltObj}, {a.lowerReleaseObj, a.lowerObj}, {a.boltObj, a.recoilObj}, {a.boltObj, a.recoilObj}};
-    attachHints = {{a.boltObj, a.recoilObj}, {a.boltObj, a.recoilObj}, {a.lowerObj}, {a.magazineObj}};
-    TutorialAnimationController::onStart();
-}

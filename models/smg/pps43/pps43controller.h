@@ -22,8 +22,4 @@ public:
 
 inline pps43GameCtrl *pps43() { return pps43GameCtrl::instance; }
 
-class pps43TutorCtrl : public TutorialAnimationController {
-    Q_OBJECT
-public:
-    void onStart() override;
-};
+using pps43TutorCtrl = TutorialAnimationController;
