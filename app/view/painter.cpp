@@ -78,6 +78,7 @@ bool hasGraphicsCard()
 Painter::Painter()
 {
     initializeOpenGLFunctions();
+    glGetIntegerv(GL_MAX_SAMPLES, &m_mostSamples);
     m_finish = program("finish.vert", "finish.frag");
     m_glass = program("finish.vert", "glass.frag");
     m_depth = program("finish.vert", "nothing.frag");
@@ -364,7 +365,7 @@ void Painter::paintBursts(const Picture &picture)
             program.setUniformValue("along", way * length * burst.size);
             program.setUniformValue("across", across * width * burst.size);
             program.setUniformValue("age", age);
-            program.setUniformValue("seed", burst.seed);
+            program.setUniformValue("seed", &program == m_flash.get() ? burst.seed : 0.0f);
             program.setUniformValue("thickness", burst.thickness);
             glDrawArrays(GL_TRIANGLE_STRIP, 0, 4);
         };
@@ -384,7 +385,8 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     const QSize size = target.size();
     // Edges are smoothed whenever there is time: on a card, at rest, or where little of the picture changes.
     const bool isLittle = m_changedScreen.width() * m_changedScreen.height() < size.width() * size.height() / 12;
-    const int samples = picture.quality.samples ? picture.quality.samples : m_card || picture.atRest || isLittle ? 4 : 0;
+    const int wanted = picture.quality.samples ? picture.quality.samples : m_card || picture.atRest || isLittle ? 4 : 0;
+    const int samples = std::min(wanted, m_mostSamples);
     if (samples) {
         useSamples(samples, size);
         glBindFramebuffer(GL_FRAMEBUFFER, m_smooth);
@@ -473,6 +475,9 @@ void Painter::paint(const Picture &picture, QOpenGLFramebufferObject &target)
         m_wood = texture(Tables[picture.quality.table].wood);
     if (picture.water >= 0 && (!m_air || m_air->size() != size)) {
         m_air = std::make_unique<QOpenGLFramebufferObject>(size, QOpenGLFramebufferObject::Depth);
+        glBindTexture(GL_TEXTURE_2D, m_air->texture());
+        for (GLenum filter : {GL_TEXTURE_MIN_FILTER, GL_TEXTURE_MAG_FILTER})
+            glTexParameteri(GL_TEXTURE_2D, filter, GL_LINEAR);
         m_lastSize = {};
     }
     findChanges(picture, size);

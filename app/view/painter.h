@@ -43,7 +43,7 @@ private:
     std::unique_ptr<QOpenGLFramebufferObject> m_shades, m_air; // the table's shadows; what the water bends
     GLuint m_heights = 0, m_heightsTarget = 0, m_tableNet = 0, m_tableCorners = 0, m_empty = 0;
     GLuint m_smooth = 0, m_smoothParts[2] = {};
-    int m_samples = 0, m_tableCount = 0;
+    int m_samples = 0, m_mostSamples = 0, m_tableCount = 0;
     QSize m_smoothSize;
     std::unordered_map<const Mesh *, OnCard> m_meshes;
 

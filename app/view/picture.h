@@ -18,7 +18,7 @@ struct Burst {
     Pose place;            // burns along its x axis
     float fire, smoke;     // 0 lit .. 1 gone
     float size, thickness; // thickness: of the smoke
-    float seed;
+    float seed;            // no two flashes look alike
     bool isUnderWater;
     bool operator==(const Burst &other) const { return fire == other.fire && smoke == other.smoke && seed == other.seed && size == other.size; }
 };

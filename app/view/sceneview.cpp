@@ -122,6 +122,9 @@ void SceneView::setScene(Scene *scene)
     m_scene = scene;
     m_items.clear();
     m_bursts.clear();
+    m_hints.clear();
+    m_game = nullptr;
+    m_lens = nullptr;
     m_motion = {};
     m_gathered = 0;
     if (scene) {
@@ -151,7 +154,8 @@ void SceneView::play()
 {
     const qint64 now = m_time.nsecsElapsed();
     const float time = float(now - m_last) / 1e9f;
-    const double rate = Init::frameRateCap > 0 ? Init::frameRateCap : window() ? window()->screen()->refreshRate() : 60;
+    const bool rests = m_rested > Rest && !PrefsController::showFPS; // then only physics needs the time
+    const double rate = rests ? 1 / StepTime : Init::frameRateCap > 0 ? Init::frameRateCap : window() ? std::max(30.0, window()->screen()->refreshRate()) : 60;
     m_last = now;
     m_due = std::max(now, m_due + qint64(1e9 / rate));
     if (m_scene) {
@@ -164,11 +168,7 @@ void SceneView::play()
         m_motion.settle();
         gather();
     }
-    for (Played &burst : m_bursts) {
-        burst.age += time;
-        if (burst.particles->played != burst.times)
-            burst = {burst.particles, burst.particles->played, 0, float(burst.particles->played % 17) * 0.37f};
-    }
+    burn(time);
     Picture picture = look();
     picture.time = picture.water < 0 ? 0 : m_picture.time + time;
     picture.atRest = m_picture.atRest;
@@ -179,6 +179,19 @@ void SceneView::play()
     m_picture = std::move(picture);
     update();
     m_clock.start(100); // until the window has shown it; a hidden one never will
+}
+
+void SceneView::burn(float time)
+{
+    for (Played &burst : m_bursts) {
+        burst.fire += time;
+        burst.smoke += time;
+        if (burst.particles->played == burst.times)
+            continue;
+        burst.times = burst.particles->played;
+        burst.fire = 0;
+        burst.smoke = burst.smoke < SmokeTime ? std::min(burst.smoke, 0.15f) : 0; // the next shot feeds the cloud
+    }
 }
 
 // --- the picture ---
@@ -192,7 +205,13 @@ void SceneView::gather()
     for (; m_gathered < m_scene->nodes.size(); ++m_gathered) {
         Node *node = m_scene->nodes[m_gathered];
         if (auto *particles = qobject_cast<Particles *>(node))
-            m_bursts.push_back({particles, particles->played, 2 * SmokeTime, 0});
+            m_bursts.push_back({particles, particles->played, FireTime, SmokeTime});
+        if (auto *hint = qobject_cast<Hint *>(node))
+            m_hints.push_back(hint);
+        if (auto *game = qobject_cast<GameController *>(node))
+            m_game = game;
+        if (auto *lens = qobject_cast<WaterPostProcAnim *>(node))
+            m_lens = lens;
         QList<Shape *> together;
         auto add = [&](const Node *on, const Spring *pressed, const QList<Shape *> &shapes) {
             const QByteArray key = Mesh::key(shapes, on);
@@ -276,30 +295,36 @@ Picture SceneView::look() const
             picture.things.push_back({int(i), m_items[i].mesh, placeOf(m_items[i]), Look(std::clamp(owner->shownAs, 0, 2))});
     }
     int number = int(m_items.size());
-    for (const Node *node : m_scene->nodes)
-        if (auto *hint = qobject_cast<const Hint *>(node); hint && hint->of) {
-            const QMatrix4x4 move = matrix(hint->worldPose() * m_motion.at(hint->of, m_scene->sinceStep()).inverse());
-            for (const Item &item : m_items) {
-                ++number;
-                if (hint->isShown() && item.node->isShown() && hangsOn(item.node, hint->of))
-                    picture.things.push_back({number, item.mesh, move * placeOf(item), Look::Hint});
-            }
-        }
-    for (const Played &burst : m_bursts)
-        if (burst.age < SmokeTime) {
-            const float smoke = 1 - std::pow(1 - burst.age / SmokeTime, 2.0f);
-            picture.bursts.push_back({burst.particles->worldPose(), std::min(1.0f, burst.age / FireTime), smoke, burst.particles->size,
-                                      burst.particles->smoke, burst.seed, burst.particles->isUnderWater});
-        }
-    auto *game = m_scene->find<GameController>();
-    if (game && game->waterLevel == 1) {
-        auto *lens = m_scene->find<WaterPostProcAnim>();
-        picture.water = lens ? lens->intensity : 0;
+    for (const Hint *hint : m_hints) {
+        const int first = number;
+        number += int(m_items.size());
+        if (!hint->of || !hint->isShown())
+            continue;
+        const QMatrix4x4 move = matrix(hint->worldPose() * m_motion.at(hint->of, m_scene->sinceStep()).inverse());
+        for (size_t i = 0; i < m_items.size(); ++i)
+            if (m_items[i].node->isShown() && hangsOn(m_items[i].node, hint->of))
+                picture.things.push_back({first + int(i), m_items[i].mesh, move * placeOf(m_items[i]), Look::Hint});
     }
+    if (m_game && m_game->waterLevel == 1)
+        picture.water = m_lens ? m_lens->intensity : 0;
+    for (const Played &burst : m_bursts)
+        if (burst.smoke < SmokeTime) {
+            const float smoke = 1 - std::pow(1 - burst.smoke / SmokeTime, 2.0f);
+            picture.bursts.push_back({burst.particles->worldPose(), std::min(1.0f, burst.fire / FireTime), smoke, burst.particles->size,
+                                      burst.particles->smoke, float(burst.times % 17) * 0.37f, burst.particles->isUnderWater || picture.water >= 0});
+        }
     return picture;
 }
 
 // --- fingers, mouse, keys ---
+
+// A finger must not wait for a resting scene.
+bool SceneView::event(QEvent *event)
+{
+    if (m_rested > Rest)
+        m_clock.start(0);
+    return QQuickFramebufferObject::event(event);
+}
 
 static const std::pair<Qt::MouseButton, Input::Button> buttons[] = {{Qt::LeftButton, Input::Left}, {Qt::RightButton, Input::Right}, {Qt::MiddleButton, Input::Middle}};
 

@@ -10,6 +10,10 @@
 #include <QQuickFramebufferObject>
 #include <QTimer>
 
+class GameController;
+class Hint;
+class WaterPostProcAnim;
+
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
@@ -27,6 +31,7 @@ signals:
     void due(float time); // a picture, for whoever drives the scene then
 
 protected:
+    bool event(QEvent *event) override;
     void mousePressEvent(QMouseEvent *event) override;
     void mouseMoveEvent(QMouseEvent *event) override;
     void mouseReleaseEvent(QMouseEvent *event) override;
@@ -43,10 +48,11 @@ private:
         const Spring *pressed; // shorter than drawn
         std::shared_ptr<const Mesh> mesh;
     };
-    struct Played { const Particles *particles; int times; float age, seed; };
+    struct Played { const Particles *particles; int times; float fire, smoke; }; // s since they were lit
 
     void watch(QQuickWindow *window);
     void play();
+    void burn(float time);
     void waitForNext();
     void gather();
     Picture look() const;
@@ -59,6 +65,9 @@ private:
     qsizetype m_gathered = 0; // of the scene's nodes
     std::vector<Item> m_items;
     std::vector<Played> m_bursts;
+    std::vector<const Hint *> m_hints;
+    const GameController *m_game = nullptr;
+    const WaterPostProcAnim *m_lens = nullptr;
     QHash<QByteArray, std::weak_ptr<const Mesh>> m_meshes;
     Motion m_motion;
     Picture m_picture;

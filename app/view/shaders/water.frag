@@ -17,6 +17,6 @@ void main()
         wave += vec2(sin(wave.y * 1.3 + time), cos(wave.x * 1.1 - time * 0.8));
         net = max(1.0 - abs(sin(wave.x + sin(wave.y))) * 0.6 - abs(cos(wave.y - sin(wave.x * 0.7))) * 0.6, 0.0);
     }
-    vec3 light = vec3(0.42, 0.86, 0.88) * (1.05 + 0.55 * net);
-    colour = vec4(mix(seen * light, vec3(0.02, 0.20, 0.25), clamp(0.12 + far * 0.33, 0.0, 0.8)), 1.0);
+    vec3 light = vec3(0.60, 1.0, 1.0) * (1.15 + 0.6 * net);
+    colour = vec4(mix(seen * light, vec3(0.02, 0.20, 0.25), clamp(0.10 + far * 0.28, 0.0, 0.8)), 1.0);
 }
