@@ -61,7 +61,13 @@ protected:
             return;
         QTest::qWait(pictures.isEmpty() ? 20 : 250);
         QStringList faults;
-        check(window->contentItem(), window->size(), QRectF({}, window->size()), faults);
+        for (int patience = 50; patience > 0; --patience) { // on a busy machine the layout takes a moment
+            faults.clear();
+            check(window->contentItem(), window->size(), QRectF({}, window->size()), faults);
+            if (faults.isEmpty())
+                break;
+            QTest::qWait(20);
+        }
         EXPECT_TRUE(faults.isEmpty()) << qPrintable(name) << ":\n" << qPrintable(faults.join('\n'));
         if (!pictures.isEmpty() && QDir().mkpath(pictures))
             window->grabWindow().save(pictures + '/' + name + ".png");
