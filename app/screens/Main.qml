@@ -12,7 +12,7 @@ Window {
     minimumHeight: 270
     visible: true
     title: Application.displayName
-    color: "#2a2622"
+    color: Theme.ink
 
     property bool still: false // for pictures
     Binding { target: Theme; property: "still"; value: window.still }
