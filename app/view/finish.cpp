@@ -5,7 +5,7 @@ const std::vector<Finish> &finishes()
 {
     static const std::vector<Finish> all{
         //             colour             metal  rough  streaks wear
-        {"blued",      QColor("#363a42"), 1.0f, 0.30f, 0.25f, 0.7f},
+        {"blued",      QColor("#37393e"), 1.0f, 0.30f, 0.25f, 0.7f},
         {"steel",      QColor("#84888d"), 1.0f, 0.26f, 0.60f, 0.3f},
         {"parkerised", QColor("#4a4e4b"), 0.6f, 0.75f, 0.00f, 0.6f},
         {"aluminium",  QColor("#b4b7bc"), 1.0f, 0.50f, 0.10f, 0.2f},

@@ -318,7 +318,7 @@ void Painter::useSamples(int samples, QSize size)
     }
 }
 
-void Painter::paintThings(const Picture &picture, QOpenGLShaderProgram &program, bool (*which)(Look))
+void Painter::paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look)
 {
     const double x = 2.0 / m_lastSize.width(), y = 2.0 / m_lastSize.height();
     const QRectF area(m_changedScreen.x() * x - 1, m_changedScreen.y() * y - 1, m_changedScreen.width() * x, m_changedScreen.height() * y);
@@ -326,19 +326,16 @@ void Painter::paintThings(const Picture &picture, QOpenGLShaderProgram &program,
     program.setUniformValue("toScreen", picture.toScreen);
     program.setUniformValue("eye", picture.eye);
     for (size_t i = 0; i < picture.things.size(); ++i)
-        if (which(picture.things[i].look) && m_places[i].onScreen.intersects(area))
+        if (picture.things[i].look == look && m_places[i].onScreen.intersects(area))
             draw(picture.things[i], program);
 }
 
 // Only the nearest of all faces is seen: walls behind each other would add up to milk.
 void Painter::paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside)
 {
-    static Look now;
-    now = look;
-    auto which = [](Look other) { return other == now; };
     glColorMask(GL_FALSE, GL_FALSE, GL_FALSE, GL_FALSE);
     glDepthMask(GL_TRUE);
-    paintThings(picture, *m_depth, which);
+    paintThings(picture, *m_depth, look);
     glColorMask(GL_TRUE, GL_TRUE, GL_TRUE, GL_TRUE);
     glDepthMask(GL_FALSE);
     glEnable(GL_BLEND);
@@ -346,7 +343,7 @@ void Painter::paintClear(const Picture &picture, Look look, QVector4D rim, QVect
     m_glass->bind();
     m_glass->setUniformValue("rim", rim);
     m_glass->setUniformValue("inside", inside);
-    paintThings(picture, *m_glass, which);
+    paintThings(picture, *m_glass, look);
     glDisable(GL_BLEND);
 }
 
@@ -414,7 +411,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
     m_grain->bind(0);
     glActiveTexture(GL_TEXTURE2);
     glBindTexture(GL_TEXTURE_2D, m_shades->textures().last());
-    paintThings(picture, *m_finish, [](Look look) { return look == Look::Solid; });
+    paintThings(picture, *m_finish, Look::Solid);
 
     m_table->bind();
     m_table->setUniformValue("toScreen", picture.toScreen);

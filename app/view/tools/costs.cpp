@@ -1,4 +1,4 @@
-// What does a picture take while things move? costs SCENE [setting=value] ...
+// What does a picture take while things move? costs SCENE [setting=value] ..., also glass=2 and water=1.
 // Three ways: one part moves, everything moves (as when the weapon is shaken by a shot), the camera moves.
 #include "app/view/virtualscreen.h"
 #include "app/view/painter.h"
@@ -30,8 +30,13 @@ int main(int argc, char **argv)
     const std::unique_ptr<Scene> scene = QFileInfo(file).isFile() ? Scene::open(QFileInfo(file).absoluteFilePath()) : openModel(file);
     if (!scene)
         return 1;
-    if (auto *game = scene->find<GameController>())
+    if (auto *game = scene->find<GameController>()) {
         game->StartGame(GameController::firing);
+        for (int i = 0; i < Store::getInt("glass"); ++i)
+            game->ToggleTransparent();
+        if (Store::getInt("water"))
+            game->ToggleWaterLevel();
+    }
     printf("scene loaded in %lld ms\n", clock.restart());
     QQuickWindow window;
     window.resize(1280, 720);
