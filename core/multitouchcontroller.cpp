@@ -3,6 +3,7 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
+#include <cmath>
 
 SCENE_TYPE(MultiTouchController)
 
@@ -44,6 +45,26 @@ DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPo
         return nullptr;
     *hitPoint = hits[0].point;
     return qobject_cast<DetailController *>(hits[0].collider->owner);
+}
+
+// A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside.
+DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoint) const
+{
+    DetailController *exact = under(screen, hitPoint);
+    if (exact && exact != game->rootDetail)
+        return exact;
+    const float reach = float(scene->camera->screen.height()) / 72; // 10 pixels of 720
+    for (const float share : {0.5f, 1.0f})
+        for (int i = 0; i < 8; ++i) {
+            const float angle = float(M_PI) / 4 * float(i);
+            QVector3D point;
+            DetailController *beside = under(screen + QVector2D(std::cos(angle), std::sin(angle)) * reach * share, &point);
+            if (beside && beside != game->rootDetail) {
+                *hitPoint = point;
+                return beside;
+            }
+        }
+    return exact;
 }
 
 void MultiTouchController::onUpdate()
@@ -135,7 +156,7 @@ void MultiTouchController::panWithFingers()
 void MultiTouchController::grab(const Touch &touch)
 {
     QVector3D hitPoint;
-    DetailController *part = under(touch.position, &hitPoint);
+    DetailController *part = near(touch.position, &hitPoint);
     if (!part)
         return;
     game->gameState = GameController::playing;
@@ -158,7 +179,7 @@ void MultiTouchController::updateMouse()
     CameraController *camera = game->cameraCtrl;
     if (input.buttons[Input::Left].wentDown && isRunning()) {
         QVector3D hitPoint;
-        if (DetailController *part = under(input.pointer, &hitPoint)) {
+        if (DetailController *part = near(input.pointer, &hitPoint)) {
             game->gameState = GameController::playing;
             if (part != touchedDetail_1)
                 release(touchedDetail_1);

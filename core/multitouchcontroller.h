@@ -27,5 +27,6 @@ private:
     void pan(QVector2D to);
     void release(DetailController *&part);
     DetailController *under(QVector2D screen, QVector3D *hitPoint) const;
+    DetailController *near(QVector2D screen, QVector3D *hitPoint) const;
     QVector2D mouseLastPos;
 };

@@ -24,7 +24,7 @@ Node *TutorialAnimationController::makeFingertip()
 {
     auto *tip = new Node;
     auto *ring = new Lathe;
-    ring->profile = {0, 0.05, 0, 0.075, 0.01, 0.075, 0.01, 0.05, 0, 0.05};
+    ring->profile = {0, 0.06, 0, 0.1, 0.02, 0.1, 0.02, 0.06, 0, 0.06};
     tip->setParent(scene->root);
     ring->setParent(tip);
     ring->hangOn(tip);

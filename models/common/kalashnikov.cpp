@@ -25,7 +25,7 @@ void Kalashnikov::moveDetachingProgress(int step)
 {
     GameController::moveDetachingProgress(step);
     if (isDetaching())
-        showKitCase(step == 2 && penalObj->AttachedPhase != KitCase::Loose);
+        showKitCase(step >= 2 && penalObj->AttachedPhase != KitCase::Loose); // also when it was forgotten: wood would lock it in for good
 }
 
 void Kalashnikov::moveAttachingProgress(int step)

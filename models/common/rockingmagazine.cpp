@@ -11,7 +11,9 @@ void RockingMagazine::afterOnUpdate()
 void RockingMagazine::travel()
 {
     if (touchedDown) {
-        if (AttachedPhase == Rocking) RotateRound(), followTurn();
+        const QVector3D pull = getLocalMoveDirection();
+        const bool isDrawn = pull.z() < -std::abs(pull.x()); // rocked, and now pulled out: it must not swing back
+        if (AttachedPhase == Rocking) isDrawn ? SpringRotate(180 * StepTime, toAngle) : RotateRound(), followTurn();
         if (AttachedPhase == Sliding) deltaMove(toAngle, PreAttachedBounds);
         if (AttachedPhase == Loose) freeMove(toAngle);
     } else if (AttachedPhase == Rocking) { // it hangs in the well
@@ -32,7 +34,7 @@ void RockingMagazine::UpdateLock()
 void RockingMagazine::onCheckState()
 {
     const QVector3D pull = getLocalMoveDirection();
-    if (AttachedPhase == Seated && touchedDown && pull.z() < 0 && pull.x() < 0) {
+    if (AttachedPhase == Seated && touchedDown && pull.z() <= 0 && pull.x() < 0) {
         unload();
         AttachPhase(Rocking);
         soundCtrl->PlaySound(soundClipOut1);

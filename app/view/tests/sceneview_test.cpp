@@ -9,7 +9,9 @@ namespace {
 struct Application : testing::Environment {
     int count = 1;
     char name[5] = "test", *arguments[2] = {name, nullptr};
-    QGuiApplication application{count, arguments};
+    std::unique_ptr<QGuiApplication> application;
+    void SetUp() override { application = std::make_unique<QGuiApplication>(count, arguments); }
+    void TearDown() override { application.reset(); } // before main returns: Qt's own statics may go before ours
 };
 const auto *application = testing::AddGlobalTestEnvironment(new Application);
 

@@ -104,6 +104,30 @@ TEST_F(Ak, LeavesARoundAtTheLipsToItsMagazine)
     EXPECT_EQ(gun->BulletEmmiterObj->state, BulletEmmiter::emmited) << "the bolt closes on nothing";
 }
 
+TEST_F(Ak, GivesAForgottenKitCaseBack)
+{
+    start(GameModes::detaching);
+    take(gun->magObj);
+    select(akSelector::Auto);
+    draw(gun->slideObj, back);
+    draw(gun->triggerObj, back);
+    take(gun->coverObj);
+    take(gun->recoilObj); // out of order
+    take(gun->penalObj);
+    EXPECT_EQ(gun->penalObj->phase(), -1) << said;
+}
+
+// Rocked forward on a level line, then straight down, in one sweep.
+TEST_F(Ak, LetsGoOfItsMagazineInOneSweep)
+{
+    start(GameModes::detaching);
+    ASSERT_TRUE(hand->grab(gun->magObj, {-0.05f, 0, -0.7f}));
+    hand->pull(gun->magObj, forward, akMagazine::Rocking);
+    hand->pull(gun->magObj, down, akMagazine::Loose);
+    hand->lift();
+    EXPECT_EQ(gun->magObj->phase(), -1) << said;
+}
+
 TEST_F(Ak, HasRoomForBayonetOrRod)
 {
     start(GameModes::detaching);
