@@ -155,9 +155,10 @@ void SceneView::play()
     const qint64 now = m_time.nsecsElapsed();
     const float time = float(now - m_last) / 1e9f;
     const bool rests = m_rested > Rest && !PrefsController::showFPS; // then only physics needs the time
+    const bool isCapped = enough > 0 && !hasGraphicsCard();
     const double rate = rests ? 1 / StepTime : Init::frameRateCap > 0 ? Init::frameRateCap : window() ? std::max(30.0, window()->screen()->refreshRate()) : 60;
     m_last = now;
-    m_due = std::max(now, m_due + qint64(1e9 / rate));
+    m_due = std::max(now, m_due + qint64(1e9 / (isCapped ? std::min(rate, double(enough)) : rate)));
     if (m_scene) {
         m_scene->camera->screen = size();
         m_motion.settle();

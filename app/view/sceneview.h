@@ -17,6 +17,7 @@ class WaterPostProcAnim;
 class SceneView : public QQuickFramebufferObject {
     Q_OBJECT
     Q_PROPERTY(Scene *scene READ scene WRITE setScene NOTIFY sceneChanged)
+    Q_PROPERTY(int enough MEMBER enough) // pictures a second where the processor draws them; 0: as many as it can
     Q_PROPERTY(bool plays MEMBER plays)
 public:
     explicit SceneView(QQuickItem *parent = nullptr);
@@ -25,6 +26,7 @@ public:
     void setScene(Scene *scene);
     Renderer *createRenderer() const override;
     const Picture &picture() const { return m_picture; }
+    int enough = 0;
     bool plays = true; // false: somebody else drives the scene, and only its picture is wanted
 signals:
     void sceneChanged();
