@@ -42,17 +42,18 @@ void TutorialAnimationController::onStart()
     game = scene->find<GameController>();
     frame = game->rootDetail;
     if (clips.isEmpty()) clips = QFileInfo(scene->file).baseName();
-    for (const auto &[hints, steps] : {std::pair{&detachHints, &game->detachSteps}, {&attachHints, &game->attachSteps}})
-        if (hints->empty())
-            for (const StepRule &step : steps->rows)
-                hints->push_back(step.handled);
     m_finger = addHint(makeFingertip(), "finger");
-    for (const auto &steps : {detachHints, attachHints})
-        for (const auto &parts : steps)
-            for (DetailController *part : parts)
+    for (const StepTable *table : {&game->detachSteps, &game->attachSteps})
+        for (const StepRule &step : table->rows)
+            for (DetailController *part : step.handled)
                 if (!m_hints.contains(part))
                     m_hints[part] = addHint(part, part->objectName());
     SetRendersActivity(false);
+}
+
+const std::vector<StepRule> &TutorialAnimationController::steps(GameModes::GameMode mode) const
+{
+    return (mode == GameModes::tutorial_detach ? game->detachSteps : game->attachSteps).rows;
 }
 
 void TutorialAnimationController::SetRendersActivity(bool shown)
@@ -79,8 +80,8 @@ QString TutorialAnimationController::clipName(GameModes::GameMode mode, int step
 QStringList TutorialAnimationController::handledIn(GameModes::GameMode mode, int step) const
 {
     QStringList names;
-    if (step < int(hints(mode).size()))
-        for (const DetailController *part : hints(mode)[size_t(step)])
+    if (step < int(steps(mode).size()))
+        for (const DetailController *part : steps(mode)[size_t(step)].handled)
             names += part->objectName();
     return names;
 }
@@ -89,11 +90,11 @@ void TutorialAnimationController::show(GameModes::GameMode mode, int step)
 {
     StopAnimation();
     game->guiCtrl->setTutorString(i18nController::GetWeaponTutors(PrefsController::currentWeapon, mode, step));
-    if (step >= int(hints(mode).size()))
+    if (step >= int(steps(mode).size()))
         return;
     Queue(clipName(mode, step));
     m_finger->visible = isPlaying();
-    for (DetailController *part : hints(mode)[size_t(step)]) {
+    for (DetailController *part : steps(mode)[size_t(step)].handled) {
         m_hints[part]->setWorldPose(part->worldPose());
         m_hints[part]->visible = true;
     }

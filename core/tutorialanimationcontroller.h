@@ -1,8 +1,8 @@
 // Shows how the next step is done: its text, and ghosts of the parts that move as a hand once moved them.
 #pragma once
 #include "catalogue/gamemode.h"
-#include "detailcontroller.h"
 #include "engine/animation.h"
+#include "rules.h"
 
 class Hint : public Node { // the view draws it as a ghost of its part
     Q_OBJECT
@@ -22,12 +22,8 @@ public:
     QString clipName(GameModes::GameMode mode, int step) const;
     QStringList handledIn(GameModes::GameMode mode, int step) const; // the parts' names
 
-protected:
-    // Which parts each step handles; as the controller's tables say when not given.
-    std::vector<QList<DetailController *>> detachHints, attachHints;
-
 private:
-    const std::vector<QList<DetailController *>> &hints(GameModes::GameMode mode) const { return mode == GameModes::tutorial_detach ? detachHints : attachHints; }
+    const std::vector<StepRule> &steps(GameModes::GameMode mode) const;
     void show(GameModes::GameMode mode, int step);
     Hint *addHint(Node *of, const QString &track);
     Node *makeFingertip();

@@ -329,16 +329,21 @@ bool SceneView::event(QEvent *event)
 
 static const std::pair<Qt::MouseButton, Input::Button> buttons[] = {{Qt::LeftButton, Input::Left}, {Qt::RightButton, Input::Right}, {Qt::MiddleButton, Input::Middle}};
 
-void SceneView::mousePressEvent(QMouseEvent *event)
+void SceneView::press(QMouseEvent *event, bool isDown)
 {
-    forceActiveFocus();
     m_buttons = event->buttons();
     if (!m_scene)
         return;
     m_scene->input.point(fromCorner(event->position()));
     for (auto [button, number] : buttons)
         if (event->button() == button)
-            m_scene->input.press(number, true);
+            m_scene->input.press(number, isDown);
+}
+
+void SceneView::mousePressEvent(QMouseEvent *event)
+{
+    forceActiveFocus();
+    press(event, true);
 }
 
 void SceneView::mouseMoveEvent(QMouseEvent *event)
@@ -349,13 +354,7 @@ void SceneView::mouseMoveEvent(QMouseEvent *event)
 
 void SceneView::mouseReleaseEvent(QMouseEvent *event)
 {
-    m_buttons = event->buttons();
-    if (!m_scene)
-        return;
-    m_scene->input.point(fromCorner(event->position()));
-    for (auto [button, number] : buttons)
-        if (event->button() == button)
-            m_scene->input.press(number, false);
+    press(event, false);
 }
 
 // Another item or program has taken the mouse over: nothing may stay in the hand.

@@ -55,6 +55,7 @@ private:
     void watch(QQuickWindow *window);
     void play();
     void burn(float time);
+    void press(QMouseEvent *event, bool isDown);
     void waitForNext();
     void gather();
     Picture look() const;

@@ -52,6 +52,7 @@ protected:
     QList<DetailController *> kit;     // what is needed to clean the weapon, in one step
     virtual Node *kitCover() const = 0; // the butt, which hides the kit case
 private:
+    void addInterlocks();
     void showKitCase(bool isNext);
 };
 

@@ -35,8 +35,4 @@ private:
     void writeTables();
 };
 
-class AKTutorialAnimationController : public TutorialAnimationController {
-    Q_OBJECT
-public:
-    void onStart() override;
-};
+using AKTutorialAnimationController = TutorialAnimationController;

@@ -64,22 +64,12 @@ void AK74MGameController::writeTables()
         {ButtstockPinObj,       {{ButtstockPinObj, On}, {ButtstockPlasticObj, Turned}}},
         {ButtstockPinObj,       {{ButtstockPinObj, On}, {ButtstockMetalObj, Turned}}},
         {ButtstockPinObj,       {{ButtstockPinObj, On}, {coverObj, Fitted}}},
-        {ramrodObj,             {{ramrodObj, On}, {bayonetObj, On}}},
-        {recoilObj,             {{recoilObj, Fitted}, {coverObj, Fitted}}},
-        {recoilObj,             {{recoilObj, Fitted}, {slideObj, ak74Slide::Rear}}},
-        {boltObj,               {{boltObj, Fitted}, {slideObj, Fitted}}},
-        {coverObj,              {{coverObj, On}, {slideObj, ak74Slide::Rear}}},
         {coverObj,              {{coverObj, Fitted}, {OpticsObj, Fitted}}}, // the sight stands over it
-        {gasTubeLockObj,        {{gasTubeLockObj, ak74GasTubeFlag::Open}, {gasTubeObj, {ak74GasTube::Swinging, ak74GasTube::Sliding}}}},
-        {selectorObj,           {held(triggerObj)}},
-        {triggerObj,            {held(selectorObj)}},
         {Vog25Obj,              {{Vog25Obj, ak74Vog25::Loaded}}},
         {LauncherTriggerObj,    {{LauncherObj, Off}}},
         {LauncherObj,           {{Vog25Obj, ak74Vog25::Fired}}},
-        {gasTubeObj,            {{gasTubeObj, {ak74GasTube::Swinging, ak74GasTube::Sliding}}, {slideObj, Fitted}}},
     };
 
-    constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
     seeThrough = {
         {{AK74Root, coverObj},                                     {Solid, Glass, Glass}},
         {{TGPObj, HandPlasticObj, ReceiverInnerObj, magObj, GasTubePlasticObj}, {Solid, Edges, Glass}},

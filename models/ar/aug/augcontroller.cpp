@@ -53,7 +53,6 @@ void augGameCtrl::writeTables()
         {usmObj,      {{usmObj, On}, {buttObj, On}}},
     };
 
-    constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
     seeThrough = {
         {{augRoot, receiverObj},        {Solid, Glass, Glass}},
         {{magazineObj},                 {Glass, Glass, Edges}}, // smoked plastic, through which one counts the rounds

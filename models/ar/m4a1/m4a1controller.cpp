@@ -68,7 +68,6 @@ void m4a1GameController::writeTables()
         {triggerObj,    {{slideObj, Off}}},
     };
 
-    constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
     seeThrough = {
         {{M4A1Upper, silencerObj, lowerObj},                     {Solid, Glass, Glass}},
         {{HandGuardObj, magazineObj},                            {Solid, Edges, Glass}},

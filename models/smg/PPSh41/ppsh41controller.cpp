@@ -20,7 +20,6 @@ void PPSh41GameCtrl::onSceneStart()
         {safetyObj, {{upperObj, PPSh41Upper::opened}}},
     };
 
-    constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
     seeThrough = {
         {{PPSh41Root, upperObj, jacketObj},               {Solid, Glass, Glass}},
         {{magazineObj},                                   {Solid, Edges, Glass}},

@@ -19,7 +19,6 @@ void pps43GameCtrl::onSceneStart()
         {safetyObj, {held(triggerObj)}},
     };
 
-    constexpr Material Solid = solidMaterial, Glass = transparentMaterial, Edges = transparentMaterial2;
     seeThrough = {
         {{pps43Root, lowerObj},   {Solid, Glass, Glass}},
         {{magazineObj},           {Solid, Solid, Glass}},
