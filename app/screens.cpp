@@ -2,6 +2,7 @@
 #include "shell/mainmenuctrl.h"
 #include "shell/stage.h"
 #include "shell/zoommaps.h"
+#include "sources.h"
 #include <QQuickImageProvider>
 
 namespace {

@@ -1,6 +1,7 @@
 #pragma once
 #include "gamemode.h"
 #include "prefscontroller.h"
+#include "sources.h"
 #include <QObject>
 #include <array>
 

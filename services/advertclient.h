@@ -1,6 +1,7 @@
 // Our own advert network. It shows the pictures that the publisher puts into the folders of resources/adverts: a unit
 // is such a folder. A banner that is touched opens the picture of the same name in the folder "fullscreen".
 #pragma once
+#include "sources.h"
 #include <QObject>
 #include <QUrl>
 #include <functional>

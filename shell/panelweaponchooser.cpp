@@ -2,6 +2,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "mainmenuctrl.h"
+#include "sources.h"
 #include <QFile>
 #include <algorithm>
 

@@ -2,6 +2,7 @@
 #include "catalogue/prefscontroller.h"
 #include "core/modelscenes.h"
 #include "engine/report.h"
+#include "sources.h"
 #include <QDir>
 #include <QSaveFile>
 

@@ -7,6 +7,7 @@
 #include "core/modelscenes.h"
 #include "hand/walkthrough.h"
 #include "engine/drawnbounds.h"
+#include "sources.h"
 #include <QDir>
 #include <QElapsedTimer>
 #include <QGuiApplication>

@@ -1,5 +1,6 @@
 #include "catalogue/textlines.h"
 #include "freshstart.h"
+#include "sources.h"
 #include <QDir>
 
 using I = i18nController;

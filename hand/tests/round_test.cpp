@@ -1,6 +1,7 @@
 // Rounds: what counts as a step, what costs time, what ends them.
 #include "engine/drawnbounds.h"
 #include "round.h"
+#include "sources.h"
 
 TEST_F(Round, ComesApartAndTogetherUnderAFinger)
 {

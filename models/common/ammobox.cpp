@@ -1,3 +1,4 @@
+#include "sources.h"
 #include <QUrl>
 #include <qqml.h>
 

@@ -2,6 +2,7 @@
 #include "services/adscontroller.h"
 #include "services/googlemobileadscontroller.h"
 #include "services/yandexmobileadscontroller.h"
+#include "sources.h"
 #include <QDir>
 #include <QImage>
 #include <QMouseEvent>

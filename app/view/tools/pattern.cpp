@@ -1,5 +1,6 @@
 // Paints the tables and the grain of all finishes into app/view/textures: pattern NAME ...
 // They repeat without a seam. Run it after a change here; the program itself only loads the pictures.
+#include "sources.h"
 #include <QImage>
 #include <QVector3D>
 #include <algorithm>
