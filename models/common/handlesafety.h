@@ -1,9 +1,9 @@
 #pragma once
-#include "models/common/carrier.h"
+#include "carrier.h"
 
 // A slide on the cocking handle that goes into a notch of the receiver, with the bolt closed or on its sear.
 // A finger that rests on the handle pushes it; one that pulls has the bolt.
-class PPSh41Safety : public DetailFixed { // its own bounds, on the bolt: off .. on
+class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off .. on
     Q_OBJECT
     SCENE_FIELD(Carrier*, bolt, bolt)
     SOUND_FIELD(soundSafetyOn)

@@ -1,23 +1,23 @@
-#include "ppsh41bolt.h"
+#include "handlesafety.h"
 #include "core/gamecontroller.h"
-#include "models/common/piece.h"
+#include "piece.h"
 
-SCENE_TYPE(PPSh41Safety)
+SCENE_TYPE(HandleSafety)
 
-void PPSh41Safety::afterOnAllAttach()
+void HandleSafety::afterOnAllAttach()
 {
     state = m_touched = Free;
     m_rested = 0;
     place(moveBoundsObj, fromAngle);
 }
 
-PPSh41Safety::State PPSh41Safety::notch() const
+HandleSafety::State HandleSafety::notch() const
 {
     if (bolt->isThrownBack) return Free;
     return bolt->state == Carrier::Closed ? OnClosed : bolt->state == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
 }
 
-void PPSh41Safety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+void HandleSafety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
 {
     DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
     m_rested = 0;
@@ -25,9 +25,9 @@ void PPSh41Safety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, in
     ToggleTouchToOther(bolt, false);
 }
 
-void PPSh41Safety::afterOnUpdate() { slide(this, state != Free, 1); }
+void HandleSafety::afterOnUpdate() { slide(this, state != Free, 1); }
 
-void PPSh41Safety::onCheckState()
+void HandleSafety::onCheckState()
 {
     constexpr float Still = 0.01f, ToPush = 0.33f, ToPull = 0.1f; // units a pass; s
     if (!bolt->touchedDownByOther || notch() != m_touched || bolt->getLocalMoveDirection().length() > Still) m_touched = Free;
@@ -37,7 +37,7 @@ void PPSh41Safety::onCheckState()
     else if (state != Free && m_rested > ToPull) push(Free);
 }
 
-void PPSh41Safety::push(State next)
+void HandleSafety::push(State next)
 {
     game->say(QString("%1: %2 > %3").arg(objectName(), phaseName(state), phaseName(next)));
     state = next;
