@@ -118,6 +118,12 @@ void DetailController::springMoveStopOnEnd(QVector3D springForce, QVector3D toAn
         springMove(springForce, toAngle, bounds);
 }
 
+void DetailController::slide(bool toEnd, float speed)
+{
+    const Node *goal = toEnd ? moveBoundsObj->childNodes()[0] : moveBoundsObj;
+    if (!isAt(goal)) springMoveKeepingAngles((goal->worldPosition() - worldPosition()).normalized() * speed * StepTime);
+}
+
 void DetailController::copyMove(const DetailController *other, const Bounds &bounds)
 {
     moveDelta = other->moveDelta;

@@ -1,6 +1,5 @@
 #include "handlesafety.h"
 #include "core/gamecontroller.h"
-#include "piece.h"
 
 SCENE_TYPE(HandleSafety)
 
@@ -25,7 +24,7 @@ void HandleSafety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, in
     ToggleTouchToOther(bolt, false);
 }
 
-void HandleSafety::afterOnUpdate() { slide(this, state != Free, 1); }
+void HandleSafety::afterOnUpdate() { slide(state != Free, 1); }
 
 void HandleSafety::onCheckState()
 {

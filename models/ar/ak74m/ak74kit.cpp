@@ -1,12 +1,11 @@
 #include "ak74kit.h"
-#include "models/common/piece.h"
 
 SCENE_TYPE(ak74Case)
 
 void ak74Case::afterOnUpdate()
 {
     KitCase::afterOnUpdate();
-    slide(StockLockButtonObj, false, 0.15f);
+    StockLockButtonObj->slide(false, 0.15f);
 }
 
 // The catch that holds the folded stock reaches in through the trap, and presses the lid and the case with it.
