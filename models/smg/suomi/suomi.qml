@@ -1,0 +1,211 @@
+import QtQuick
+import Armourer
+
+// 870 mm from the jacket's end (x -2.26) to the butt plate; the bore lies at z 0, the closed bolt's face at x -0.69. Its
+// bolt runs in a tube; the handle below the cap at the tube's end stands still while it fires.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        Node { // open above for the cases
+            id: tube
+            Lathe { profile: [-0.78,0.088, -0.78,0.108, -0.66,0.108, -0.66,0.088] }
+            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [0.05,0.092, 0.075,0.070, 0.10,0, 0.075,-0.065] }
+            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [-0.03,0.097, -0.075,0.070, -0.10,0, -0.075,-0.065] }
+            Lathe { profile: [-0.45,0.085, -0.45,0.105, 0.54,0.105, 0.54,0.085] }
+            Marking { text: "31"; x: 0.30; z: 0.02; y: 0.104 }
+            Marking { angles: "90,0,0"; text: "TIKKAKOSKI"; x: 0.28; y: 0.107; z: 0 }
+        }
+        // rear sight
+        Extrusion { width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.40,0.085, -0.39,0.135, -0.30,0.145, -0.06,0.125, -0.02,0.085] }
+        Strip { width: 0.06; thickness: 0.016; round: 0.01; path: [-0.37,0.158, -0.05,0.138] }
+        Extrusion { width: 0.085; bevel: 0.006; outline: [-0.20,0.135, -0.20,0.17, -0.145,0.166, -0.145,0.13] }
+        Extrusion { width: 0.02; middle: 0.02; bevel: 0.003; outline: [-0.07,0.14, -0.07,0.185, -0.045,0.185, -0.045,0.138]; count: 2; step: "0,-0.04,0" }
+        Node {
+            id: stock
+            Loft {
+                material: "wood"; oval: [0.35, 0.5, 0.85, 0.85, 0.8]; widths: [0.25, 0.25, 0.225, 0.20, 0.215]
+                top: [-0.43,-0.03, 0.62,-0.03, 0.70,-0.105, 0.82,-0.14, 1.04,-0.135, 2.06,-0.19]
+                bottom: [-0.43,-0.225, 0.44,-0.235, 0.60,-0.36, 0.72,-0.395, 0.86,-0.355, 1.04,-0.385, 2.06,-0.74]
+            }
+        }
+        Loft { material: "steel"; oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
+        Strip { material: "steel"; width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
+        // housing of the magazine
+        Extrusion { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; outline: [-0.745,-0.215, -0.745,-0.03, -0.43,-0.03, -0.43,-0.215]; count: 2; step: "0,-0.176,0" }
+        Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
+        Node {
+            id: triggerGuard
+            Strip { width: 0.13; thickness: 0.016; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
+            Strip { width: 0.08; thickness: 0.018; round: 0.09; path: [-0.03,-0.235, -0.01,-0.40, 0.36,-0.40, 0.45,-0.245] }
+        }
+        FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
+        Node { id: port; position: "-0.53,0,0.11"; angles: "25,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineLock
+            position: "-0.40,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Strip { material: "steel"; width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
+            TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
+        }
+        Toggle { // a lever at the receiver's front keeps the jacket from turning
+            id: barrelLock
+            apart: 1
+            position: "-0.74,-0.115,-0.06"
+            Notch { name: "Closed"; at: 100 }
+            Notch { name: "Open"; at: 20 }
+            Pin { material: "steel"; x: -0.74; z: -0.06; profile: [-0.15,0, -0.15,0.028, -0.08,0.028, -0.08,0] }
+            Extrusion { width: 0.024; middle: -0.135; bevel: 0.006; round: 0.02; outline: [-0.765,-0.085, -0.765,-0.035, -0.60,-0.045, -0.60,-0.075] }
+            TouchBox { position: "-0.66,-0.14,-0.06"; size: "0.2,0.1,0.12" }
+        }
+    }
+
+    Drum71 { id: magazine; latches: magazineLock; reloadObject: ammoBox }
+
+    SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
+        id: cap
+        position: "1.1,0,0.75"; mass: 0.15
+        home: "0.55,0,0"; toAngle: "70,0,0"
+        Stretch { name: "Turned"; to: "0.56,0,0"; turnsTo: "70,0,0"; byItself: true }
+        Stretch { name: "OnTube"; to: "0.70,0,0"; letGo: Stretch.Off } // the spring pushes it off
+        locked: bolt.thrownBack; fitsWhen: bolt.In && !bolt.thrownBack
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        Lathe { flutes: 20; depth: 0.004; profile: [0.50,0.106, 0.50,0.122, 0.62,0.122, 0.65,0.105, 0.66,0.06, 0.66,0] }
+        Lathe { material: "steel"; profile: [0.64,0.05, 0.58,0.05, 0.58,0.012, 0.16,0.012, 0.15,0.006, 0.15,0] } // seat and guide of the spring
+        Driven { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
+            id: valve
+            by: bolt.thrownBack
+            position: "0.65,0,0.05"; moveBoundsObj: Segment { from: "0.65,0,0.05"; to: "0.69,0,0.05" }
+            Lathe { material: "steel"; axis: 0.05; profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0] }
+        }
+        Driven {
+            id: freeEnd
+            follows: springSeat; by: !cap.Off
+            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "0.30,0,0" }
+        }
+        Spring { from: -0.40; to: 0.58; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
+    }
+
+    CockingHandle {
+        id: handle; carrier: bolt
+        locked: selector.Safe; drawnBack: cap.held && !cap.Off
+        position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
+        Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
+        Lathe { material: "steel"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
+        Pin { material: "steel"; x: 0.64; z: -0.09; bevel: 0.012; profile: [-0.32,0, -0.32,0.036, -0.25,0.036, -0.22,0.024, -0.08,0.022] }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || !cap.Off
+        position: "-0.9,0,0.75"; angles: "0,90,0"; mass: 0.6
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: !jacket.Off
+        FrontStop { at: 0.04; when: !trigger.pulls } // the sear
+        FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
+        leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
+        open: cap.Off
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.08, -0.10,0.08, -0.10,0.034] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.082, -0.685,-0.03, -0.56,-0.03, -0.56,-0.082] } // pushes the round
+        Node { id: boltFace; position: "-0.69,0,0" }
+        Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
+        Detail {
+            id: extractor
+            position: "-0.55,0,0.055"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.06, -0.55,0.065, -0.55,0.05] }
+        }
+    }
+
+    SlidingPart { // turned out of its lugs, it slides off over the barrel
+        id: jacket
+        position: "-0.7,0,1.05"; mass: 0.5
+        home: "-1.3,0,0"; toAngle: "90,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true }
+        Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
+        leavesWhen: barrelLock.Open; fitsWhen: barrel.On || barrel.Sliding; closesWhen: barrelLock.Open
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { profile: [-0.77,0.086, -0.77,0.10, -0.83,0.10, -0.83,0.09] }
+        Lathe { profile: [-0.99,0.088, -0.99,0.10, -1.055,0.10, -1.055,0.088]; count: 5; step: "-0.225,0,0" }
+        Lathe { profile: [-2.115,0.088, -2.115,0.10, -2.23,0.10, -2.26,0.086, -2.26,0.045] }
+        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [0.045,0.087, 0.07,0.069, 0.088,0.042]; count: 6; step: "-0.225,0,0" }
+        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [0.088,-0.042, 0.07,-0.069, 0.045,-0.087]; count: 6; step: "-0.225,0,0" }
+        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [-0.088,0.042, -0.07,0.069, -0.045,0.087]; count: 6; step: "-0.225,0,0" }
+        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [-0.045,-0.087, -0.07,-0.069, -0.088,-0.042]; count: 6; step: "-0.225,0,0" }
+        // front sight
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.20,0.09, -2.19,0.14, -2.08,0.14, -2.07,0.09] }
+        Extrusion { width: 0.014; bevel: 0.003; outline: [-2.145,0.135, -2.142,0.205, -2.128,0.205, -2.125,0.135] }
+        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-2.18,0.13, -2.17,0.215, -2.10,0.215, -2.09,0.13]; count: 2; step: "0,-0.06,0" }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "-1.1,0,0.85"; mass: 0.6
+        home: "-1.2,0,0"; givesWay: 0.03
+        Stretch { to: "-2.9,0,0"; letGo: Stretch.Stays }
+        locked: !barrel.Off && bolt.thrownBack
+        leavesWhen: jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
+        soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.265,0.036, -2.27,0.02] }
+    }
+
+    Toggle { // a slide in the front of the trigger guard
+        id: selector
+        position: "0.0,0,-0.33"; moveBoundsObj: Segment { from: "0.0,0,-0.30"; to: "0.0,0,-0.36" }
+        Notch { name: "Auto"; at: 0 }
+        Notch { name: "Single"; at: 0.5 }
+        Notch { name: "Safe"; at: 1; when: !trigger.pulls }
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.01; round: 0.02; outline: [-0.055,-0.34, -0.055,-0.28, 0.045,-0.28, 0.045,-0.34] }
+        TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
+    }
+    Trigger {
+        id: trigger
+        blocked: selector.Safe; blockedAngle: "0,97,0"
+        disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.14, 0.24,-0.14, 0.235,-0.235, 0.205,-0.37, 0.17,-0.36, 0.195,-0.235] }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulls
+        position: "0.20,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.86,0,0"; to: "-2.27,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0225, 0,0.0225, -0.05,0.004] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor
+        magazine: magazine; stack: magazine.stack; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { name: "chamber checked"; now: bolt.Back; handles: handle }
+            Step { name: "bolt out"; brings: cap.Off && bolt.Off; handles: [cap, handle, bolt]; through: tube }
+            Step { name: "barrel out"; brings: jacket.Off && barrel.Off; handles: [barrelLock, jacket, barrel] }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On && jacket.On && barrelLock.Closed }
+            Step { name: "bolt in"; brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
+            Step { name: "drum in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }
+        SeeThrough { level: 2; glass: [receiver, tube, stock, magazine, drumCover, triggerGuard, jacket]; edges: [guide, barrel, cap, bolt, selector] }
+    }
+}
