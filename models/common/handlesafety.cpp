@@ -13,7 +13,7 @@ void HandleSafety::afterOnAllAttach()
 HandleSafety::State HandleSafety::notch() const
 {
     if (bolt->isThrownBack) return Free;
-    return bolt->state == Carrier::Closed ? OnClosed : bolt->state == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
+    return bolt->state == Carrier::Closed ? OnClosed : !onlyClosed && bolt->state == Carrier::Back && bolt->back() < 0.86f ? OnCocked : Free;
 }
 
 void HandleSafety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
@@ -21,7 +21,7 @@ void HandleSafety::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, in
     DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
     m_rested = 0;
     m_touched = notch();
-    ToggleTouchToOther(bolt, false);
+    ToggleTouchToOther(handsTo && handsWhen() ? handsTo : bolt, false);
 }
 
 void HandleSafety::afterOnUpdate() { slide(state != Free, 1); }

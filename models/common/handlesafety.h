@@ -6,6 +6,7 @@
 class HandleSafety : public DetailFixed { // its own bounds, on the bolt: off .. on
     Q_OBJECT
     SCENE_FIELD(Carrier*, bolt, bolt)
+    SCENE_OPTION(bool, onlyClosed, onlyClosed, false) // there is no notch for the cocked bolt
     SOUND_FIELD(soundSafetyOn)
     SOUND_FIELD(soundSafetyOff)
 public:

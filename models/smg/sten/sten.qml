@@ -1,0 +1,280 @@
+import QtQuick
+import Armourer
+
+// 762 mm from muzzle (x -1.67) to butt; the bore lies at z 0, the closed bolt's face at x -0.69. The magazine sticks out
+// to the left, so the gun is seen from above its left side.
+ModelScene {
+    RootDetail {
+        id: receiver
+        position: "0,0.12,0"; fromAngle: "322,0,0"; toAngle: "75,0,180"
+        // a tube with holes for port, handle and magazine
+        Node {
+            id: tube
+            Lathe { material: "parkerised"; profile: [-0.80,0.082, -0.80,0.095, -0.72,0.095, -0.72,0.082] }
+            Sheet { material: "parkerised"; from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [-0.078,0.045, -0.045,0.078, 0,0.09, 0.045,0.078, 0.078,0.045] }
+            Sheet { material: "parkerised"; from: -0.73; to: -0.40; thickness: 0.014; round: 0.05; path: [0.078,-0.045, 0.045,-0.078, 0,-0.09, -0.045,-0.078, -0.078,-0.045] }
+            Sheet { material: "parkerised"; from: -0.40; to: 0.62; thickness: 0.014; round: 0.05; path: [-0.086,0.026, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, 0,-0.09, -0.064,-0.064, -0.086,-0.026] } // open on the right for the handle
+        }
+        Marking { angles: "90,0,0"; text: "STEN MK II"; x: -0.565; y: 0.125; z: 0; height: 0.03 }
+        // sights
+        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
+        Extrusion { material: "parkerised"; width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
+        // trigger housing, welded on below
+        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.13,-0.08, 0.50,-0.08, 0.48,-0.19, -0.09,-0.19] }
+        Strip { material: "parkerised"; width: 0.07; thickness: 0.016; round: 0.09; path: [-0.04,-0.185, -0.02,-0.34, 0.28,-0.34, 0.34,-0.185] }
+        Node { id: port; position: "-0.53,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
+
+        FoldingPart { // the magazine's housing: turned down it closes both holes
+            id: housing
+            locked: !magazine.Off || !housingLock.On
+            position: "-0.56,0,0"; fromAngle: "0,0,0"; toAngle: "280,0,0"
+            soundOpen: "soundToggle"; soundClose: "soundToggle"
+            Lathe { material: "parkerised"; profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,0.085, -0.685,0.085, -0.685,-0.085] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.435,-0.085, -0.435,0.085, -0.42,0.085, -0.42,-0.085] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,0.07, -0.70,0.085, -0.42,0.085, -0.42,0.07] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,-0.07, -0.42,-0.07, -0.42,-0.085] }
+            MagazineCatch {
+                id: magazineCatch
+                magazine: magazine
+                position: "-0.40,0.33,0"; moveBoundsObj: Segment { from: "-0.40,0.33,0"; to: "-0.42,0.33,0" }
+                Extrusion { material: "steel"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.42,-0.05, -0.42,0.05, -0.375,0.05, -0.375,-0.05] }
+                TouchBox { position: "-0.38,0.33,0"; size: "0.1,0.12,0.14" }
+            }
+        }
+        Slider { // pulled out, the knob in front of the housing lets that turn
+            id: housingLock
+            locked: !magazine.Off || housing.Open
+            position: "-0.75,0.0,0.11"; moveBoundsObj: Segment { from: "-0.75,0.0,0.11"; to: "-0.78,0,0.11" }
+            Lathe { material: "steel"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
+            TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
+        }
+        FlameEmmiter { id: flame; position: "-1.68,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.68,0,0"; angles: "0,180,0"; size: 0.7 } }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.9,0,-1.1"; angles: "90,0,0"; mass: 0.25
+        parentObj: housing
+        home: "-0.56,0.40,0"; toAngle: "90,0,0"
+        Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
+        leavesWhen: housing.Folded; fitsWhen: housing.Folded
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.68,-0.06, -0.68,0.06, -0.44,0.06, -0.44,-0.06] }
+        Extrusion { width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.69,-0.07, -0.69,0.07, -0.43,0.07, -0.43,-0.07] } // floor plate
+        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.61,0.055, -0.61,0.067, -0.595,0.067, -0.595,0.055]; count: 2; step: "0.09,0,0" } // ribs
+        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.61,-0.067, -0.61,-0.055, -0.595,-0.055, -0.595,-0.067]; count: 2; step: "0.09,0,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.505,0.055,0"; angles: "270,0,0" // base of the top round
+            capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
+            follower: Detail { position: "-0.505,0.055,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.46,0.045, -0.46,-0.045] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.03,-0.01, -0.03,-0.002, -0.14,-0.002, -0.14,-0.01] } } }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && cap.On && handle.Off)
+        position: "-0.2,0,0.85"; mass: 0.6
+        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        rate: 550; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
+        FrontStop { at: 0.04; when: !trigger.pulls } // the sear
+        FrontStop { at: 0.075; when: notch.Notched }
+        RearStop { at: 0.085; when: notch.Notched }
+        RearStop { at: -0.335; when: pushIn.OnClosed }
+        leaves: Segment { from: "0.11,0,0"; to: "1.05,0,0" }
+        open: spring.Off && handle.Off
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.062, -0.67,0.073, -0.12,0.073, -0.12,0.034] }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.005; outline: [-0.685,-0.03, -0.685,0.03, -0.56,0.03, -0.56,-0.03] } // pushes the round
+        Node { id: boltFace; position: "-0.69,0,0" }
+        Node { id: springSeat; position: "-0.40,0,0" } // the bottom of the hole in which the spring sits
+        Detail {
+            id: extractor
+            position: "-0.55,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.70,0.035, -0.70,0.058, -0.55,0.062, -0.55,0.046] }
+        }
+    }
+    SlidingPart { // the cocking handle sits in the bolt; turned up behind the sear it lies in the safety notch
+        id: handle
+        parentObj: bolt
+        position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
+        home: "-0.30,-0.06,0"
+        Stretch { to: "-0.30,-0.45,0"; byItself: true }
+        locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && !cap.Off
+        leavesWhen: !cap.Off || bolt.back > 0.4; fitsWhen: bolt.In
+        soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
+        HandleNotch {
+            id: notch; carries: bolt
+            handsTo: handle; handsWhen: cap.Off
+            meets: bolt.back > 0.85
+            position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
+            Pin { material: "steel"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
+            TouchBox { position: "-0.30,-0.17,0"; size: "0.12,0.12,0.12" }
+            HandleSafety { // with the bolt forward it is pushed through the tube
+                id: pushIn; bolt: bolt; onlyClosed: true
+                handsTo: handle; handsWhen: cap.Off
+                position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
+                soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
+                Pin { material: "steel"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
+            }
+        }
+    }
+    SlidingPart { // the recoil spring on its guide
+        id: spring
+        position: "0.6,0,1.0"; mass: 0.05
+        home: "0.55,0,0"
+        Stretch { to: "0.75,0,0"; letGo: Stretch.Off }
+        locked: !spring.Off && (!cap.Off || bolt.thrownBack)
+        leavesWhen: cap.Off; fitsWhen: bolt.In; closesWhen: bolt.In
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.58,0, 0.58,0.06, 0.55,0.06, 0.55,0.012, 0.30,0.012, 0.30,0] }
+        Driven {
+            id: freeEnd
+            follows: springSeat; by: spring.On
+            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "0.40,0,0" }
+        }
+        Spring { from: -0.40; to: 0.54; radius: 0.024; wire: 0.009; turns: 36; pressedBy: freeEnd }
+    }
+    SlidingPart { // pressed in and turned it comes off; the stock's plate hooks over it
+        id: cap
+        position: "1.1,0,0.9"; mass: 0.06
+        home: "0.61,0,0"; toAngle: "60,0,0"
+        Stretch { name: "Turned"; to: "0.60,0,0"; turnsTo: "60,0,0"; byItself: true }
+        Stretch { name: "OnTube"; to: "0.72,0,0"; letGo: Stretch.Off }
+        locked: !cap.Off && (bolt.thrownBack || stock.Sliding || stock2.Sliding || stock3.Sliding)
+        handsTo: stock; handsWhen: stock.On
+        fitsWhen: spring.On
+        soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; moveBoundsObj: Segment { from: "0.66,0,0"; to: "0.64,0,0" } Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
+        Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
+    }
+
+    // Three stocks hook on the same cap: the skeleton comes with the gun, the others lie beside it for whoever fires.
+    component Stock: SlidingPart {
+        home: "0.66,0,0"
+        Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
+        leavesWhen: !bolt.thrownBack; latches: capBoss
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; outline: [0.64,-0.13, 0.64,0.06, 0.665,0.06, 0.665,-0.13] }
+    }
+
+    Stock {
+        id: stock
+        position: "0.9,0,-0.9"; mass: 0.4
+        fitsWhen: cap.On && stock2.Off && stock3.Off
+        // a loop of tube with a strut
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.10; path: [0.67,-0.02, 1.98,-0.10, 2.08,-0.14, 2.08,-0.56, 2.0,-0.60, 1.72,-0.45, 0.74,-0.14] }
+        Strip { material: "parkerised"; width: 0.12; thickness: 0.05; round: 0.05; path: [2.11,-0.08, 2.12,-0.62] }
+    }
+    Stock {
+        id: stock2
+        extra: true
+        position: "1.0,0,1.2"; mass: 0.4
+        fitsWhen: cap.On && stock.Off && stock3.Off
+        // one tube with a plate
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.08; path: [0.67,-0.03, 2.06,-0.32] }
+        Loft { material: "parkerised"; oval: [0.9]; widths: [0.11]; top: [2.05,-0.08, 2.11,-0.09]; bottom: [2.05,-0.60, 2.11,-0.61] }
+        Strip { material: "parkerised"; width: 0.05; thickness: 0.04; round: 0.05; path: [0.86,-0.10, 0.92,-0.34, 1.02,-0.34, 1.03,-0.13] }
+    }
+    Stock {
+        id: stock3
+        extra: true
+        position: "1.0,0,-1.5"; mass: 0.5
+        fitsWhen: cap.On && stock.Off && stock2.Off
+        Loft {
+            material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.16, 0.17]
+            top: [0.66,0.03, 0.80,-0.03, 1.0,-0.05, 2.08,-0.12]; bottom: [0.66,-0.13, 0.78,-0.28, 0.86,-0.30, 1.02,-0.22, 2.08,-0.62]
+        }
+        Loft { material: "steel"; oval: [0.8]; widths: [0.175]; top: [2.075,-0.115, 2.11,-0.12]; bottom: [2.075,-0.62, 2.11,-0.62] }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "-1.0,0,0.9"; mass: 0.4
+        home: "-1.1,0,0"
+        Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
+        leavesWhen: sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.66,0.05, -1.67,0.046, -1.67,0.021] }
+    }
+    SlidingPart { // screwed onto the tube it holds the barrel
+        id: sleeve
+        position: "-0.9,0,0.6"; mass: 0.25
+        home: "-1.05,0,0"
+        Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.6 }
+        Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
+        fitsWhen: !barrel.Off
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteel"
+        Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
+        Lathe { material: "parkerised"; profile: [-0.915,0.08, -0.915,0.102, -0.97,0.102, -0.97,0.08] }
+        Lathe { material: "parkerised"; profile: [-1.04,0.085, -1.04,0.102, -1.09,0.102, -1.09,0.085]; count: 2; step: "-0.12,0,0" }
+        Lathe { material: "parkerised"; profile: [-1.28,0.085, -1.28,0.102, -1.33,0.102, -1.33,0.06] }
+        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [0.045,0.085, 0.068,0.068, 0.085,0.045] }
+        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [0.085,-0.045, 0.068,-0.068, 0.045,-0.085] }
+        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [-0.085,0.045, -0.068,0.068, -0.045,0.085] }
+        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [-0.045,-0.085, -0.068,-0.068, -0.085,-0.045] }
+    }
+
+    Slider { // a button through the housing: one shot a pull, or all
+        id: selector
+        byTap: true
+        position: "0.05,0,-0.14"; moveBoundsObj: Segment { from: "0.05,0.02,-0.14"; to: "0.05,-0.02,-0.14" }
+        soundOn: "soundToggle"; soundOff: "soundToggle"
+        Pin { material: "steel"; x: 0.05; z: -0.14; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+    }
+    Trigger {
+        id: trigger
+        disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
+        position: "0.16,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.12,-0.12, 0.20,-0.12, 0.195,-0.20, 0.165,-0.31, 0.13,-0.30, 0.155,-0.20] }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulls
+        position: "0.20,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.86,0,0"; to: "-1.68,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0225, 0,0.0225, -0.05,0.004] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.505,0.055,0"; to: "-0.57,0.045,0"; then: "-0.69,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
+        rampAngle: "0,0,9"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 380
+    }
+    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        whole: !stock.Off || !stock2.Off || !stock3.Off
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
+            Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
+            Step { name: "spring out"; brings: stock.Off && cap.Off && spring.Off; through: tube }
+            Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: tube }
+            Step { name: "barrel out"; brings: sleeve.Off && barrel.Off }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On && sleeve.On }
+            Step { name: "bolt in"; brings: bolt.In && handle.On }
+            Step { name: "spring in"; brings: spring.On && cap.On && stock.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, tube] }
+        SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, barrel, housing, bolt] }
+    }
+}
