@@ -87,6 +87,7 @@ bool Hand::grab(DetailController *part, QVector3D spot)
     if (usesMouse)
         m_scene.input.press(Input::Left, true);
     step();
+    for (int i = 0; i < 3 && holds() && m_game.mtCtrl->touchedDetail_1->handsTo && !part->touchedDown; ++i) step(); // it is being handed over
     return true;
 }
 
