@@ -36,21 +36,21 @@ ModelScene {
         Node { id: port; position: "-0.55,-0.05,0.04"; angles: "70,0,0" } // cases fly along its z axis
     }
 
-    FoldingStock {
+    FoldingPart {
         id: stock
+        startsOpen: true
         position: "0.90,0,0.04"; fromAngle: "0,87,0"; toAngle: "0,265,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        shoulder: shoulderPiece; latch: stockButton
         Strip { width: 0.02; middle: 0.105; thickness: 0.05; round: 0; path: [0.87,0.043, 2.0,-0.052] }
         Strip { width: 0.02; middle: -0.105; thickness: 0.05; round: 0; path: [0.87,0.043, 2.0,-0.052] }
-        Detail {
-            id: shoulderPiece
-            position: "1.98,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"; angles: "0,285,0"
+        Driven { // lays itself flat
+            by: stock.open; led: [0,1, 0.5,0]
+            position: "1.98,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
             Pin { material: "steel"; x: 1.98; z: -0.05; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
             Strip { width: 0.18; thickness: 0.018; round: 0.1; path: [2.01,0.04, 2.03,-0.07, 2.03,-0.27, 2.0,-0.46] }
         }
-        Detail {
-            id: stockButton
+        Driven {
+            by: stock.held
             position: "0.94,0,0.03"; moveBoundsObj: Segment { from: "0.94,0,0.03"; to: "0.925,0,0.03" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.01; round: 0.015; outline: [0.92,0.0, 0.92,0.06, 0.96,0.05, 0.96,0.01] }
         }

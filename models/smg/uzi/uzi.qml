@@ -1,0 +1,277 @@
+import QtQuick
+import Armourer
+
+// 470 mm with the stock folded, from muzzle (x -1.40) to the rear of its box. The bore lies at z 0, the closed bolt's face
+// at x -0.10: the bolt reaches forward round the barrel, so that the magazine sits in the grip.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
+        Node { // a pressed box, open above
+            id: box
+            Sheet { material: "anodised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,0.125, -0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
+            Extrusion { material: "anodised"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.88,-0.135, 0.88,0.13, 0.905,0.13, 0.905,-0.135] }
+            Extrusion { material: "anodised"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.13, -0.98,0.12, -0.95,0.12, -0.95,-0.13]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
+            // ribs stiffen its sides
+            Extrusion { material: "anodised"; width: 0.238; bevel: 0.006; round: 0.012; outline: [-0.30,0.02, -0.30,0.05, 0.82,0.05, 0.82,0.02] }
+            Extrusion { material: "anodised"; width: 0.238; bevel: 0.006; round: 0.012; outline: [0.30,-0.075, 0.30,-0.045, 0.82,-0.045, 0.82,-0.075] }
+            Extrusion { material: "anodised"; width: 0.238; bevel: 0.006; round: 0.012; outline: [-0.92,0.06, -0.92,0.09, -0.45,0.09, -0.45,0.06] }
+            Marking { text: "UZI 9mm"; x: 0.55; z: -0.012; y: 0.1125; height: 0.035 }
+            Marking { text: "084213"; x: 0.55; z: 0.085; y: 0.1125 }
+        }
+        // sights between high ears
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; count: 2; step: "0,-0.09,0" }
+        Extrusion { material: "anodised"; width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; count: 2; step: "0,-0.09,0" }
+        Extrusion { material: "anodised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [0.755,0.12, 0.755,0.225, 0.77,0.225, 0.77,0.12] }
+        Node { // of black plastic, on both sides
+            id: handguard
+            Extrusion { material: "polymer"; width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
+            Extrusion { material: "polymer"; width: 0.262; bevel: 0.004; outline: [-0.88,-0.20, -0.88,-0.08, -0.865,-0.08, -0.865,-0.20]; count: 11; step: "0.043,0,0" }
+        }
+        Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; outline: [-0.40,-0.20, -0.40,-0.12, 0.30,-0.12, 0.30,-0.20] } // where the lower hangs
+        Node { id: port; position: "-0.17,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
+        Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
+    }
+
+    FoldingPart { // folds in two under the box
+        id: stock
+        startsOpen: true
+        position: "0.86,0,-0.145"; fromAngle: "0,300,0"; toAngle: "0,135,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Strip { material: "anodised"; width: 0.02; middle: 0.075; thickness: 0.06; round: 0; path: [0.84,-0.145, 1.30,-0.19]; }
+        Strip { material: "anodised"; width: 0.02; middle: -0.075; thickness: 0.06; round: 0; path: [0.84,-0.145, 1.30,-0.19] }
+        Pin { material: "steel"; x: 0.86; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+        Driven {
+            id: stockButt
+            by: stock.open; led: [0,1, 0.45,1, 1,0]
+            position: "1.28,0,-0.188"; fromAngle: "0,40,0"; toAngle: "0,222,0"
+            Pin { material: "steel"; x: 1.28; z: -0.188; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
+            Strip { material: "anodised"; width: 0.02; middle: 0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }
+            Strip { material: "anodised"; width: 0.02; middle: -0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }
+            Loft { material: "anodised"; oval: [0.3]; widths: [0.15, 0.17, 0.15]; round: 0.05; top: [1.73,-0.02, 1.79,-0.02]; bottom: [1.73,-0.52, 1.79,-0.53] }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.4,0,-1.35"; angles: "0,0,0"; mass: 0.2
+        home: "0.0,0,-0.2"
+        Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
+        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.095,-1.15, -0.095,-0.07, 0.095,-0.07, 0.095,-1.15] }
+        Extrusion { width: 0.134; bevel: 0.006; round: 0.01; outline: [-0.105,-1.175, -0.105,-1.15, 0.105,-1.15, 0.105,-1.175] }
+        Pin { material: "rubber"; x: 0.0; z: -0.42; profile: [-0.0615,0, -0.0615,0.012, 0.0615,0.012, 0.0615,0]; count: 6; step: "0,0,-0.13" } // holes to count the rounds
+        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [-0.06,-0.08, -0.05,-0.045, 0.085,-0.045, 0.09,-0.08]; count: 2; step: "0,-0.1,0" } // lips
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.075,0,-0.065"
+            capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
+            follower: Detail { position: "0.075,0,-0.065"; Extrusion { material: "steel"; width: 0.095; bevel: 0.005; outline: [-0.08,-0.095, -0.08,-0.065, 0.08,-0.065, 0.08,-0.095] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+        }
+    }
+
+    SlidingPart { // its nut screws it to the box
+        id: barrelNut
+        position: "-1.0,0,-0.75"; mass: 0.06
+        home: "-1.0,0,0"
+        Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
+        Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
+        latches: nutCatch
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "anodised"; flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
+        Detail {
+            id: nutCatch
+            position: "-0.99,0.02,0.135"; moveBoundsObj: Segment { from: "-0.99,0.02,0.135"; to: "-0.99,0.02,0.105" }
+            Extrusion { material: "steel"; width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
+        }
+    }
+    SlidingPart {
+        id: barrel
+        position: "-1.1,0,-1.05"; mass: 0.4
+        home: "-0.7,0,0"
+        Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
+        leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-0.105,0.022, -0.105,0.05, -0.88,0.05, -0.88,0.068, -0.94,0.068, -0.94,0.05, -1.39,0.045, -1.40,0.04, -1.40,0.022] }
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.6,0,0.85"; angles: "0,40,0"; mass: 0.15
+        home: "-0.93,0,0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,22,0" }
+        Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
+        latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        Sheet { material: "anodised"; from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { material: "anodised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
+        Sheet { material: "anodised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { material: "anodised"; from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Detail {
+            id: coverCatch
+            position: "0.69,0,0.14"; moveBoundsObj: Segment { from: "0.69,0,0.14"; to: "0.72,0,0.14" }
+            Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
+        }
+        CockingHandle { // rides in the cover's slot and takes the bolt along
+            id: handle; carrier: bolt
+            locked: !cover.On || trigger.held || bolt.thrownBack
+            position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
+            Node { id: hook; position: "0.0,0,0.06" }
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
+            Lathe { material: "steel"; angles: "0,0,0"; axis: 0.0; profile: [-0.43,0, -0.43,0.0, -0.42,0.0, -0.42,0] }
+            Extrusion { material: "steel"; width: 0.085; bevel: 0.02; round: 0.03; outline: [-0.46,0.16, -0.455,0.245, -0.385,0.245, -0.38,0.16] }
+            TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && !cover.Off)
+        position: "-0.7,0,0.85"; angles: "0,90,0"; mass: 0.7
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0"; to: "0.46,0,0" }
+        rate: 600; sprung: spring.Fitted; fires: feed; meetsBarrel: barrelNut.On && barrel.On
+        FrontStop { at: 0.40; when: lower.On && !trigger.pulls } // the sear
+        FrontStop { on: hook; when: handle.held }
+        RearStop { at: 0.40; when: cover.Off } // here it can be lifted out
+        leaves: Segment { from: "0.40,0,0"; to: "0.27,0,0.49" }
+        open: cover.Off && feed.Empty
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        // a block whose front half reaches round the barrel
+        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; outline: [-0.10,-0.09, -0.10,0.095, 0.14,0.095, 0.14,-0.09] }
+        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; outline: [-0.62,0.056, -0.62,0.095, -0.08,0.095, -0.08,0.056] }
+        Extrusion { material: "steel"; width: 0.028; middle: 0.071; bevel: 0.008; outline: [-0.62,-0.06, -0.62,0.06, -0.08,0.06, -0.08,-0.06] }
+        Extrusion { material: "steel"; width: 0.028; middle: -0.071; bevel: 0.008; outline: [-0.62,-0.06, -0.62,0.06, -0.30,0.06, -0.30,-0.06] } // the port lies on this side
+        Node { id: boltFace; position: "-0.10,0,0" }
+        Node { id: springSeat; position: "-0.35,0,0.076" }
+        Detail {
+            id: extractor
+            position: "0.0,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.12,0.03, -0.12,0.05, 0.0,0.05, 0.0,0.04] }
+        }
+    }
+    RodSpring {
+        id: spring; bolt: bolt
+        position: "-0.2,0,1.2"; angles: "0,270,0"; mass: 0.05
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        home: "0.84,0,0.076"
+        Stretch { to: "0.74,0,0.30" }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        springEnd: freeEnd; springSeat: springSeat
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.076; profile: [-0.20,0, -0.20,0.008, 0.84,0.008, 0.84,0] }
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; outline: [0.84,-0.02, 0.84,0.115, 0.865,0.115, 0.865,-0.02] }
+        Detail {
+            id: freeEnd
+            layer: 0; position: "-0.35,0,0.076"; moveBoundsObj: Segment { from: "-0.35,0,0.076"; to: "0.2,0,0.076" }
+            Lathe { material: "steel"; axis: 0.076; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
+        }
+        Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
+    }
+
+    SlidingPart { // one pin holds the lower
+        id: lowerPin
+        position: "-1.4,0,-0.55"; mass: 0.02
+        home: "-0.36,0,-0.165"
+        Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
+        fitsWhen: lower.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
+    }
+    SlidingPart { // grip and fire control in one
+        id: lower
+        position: "-0.3,0,-0.95"; angles: "0,55,0"; mass: 0.5
+        home: "0.32,0,-0.13"; fromAngle: "0,55,0"; toAngle: "0,55,0"
+        Stretch { name: "Tilting"; turnsTo: "0,44,0" }
+        Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
+        soundHome: "coverOn"; soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
+        Node {
+            id: grip
+            Loft { material: "polymer"; checkered: true; oval: [0.35]; widths: [0.19, 0.185, 0.18]; round: 0.1; top: [0.165,-0.215, 0.155,-0.30, 0.165,-0.74]; bottom: [-0.14,-0.215, -0.135,-0.30, -0.135,-0.74] }
+        }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.125,-0.775, -0.125,-0.73, 0.155,-0.73, 0.155,-0.775] }
+        Strip { material: "anodised"; width: 0.08; thickness: 0.018; round: 0.07; path: [-0.39,-0.20, -0.37,-0.40, -0.10,-0.41, -0.11,-0.46] }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.06,0.10,-0.70"; moveBoundsObj: Segment { from: "-0.06,0.10,-0.70"; to: "-0.06,0.08,-0.70" }
+            Pin { material: "steel"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.115,0.03, 0.115,0] }
+        }
+        Driven { // pressed by the palm that fires or cocks
+            id: gripSafety
+            by: trigger.held || handle.held
+            position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
+            Loft { material: "anodised"; oval: [0.5]; widths: [0.09]; top: [0.19,-0.24, 0.195,-0.50]; bottom: [0.14,-0.24, 0.14,-0.50] }
+        }
+        Toggle { // a slide above the grip: automatic in front, then single shots, then safe
+            id: selector
+            locked: !lower.On || trigger.held
+            position: "-0.06,0.09,-0.175"; moveBoundsObj: Segment { from: "-0.06,0.09,-0.175"; to: "0.10,0.09,-0.175" }
+            Notch { name: "Auto"; at: 0 }
+            Notch { name: "Single"; at: 0.5 }
+            Notch { name: "Safe"; at: 1 }
+            Extrusion { material: "steel"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
+            Extrusion { material: "steel"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
+        }
+        Marking { text: "A R S"; x: 0.24; z: -0.175; y: 0.076; height: 0.03 }
+        Trigger {
+            id: trigger
+            locked: !lower.On || handle.held || selector.held
+            blocked: selector.Safe; blockedAngle: "0,97,0"
+            disconnected: selector.Single && !bolt.Back // one shot a pull
+            position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.24,-0.16, -0.16,-0.16, -0.165,-0.26, -0.20,-0.37, -0.235,-0.36, -0.205,-0.25] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulls
+            position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
+        }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.41,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.41,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.27,0,0"; to: "-1.41,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0225, 0,0.0225, -0.05,0.004] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor; takesRounds: lower.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.075,0,-0.065"; to: "0.01,0,-0.045"; then: "-0.10,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0"; to: "0.16,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+    AmmoBox { id: ammoBox; position: "1.3,-0.07,-1.2"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: handle }
+            Step { name: "spring out"; brings: cover.Off && bolt.Off && spring.Off; through: box }
+            Step { name: "barrel out"; brings: barrelNut.Off && barrel.Off }
+            Step { name: "lower off"; brings: lowerPin.Off && lower.Off }
+        }
+        PutTogether {
+            Step { name: "lower on"; brings: lower.On && lowerPin.On }
+            Step { name: "barrel in"; brings: barrel.On && barrelNut.On }
+            Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; through: box }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
+        SeeThrough { level: 2; glass: [receiver, box, magazine, lower]; edges: [handguard, grip, bolt, cover, barrel, stock] }
+    }
+}
