@@ -1,0 +1,3 @@
+#include "release.h"
+
+SCENE_TYPE(Release)

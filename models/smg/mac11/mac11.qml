@@ -1,0 +1,253 @@
+import QtQuick
+import Armourer
+
+// 248 mm from front to rear of its box, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.20: the
+// bolt reaches forward round the barrel, so that the magazine sits in the grip.
+ModelScene {
+    reach: 5
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Sheet { material: "parkerised"; from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.33, 0.15,-0.33, 0.15,-0.02] }
+        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [1.39,-0.34, 1.39,0.0, 1.43,0.0, 1.43,-0.34] }
+        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [-1.05,-0.34, -1.05,-0.05, -1.01,-0.05, -1.01,-0.34] }
+        // grip, trigger guard
+        Extrusion { material: "parkerised"; width: 0.30; bevel: 0.02; round: 0.05; outline: [-0.25,-0.32, -0.25,-1.33, 0.31,-1.33, 0.34,-0.60, 0.42,-0.32] }
+        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.006; outline: [-0.18,-0.70, -0.18,-0.68, 0.27,-0.68, 0.27,-0.70]; count: 9; step: "0,0,-0.065" }
+        Strip { material: "parkerised"; width: 0.14; thickness: 0.03; round: 0.12; path: [-0.80,-0.33, -0.76,-0.72, -0.24,-0.72] }
+        Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
+        Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
+        // the strap for the left hand
+        Strip { material: "rubber"; width: 0.20; thickness: 0.03; round: 0.08; path: [-0.98,-0.34, -1.02,-0.52, -1.05,-0.95, -0.95,-1.0, -0.88,-0.52, -0.88,-0.34] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
+            Lathe { material: "parkerised"; flutes: 0; profile: [-1.07,0.10, -1.09,0.115, -1.11,0.10]; count: 10; step: "-0.037,0,0" } // the silencer's thread
+            Lathe { material: "parkerised"; profile: [-1.05,0.05, -1.05,0.10, -1.47,0.10, -1.49,0.09, -1.49,0.05] }
+        }
+        Node { id: port; position: "-0.30,-0.16,0.05"; angles: "300,0,0" } // cases fly along its z axis, to the right
+        Node { id: springRest; position: "1.37,0,0.05" }
+
+        Slider { // in front of the trigger
+            id: safety
+            position: "-0.66,0,-0.35"; moveBoundsObj: Segment { from: "-0.66,0,-0.35"; to: "-0.78,0,-0.35" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.41, -0.72,-0.335, -0.60,-0.335, -0.60,-0.41] }
+            TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
+        }
+        Toggle {
+            id: selector
+            position: "-0.45,0.17,-0.17"
+            Notch { name: "Auto"; at: 40 }
+            Notch { name: "Single"; at: 140 }
+            Pin { material: "steel"; x: -0.45; z: -0.17; profile: [0.14,0, 0.14,0.05, 0.20,0.05, 0.20,0] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
+            TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
+        }
+        Marking { text: "SMG"; x: -0.52; z: -0.10; y: 0.1635; height: 0.05 }
+        Marking { text: "SEMI"; x: -0.26; z: -0.10; y: 0.1635; height: 0.05 }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.33,0,-1.24"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.16, 0.34,-1.16, 0.38,-1.40] }
+            TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
+        }
+        Trigger {
+            id: trigger
+            disconnected: selector.Single && !bolt.Back // one shot a pull
+            blocked: safety.On; blockedAngle: "0,97,0"
+            position: "-0.42,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,86,0"
+            Extrusion { material: "steel"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.52,-0.30, -0.36,-0.30, -0.37,-0.42, -0.45,-0.66, -0.53,-0.64, -0.47,-0.46] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulls
+            position: "-0.10,0,-0.26"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.26,-0.28, 0.26,-0.175, 0.31,-0.175, 0.34,-0.28] }
+            Extrusion { material: "steel"; width: 0.04; middle: 0.10; bevel: 0.006; outline: [-0.40,-0.31, -0.40,-0.27, 0.30,-0.26, 0.30,-0.30]; count: 2; step: "0,-0.20,0" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.9,0,-1.9"; mass: 0.12
+        home: "0.03,0,-0.4"
+        Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
+        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.12,-1.82, -0.12,-0.14, 0.18,-0.14, 0.18,-1.82] }
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.14,-1.86, -0.14,-1.82, 0.20,-1.82, 0.20,-1.86] }
+        Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; count: 2; step: "0,-0.17,0" } // lips
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.155,0,-0.13"
+            capacity: 32; pitch: 0.0515; side: 0.04; room: 1.5
+            follower: Detail { position: "0.155,0,-0.13"; Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.10,-0.19, -0.10,-0.13, 0.16,-0.13, 0.16,-0.19] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.12; bevel: 0.003; outline: [-0.02,-0.01, -0.02,0, -0.24,0, -0.24,-0.01] } } }
+        }
+    }
+
+    SlidingPart { // a clip keeps the takedown pin in
+        id: pinLock
+        position: "-1.9,0,-0.5"; angles: "0,0,90"; mass: 0.01
+        home: "-0.93,0.15,-0.10"
+        Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
+        fitsWhen: pin.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.17,0.02, 0.17,0.055, 0.21,0.055, 0.21,0] }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.19; bevel: 0.006; round: 0.02; outline: [-0.95,-0.13, -0.95,-0.07, -0.78,-0.08, -0.78,-0.12] }
+    }
+    SlidingPart { // it holds the upper at the front
+        id: pin
+        position: "-1.9,0,-0.9"; angles: "0,0,90"; mass: 0.02
+        home: "-0.93,0,-0.10"
+        Stretch { to: "-0.93,0.60,-0.10"; byItself: true }
+        leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
+        TouchBox { position: "-0.93,0.17,-0.10"; size: "0.14,0.08,0.14" }
+    }
+
+    SlidingPart { // hooked in at the rear, it is lifted off by its front
+        id: upper
+        position: "-0.4,0,1.25"; angles: "0,40,0"; mass: 0.3
+        home: "1.40,0,0.0"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,52,0" }
+        Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
+        leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        Sheet { material: "parkerised"; from: -1.05; to: -0.62; thickness: 0.025; round: 0.04; path: [-0.175,-0.13, -0.175,0.17, 0.175,0.17, 0.175,-0.13] }
+        Sheet { material: "parkerised"; from: -0.62; to: 0.52; thickness: 0.025; round: 0.04; path: [0.04,0.17, 0.175,0.17, 0.175,-0.05] } // slotted for the handle
+        Sheet { material: "parkerised"; from: -0.62; to: -0.30; thickness: 0.025; round: 0.04; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { material: "parkerised"; from: -0.30; to: -0.02; thickness: 0.025; round: 0.04; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
+        Sheet { material: "parkerised"; from: -0.02; to: 0.52; thickness: 0.025; round: 0.04; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { material: "parkerised"; from: 0.52; to: 1.40; thickness: 0.025; round: 0.04; path: [-0.175,-0.05, -0.175,0.17, 0.175,0.17, 0.175,-0.05] }
+        // sights
+        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.30,0.17, 1.31,0.29, 1.34,0.29, 1.35,0.17] }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && (upper.held || (!upper.Off && pin.Off)))
+        position: "0.9,0,1.3"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0"; to: "0.78,0,0" }
+        rate: 1200; sprung: upper.On; fires: feed
+        FrontStop { at: 0.70; when: !trigger.pulls } // the sear
+        RearStop { at: 0.70; when: upper.Off }       // here it can be lifted out
+        RearStop { at: 0.02; when: safety.On && upper.On }
+        leaves: Segment { from: "0.70,0,0"; to: "0.50,0,0.75" }
+        open: upper.Off && handle.Off && feed.Empty
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; outline: [-0.20,-0.12, -0.20,0.14, 0.42,0.14, 0.42,-0.12] }
+        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; outline: [-0.98,0.092, -0.98,0.14, -0.18,0.14, -0.18,0.092] }
+        Extrusion { material: "steel"; width: 0.035; middle: 0.112; bevel: 0.01; outline: [-0.98,-0.10, -0.98,0.10, -0.18,0.10, -0.18,-0.10] }
+        Extrusion { material: "steel"; width: 0.035; middle: -0.112; bevel: 0.01; outline: [-0.98,-0.10, -0.98,0.10, -0.55,0.10, -0.55,-0.10] }
+        Node { id: boltFace; position: "-0.20,0,0" }
+        Detail {
+            id: extractor
+            position: "0.0,0,0.07"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.05; bevel: 0.005; outline: [-0.23,0.055, -0.23,0.09, 0.0,0.095, 0.0,0.075] }
+        }
+        Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
+        Driven {
+            id: coilEnd
+            follows: springRest; by: bolt.In
+            position: "1.36,0,0.05"; moveBoundsObj: Segment { from: "1.36,0,0.05"; to: "0.52,0,0.05" }
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.06, 1.36,0.14, 1.38,0.14, 1.38,-0.06] }
+        }
+        Spring { from: 1.36; to: 0.42; axis: 0.05; radius: 0.035; wire: 0.014; turns: 26; pressedBy: coilEnd }
+    }
+    SlidingPart { // on top; it slides out of the bolt sideways
+        id: handle
+        parentObj: bolt
+        position: "-1.9,0,-0.05"; mass: 0.03
+        home: "-0.30,0,0.15"
+        Stretch { to: "-0.30,0.45,0.15"; byItself: true }
+        locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
+        fitsWhen: bolt.In && upper.Off
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.22, -0.25,0.22, -0.25,0.10] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.38,0.22, -0.38,0.34, -0.22,0.34, -0.22,0.22] }
+        TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
+    }
+
+    SlidingPart { // two wires that slide into the box, lock out and come off to the rear
+        id: stock
+        position: "1.8,0,0.5"; mass: 0.15
+        home: "1.2,0,-0.28"
+        Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: -0.28; middle: 0.11; profile: [-0.55,0, -0.55,0.025, 1.50,0.025, 1.50,0]; count: 2; step: "0,-0.22,0" }
+        Pin { material: "steel"; x: 1.49; z: -0.28; profile: [-0.13,0, -0.13,0.028, 0.13,0.028, 0.13,0] }
+        FoldingPart { // turned down it lies at the shoulder
+            id: butt
+            position: "1.49,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,130,0"
+            Strip { material: "steel"; width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
+            Strip { material: "steel"; width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
+            Pin { material: "steel"; x: 1.55; z: 0.10; profile: [-0.125,0, -0.125,0.026, 0.125,0.026, 0.125,0] }
+        }
+    }
+    Release { // below the box
+        id: stockLock; frees: stock
+        locked: stock.Off
+        position: "1.25,0,-0.36"; moveBoundsObj: Segment { from: "1.25,0,-0.36"; to: "1.25,0,-0.34" }
+        Pin { material: "steel"; x: 1.25; z: -0.365; profile: [-0.06,0, -0.06,0.035, 0.06,0.035, 0.06,0] }
+        TouchBox { position: "1.25,0,-0.37"; size: "0.18,0.2,0.12" }
+    }
+
+    MuzzleDevice {
+        id: silencer
+        extra: true; silences: true
+        position: "-1.4,0,1.3"; mass: 0.5
+        home: "-1.6,0,0"
+        Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Stays; byItself: true; time: 0.8 }
+        Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
+        thrownOffWhen: silencer.Screwing && bolt.thrownBack // a shot blows it off the last turns of its thread
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
+        Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.51,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.45,0,0"; to: "-1.50,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.04,0.045, 0,0.045, -0.08,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor; takesRounds: upper.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.155,0,-0.13"; to: "0.02,0,-0.09"; then: "-0.20,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.20,0,0"; to: "0.28,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 293
+    }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5"; unit: 100; caseLength: 17.3; length: 25; head: 9.5; neck: 9.5; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 9.5; neck: 9.5; caliber: 9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
+            Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }
+            Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
+            Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: upper }
+            Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
+        }
+        PutTogether {
+            Step { name: "stock on"; brings: !stock.Off && !stock.Leaving }
+            Step { name: "bolt in"; brings: bolt.In && handle.On }
+            Step { name: "upper on"; brings: upper.On && pin.On && pinLock.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, upper, magazine] }
+        SeeThrough { level: 2; glass: [receiver, upper, magazine]; edges: [barrel, bolt, selector, silencer] }
+    }
+}
