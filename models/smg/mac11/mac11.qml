@@ -151,11 +151,11 @@ ModelScene {
             position: "0.0,0,0.07"; fromAngle: "0,270,0"; toAngle: "0,274,0"
             Extrusion { width: 0.05; bevel: 0.005; outline: [-0.23,0.055, -0.23,0.09, 0.0,0.095, 0.0,0.075] }
         }
-        Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
         Driven {
             id: coilEnd
             follows: springRest; by: bolt.In
             position: "1.36,0,0.05"; moveBoundsObj: Segment { from: "1.36,0,0.05"; to: "0.52,0,0.05" }
+            Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
             Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.06, 1.36,0.14, 1.38,0.14, 1.38,-0.06] }
         }
         Spring { from: 1.36; to: 0.42; axis: 0.05; radius: 0.035; wire: 0.014; turns: 26; pressedBy: coilEnd }

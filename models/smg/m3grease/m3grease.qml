@@ -1,0 +1,210 @@
+import QtQuick
+import Armourer
+
+// 757 mm from muzzle (x -1.62) to the drawn out stock. The bore lies at z 0, the closed bolt's face at x -0.60. The bolt
+// runs on two rods; with the barrel off, all that comes out of the tube's front in one piece.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are crank and port
+        Node { // two halves, welded together along the middle
+            id: tube
+            Lathe { material: "parkerised"; profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
+            Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.075,0.083, 0,0.112, 0.079,0.079, 0.112,0, 0.079,-0.079, 0,-0.112, -0.079,-0.079, -0.112,0.0] } // open for port and cover
+            Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.66,0.118, 0.69,0.10, 0.69,0.0] }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,0.10, -0.79,0.124, 0.66,0.124, 0.66,0.10] } // the seam
+        }
+        Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.028 }
+        Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.028 }
+        // sights
+        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
+        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
+        // well of the magazine
+        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-0.66,-0.08, -0.66,-0.34, -0.37,-0.34, -0.37,-0.08]; hole: [-0.64,-0.10, -0.64,-0.335, -0.39,-0.335, -0.39,-0.10] }
+        Extrusion { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; outline: [-0.65,-0.08, -0.65,-0.34, -0.38,-0.34, -0.38,-0.08]; count: 2; step: "0,-0.156,0" }
+        // grip
+        Loft { material: "parkerised"; oval: [0.6, 0.7]; widths: [0.15, 0.155, 0.15]; round: 0.15; top: [0.50,-0.085, 0.49,-0.20, 0.54,-0.62]; bottom: [0.25,-0.085, 0.28,-0.22, 0.33,-0.62] }
+        Node { id: tubeEnd; position: "0.64,0,0" }
+        Node { id: port; position: "-0.42,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.52,0.10,-0.24"; moveBoundsObj: Segment { from: "-0.52,0.10,-0.24"; to: "-0.52,0.085,-0.24" }
+            Extrusion { material: "steel"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
+            Extrusion { material: "steel"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
+        }
+        FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
+            id: cover
+            startsOpen: true; byTap: true; opens: bolt.thrownBack
+            position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
+            soundOpen: "soundOpen"; soundClose: "coverOn"
+            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.016; round: 0.05; path: [-0.05,0.112, -0.065,0.165, -0.055,0.21, -0.03,0.245] }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.04; bevel: 0.004; outline: [-0.31,0.17, -0.31,0.215, -0.26,0.215, -0.26,0.17] } // the lug
+        }
+        Release {
+            id: stockLock; frees: stock
+            locked: stock.Off
+            position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
+            Pin { material: "steel"; x: 0.40; z: -0.13; profile: [-0.11,0, -0.11,0.028, -0.06,0.028, -0.06,0] }
+            TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
+        }
+    }
+
+    SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
+        id: stock
+        position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
+        home: "1.0,0,-0.08"
+        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: -0.06; middle: 0.135; profile: [-0.25,0, -0.25,0.02, 1.25,0.02, 1.25,0]; count: 2; step: "0,-0.27,0" }
+        Strip { material: "steel"; width: 0.04; middle: 0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
+        Strip { material: "steel"; width: 0.04; middle: -0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
+        Pin { material: "steel"; x: 1.36; z: -0.46; profile: [-0.155,0, -0.155,0.02, 0.155,0.02, 0.155,0] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.5,0,-0.6"; mass: 0.35
+        home: "-0.515,0,-0.35"
+        Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.635,-0.10, -0.635,-1.32, -0.395,-1.32, -0.395,-0.10] }
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.645,-1.345, -0.645,-1.32, -0.385,-1.32, -0.385,-1.345] }
+        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.58,-1.25, -0.58,-0.40, -0.565,-0.40, -0.565,-1.25]; count: 2; step: "0.10,0,0" } // ribs
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.60,-0.11, -0.585,-0.065, -0.40,-0.065, -0.395,-0.11]; count: 2; step: "0,-0.11,0" } // lips
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.415,0,-0.09"
+            capacity: 30; pitch: 0.0385; side: 0.02; room: 1.5
+            follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.61,-0.125, -0.61,-0.09, -0.415,-0.09, -0.415,-0.125] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.02,-0.007, -0.02,0, -0.18,0, -0.18,-0.007] } } }
+        }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "-1.4,0,0.75"; mass: 0.5
+        home: "-1.0,0,0"
+        Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
+        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
+        locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "parkerised"; profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
+        Lathe { material: "parkerised"; flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
+        Lathe { material: "parkerised"; profile: [-0.88,0.03, -0.88,0.056, -1.60,0.05, -1.62,0.045, -1.62,0.03] }
+    }
+
+    SlidingPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
+        id: lower
+        position: "-0.5,0,-0.75"; mass: 0.3
+        home: "-0.05,0,-0.12"
+        Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
+        leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open
+        soundHome: "coverOn"; soundFallDown: "fallSteel"
+        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.34,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185] }
+        Toggle {
+            id: guard
+            apart: 1; locked: !lower.On
+            position: "-0.32,0,-0.19"
+            Notch { name: "Closed"; at: 75 }
+            Notch { name: "Open"; at: 100 }
+            Strip { material: "parkerised"; width: 0.07; thickness: 0.016; round: 0.08; path: [-0.33,-0.19, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
+        }
+        CockingHandle { // turned back it draws the bolt by a pawl
+            id: crank; carrier: bolt
+            locked: !lower.On || bolt.thrownBack
+            position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
+            Node { id: pawl; position: "-0.35,-0.05,0.06" }
+            Pin { material: "steel"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.05, -0.06,0.05, -0.06,0] }
+            Extrusion { material: "steel"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.09,-0.175, -0.09,-0.105, -0.34,0.03, -0.39,-0.01] }
+            Pin { material: "steel"; x: -0.355; z: 0.01; bevel: 0.01; profile: [-0.27,0, -0.27,0.03, -0.22,0.034, -0.15,0.028, -0.14,0] }
+        }
+        Trigger {
+            id: trigger
+            locked: !lower.On
+            blocked: cover.Folded; blockedAngle: "0,97,0"
+            position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.14, 0.14,-0.14, 0.135,-0.22, 0.10,-0.33, 0.065,-0.32, 0.095,-0.21] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulls
+            position: "0.10,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16] }
+        }
+    }
+
+    Carrier { // with its rods and springs
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && (!lower.Off || !barrel.Off))
+        position: "-1.3,0,1.1"; mass: 0.9
+        stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
+        rate: 450; sprung: !barrel.Off; fires: feed
+        FrontStop { at: 0.13; when: lower.On && (!trigger.pulls || cover.Folded) } // the sear
+        FrontStop { on: pawl; when: crank.held }
+        RearStop { at: -0.33; when: cover.Folded }
+        leaves: Segment { from: "-0.35,0,0"; to: "-1.65,0,0" }
+        open: barrel.Off && lower.Off
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.595,-0.094, -0.595,-0.03, -0.45,-0.03, -0.45,-0.094] } // pushes the round
+        Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.004; outline: [-0.33,-0.02, -0.33,0.03, -0.24,0.03, -0.24,-0.02] } // where the cover's lug grips
+        Node { id: boltFace; position: "-0.60,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.45,0,0.06"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.61,0.045, -0.61,0.07, -0.45,0.075, -0.45,0.06] }
+        }
+        Driven { // rods and rear plate stand still while it runs
+            id: recoil
+            follows: tubeEnd; by: bolt.In
+            position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.05,0,0" }
+            Lathe { material: "steel"; middle: 0.05; profile: [-0.55,0, -0.55,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.10,0" }
+            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.09, 0.645,0.09, 0.645,0] }
+        }
+        Spring { from: 0.62; to: -0.10; middle: 0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
+        Spring { from: 0.62; to: -0.10; middle: -0.05; radius: 0.024; wire: 0.009; turns: 26; pressedBy: recoil }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.63,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.63,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.78,0,0"; to: "-1.62,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0285, 0,0.0285, -0.045,0.01] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor; takesRounds: lower.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.415,0,-0.09"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,340"
+        pool: cases; bullet: bullet; muzzleSpeed: 280
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { name: "chamber checked"; now: bolt.Back; handles: crank }
+            Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
+            Step { name: "lower off"; brings: guard.Open && lower.Off }
+            Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
+        }
+        PutTogether {
+            Step { name: "barrel on"; brings: bolt.In && barrel.On }
+            Step { name: "lower on"; brings: lower.On && guard.Closed }
+            Step { name: "stock on"; brings: !stock.Off && !stock.Leaving }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, tube, magazine]; edges: lower }
+        SeeThrough { level: 2; glass: [receiver, tube, magazine, lower]; edges: [barrel, bolt, cover] }
+    }
+}
