@@ -1,0 +1,219 @@
+import QtQuick
+import Armourer
+
+// 833 mm from muzzle (x -1.86) to the opened stock. The bore lies at z 0, the closed bolt's face at x -0.60. Tube, barrel
+// and magazine well are one half, the bakelite frame with grip, trigger and stock the other; a turn parts them.
+ModelScene {
+    RootDetail {
+        id: frame
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the cocking handle
+        Node {
+            id: lower
+            Loft { material: "bakelite"; oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
+            Loft { material: "bakelite"; oval: [0.6, 0.75]; widths: [0.15, 0.165, 0.16]; round: 0.12; top: [0.68,-0.20, 0.62,-0.32, 0.71,-0.68]; bottom: [0.40,-0.20, 0.43,-0.32, 0.515,-0.70] }
+        }
+        Extrusion { width: 0.03; bevel: 0.006; round: 0.03; outline: [0.44,-0.23, 0.47,-0.32, 0.55,-0.66, 0.70,-0.66, 0.65,-0.23] } // the grip's steel frame
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.02; outline: [0.50,-0.715, 0.51,-0.68, 0.73,-0.66, 0.735,-0.70] }
+        Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
+        Strip { width: 0.08; thickness: 0.018; round: 0.09; path: [0.02,-0.225, 0.05,-0.385, 0.36,-0.385, 0.44,-0.24] }
+        Pin { material: "steel"; x: 0.60; z: -0.42; profile: [-0.088,0, -0.088,0.024, 0.088,0.024, 0.088,0] }
+        Node { id: springRest; position: "0.78,0,0" }
+
+        Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
+            id: latch
+            apart: 1
+            locked: latch.Closed && !magazine.Off
+            position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
+            Notch { name: "Closed"; at: 0 }
+            Notch { name: "Open"; at: 1 }
+            Lathe { material: "steel"; axis: -0.235; flutes: 12; profile: [-0.27,0, -0.27,0.045, -0.17,0.045, -0.17,0] }
+            TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
+        }
+        FoldingPart { // folds under the frame
+            id: stock
+            startsOpen: true
+            position: "0.78,0,-0.10"; fromAngle: "0,312,0"; toAngle: "0,135,0"
+            soundOpen: "stockFold"; soundClose: "stockFold"
+            Strip { width: 0.02; middle: 0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
+            Strip { width: 0.02; middle: -0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
+            Pin { material: "steel"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
+            Driven { // the butt plate lays itself flat
+                by: stock.open; led: [0,1, 0.5,0]
+                position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
+                Pin { material: "steel"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
+                Loft { material: "blued"; oval: [0.5]; widths: [0.20, 0.23, 0.20]; round: 0.1; top: [2.15,-0.05, 2.21,-0.05]; bottom: [2.15,-0.52, 2.21,-0.56] }
+            }
+        }
+        Trigger {
+            id: trigger
+            position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.28,-0.14, 0.275,-0.24, 0.24,-0.36, 0.205,-0.35, 0.235,-0.24] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulls
+            position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
+        }
+    }
+
+    SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
+        id: receiver
+        position: "-0.6,0,0.8"; mass: 1.2
+        home: "0.0,0,0.0"; toAngle: "50,0,0"; givesWay: 0.12
+        Stretch { name: "Turning"; turnsTo: "50,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.75,0,0"; letGo: Stretch.Stays }
+        leavesWhen: receiver.Turning; pushedOut: latch.Open && trigger.pulled > 0.95
+        fitsWhen: latch.Open; closesWhen: latch.Open
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        Node {
+            id: tube
+            Lathe { profile: [-0.86,0.08, -0.86,0.098, -0.66,0.098, -0.66,0.08] }
+            Sheet { from: -0.665; to: -0.36; thickness: 0.016; round: 0.05; path: [0.03,0.086, 0.064,0.066, 0.092,0, 0.064,-0.066] } // open above for the cases, below for the rounds
+            Sheet { from: -0.665; to: -0.36; thickness: 0.016; round: 0.05; path: [-0.064,0.066, -0.092,0, -0.064,-0.066] }
+            Sheet { from: -0.36; to: 0.36; thickness: 0.016; round: 0.05; path: [0.086,0.030, 0.064,0.066, 0,0.092, -0.064,0.066, -0.092,0, -0.064,-0.066, 0,-0.092, 0.064,-0.066, 0.090,-0.012] } // slotted on the left for the handle
+            Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
+        }
+        Extrusion { width: 0.18; bevel: 0.006; outline: [0.36,0.025, 0.36,0.035, 0.70,0.035, 0.70,0.025]; count: 3; step: "0,0,-0.03" }
+        Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
+        // magazine well
+        Extrusion { width: 0.016; middle: 0.078; bevel: 0.004; round: 0.02; outline: [-0.70,-0.05, -0.70,-0.36, -0.34,-0.36, -0.34,-0.05]; count: 2; step: "0,-0.156,0" }
+        Strip { width: 0.15; thickness: 0.016; round: 0; path: [-0.695,-0.05, -0.695,-0.355] }
+        Strip { width: 0.15; thickness: 0.016; round: 0; path: [-0.345,-0.05, -0.345,-0.355] }
+        Extrusion { width: 0.178; bevel: 0.005; round: 0.008; outline: [-0.66,-0.30, -0.66,-0.12, -0.645,-0.12, -0.645,-0.30]; count: 6; step: "0.052,0,0" }
+        // sights
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
+        Extrusion { width: 0.06; bevel: 0.004; outline: [-0.20,0.12, -0.20,0.175, -0.185,0.175, -0.185,0.12] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
+            Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
+            Lathe { profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.85,0.054, -1.86,0.048, -1.86,0.021] }
+            // the bar on which it rests, and the front sight in its hood
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.03; outline: [-1.72,-0.045, -1.70,-0.105, -1.02,-0.105, -0.98,-0.06, -1.05,-0.075, -1.66,-0.075, -1.68,-0.045] }
+            Extrusion { width: 0.07; bevel: 0.008; outline: [-1.78,-0.055, -1.78,0.06, -1.68,0.06, -1.68,-0.055] }
+            Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
+            Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.33,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.345,-0.34, -0.345,-0.18, -0.32,-0.18, -0.305,-0.34] }
+            TouchBox { position: "-0.315,0,-0.27"; size: "0.08,0.16,0.16" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        parentObj: receiver
+        position: "0.0,0,-1.0"; mass: 0.25
+        home: "-0.52,0,-0.38"
+        Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.125; bevel: 0.014; round: 0.02; outline: [-0.615,-0.10, -0.615,-1.27, -0.415,-1.27, -0.415,-0.10] }
+        Extrusion { width: 0.14; bevel: 0.006; round: 0.01; outline: [-0.625,-1.295, -0.625,-1.27, -0.405,-1.27, -0.405,-1.295] }
+        Extrusion { width: 0.133; bevel: 0.004; outline: [-0.56,-1.22, -0.56,-0.42, -0.545,-0.42, -0.545,-1.22]; count: 2; step: "0.07,0,0" }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.585,-0.105, -0.57,-0.06, -0.42,-0.06, -0.415,-0.105]; count: 2; step: "0,-0.1,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.43,0,-0.08"
+            capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
+            follower: Detail { position: "-0.43,0,-0.08"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.59,-0.11, -0.59,-0.08, -0.43,-0.08, -0.43,-0.11] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        parentObj: receiver
+        locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
+        position: "-0.9,0,1.15"; mass: 0.6
+        stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
+        rate: 500; sprung: spring.On && receiver.On; fires: feed
+        FrontStop { at: 0.04; when: !receiver.On || !trigger.pulls } // the sear; in a loose tube it stays behind, too
+        FrontStop { at: 0.075; when: notch.Notched }
+        RearStop { at: 0.085; when: notch.Notched }
+        leaves: Segment { from: "0.11,0,0"; to: "1.15,0,0" }
+        open: receiver.Off; fits: receiver.Off
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-0.60,0.028, -0.60,0.064, -0.58,0.078, -0.12,0.078, -0.12,0.05] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.595,-0.08, -0.595,-0.03, -0.47,-0.03, -0.47,-0.08] } // pushes the round
+        Node { id: boltFace; position: "-0.60,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.45,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.61,0.035, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
+        }
+        HandleNotch { // turned up behind the sear it lies in the safety notch
+            id: notch; carries: bolt
+            meets: bolt.back > 0.85
+            position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
+            Pin { material: "steel"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.02, 0.14,0.02, 0.16,0.034, 0.24,0.038, 0.25,0.03, 0.25,0] }
+            TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
+        }
+    }
+    SlidingPart { // a spring in three tubes that slide into each other
+        id: spring
+        parentObj: bolt
+        position: "0.6,0,1.15"; mass: 0.15
+        home: "0.2,0,0"
+        Stretch { to: "0.8,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
+        Driven {
+            id: middleTube
+            follows: springRest; by: receiver.On && bolt.In
+            position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.15,0,0" }
+            Lathe { material: "steel"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
+        }
+        Driven {
+            id: rearTube
+            follows: springRest; by: receiver.On && bolt.In
+            position: "0.78,0,0"; moveBoundsObj: Segment { from: "0.78,0,0"; to: "0.25,0,0" }
+            Lathe { material: "steel"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
+        }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
+    Node { id: port; position: "-0.47,0,0.10"; angles: "335,0,0" } // cases fly along its z axis
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.78,0,0"; to: "-1.86,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0225, 0,0.0225, -0.05,0.004] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor; takesRounds: receiver.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.43,0,-0.08"; to: "-0.49,0,-0.05"; then: "-0.60,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.33,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty && bolt.Back; handles: bolt }
+            Step { name: "tube off"; brings: receiver.Off; handles: [latch, trigger, receiver] }
+            Step { name: "bolt out"; brings: bolt.Off }
+            Step { name: "spring out"; brings: spring.Off }
+        }
+        PutTogether {
+            Step { name: "spring in"; brings: spring.On }
+            Step { name: "bolt in"; brings: bolt.In }
+            Step { name: "tube on"; brings: receiver.On && latch.Closed }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, lower, receiver, tube] }
+        SeeThrough { level: 2; glass: [frame, lower, receiver, tube, magazine]; edges: [barrel, bolt, spring, middleTube, rearTube] }
+    }
+}
