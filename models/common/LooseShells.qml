@@ -1,0 +1,40 @@
+import QtQuick
+import Armourer
+
+// Six rounds beside a weapon with a tube magazine, to be pushed in through its loading port one by one, or dropped through
+// its ejection port onto the lifter. As many may come out of it.
+Node {
+    required property TubeMagazine tube
+    required property Lifter lifter
+    required property vector3d mouth  // of the tube: the places of a round's base, from there
+    required property vector3d door   // over the loading port
+    required property vector3d below  // out of it
+    required property vector3d lies   // on the lifter
+    required property vector3d window // before the ejection port
+    required property vector3d first  // where the first lies on the table
+    property vector3d next: Qt.vector3d(0.42, 0, 0) // from there to the next
+    property real leans: 15           // degrees, as it passes the port
+
+    component Shell: LooseRound {
+        property int place: 0
+        stack: tube; home: mouth; seat: 0.22; mass: 0.05; soundFallDown: "audioFallDownBullet"
+        closesWhen: !tube.full
+        position: first.plus(next.times(place))
+        Stretch { name: "InMouth"; to: door; turnsTo: Qt.vector3d(0, leans, 0); letGo: Stretch.Off; time: 0.12 } // its spring drives it out, until it is past the latch
+        Stretch { name: "InPort"; to: below; letGo: Stretch.Off; time: 0.12 }
+        orInto: OtherDoor {
+            stack: lifter; home: lies
+            Stretch { name: "InWindow"; to: window; time: 0.1 }
+        }
+    }
+    Shell { id: round1 }
+    Shell { id: round2; place: 1 }
+    Shell { id: round3; place: 2 }
+    Shell { id: round4; place: 3 }
+    Shell { id: round5; place: 4 }
+    Shell { id: round6; place: 5 }
+    Shell { id: spare1; spare: true }
+    Shell { id: spare2; spare: true }
+    Shell { id: spare3; spare: true }
+    Shell { id: spare4; spare: true }
+}

@@ -1,0 +1,18 @@
+#include "actionlock.h"
+#include "core/gamecontroller.h"
+
+SCENE_TYPE(ActionLock)
+
+void ActionLock::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
+    if (isUp) soundCtrl->PlaySound(soundPush);
+    m_isPressed = true;
+}
+
+void ActionLock::afterOnUpdate()
+{
+    m_isPressed = touchedDown || (m_isPressed && rises());
+    isUp = rises() && !m_isPressed;
+    SpringRotate(90 * StepTime * game->TimeScale, isUp ? toAngle : fromAngle);
+}

@@ -1,0 +1,60 @@
+#include "lifter.h"
+#include "core/gamecontroller.h"
+#include <algorithm>
+
+SCENE_TYPE(Lifter)
+
+void Lifter::onStart()
+{
+    TopLoadedStack::onStart();
+    m_led = Curve::of(led);
+    m_way = liftsTo - localPosition();
+}
+
+void Lifter::onAllAttach()
+{
+    TopLoadedStack::onAllAttach();
+    m_isCaught = m_hasTaken = false;
+    m_lift = 0;
+    m_arrived = 1;
+}
+
+void Lifter::take()
+{
+    m_arrived = 1;
+    m_hasTaken = true;
+    TopLoadedStack::take();
+}
+
+// A round that a finger pushes into the tube goes in under it, and lifts it out of the way.
+void Lifter::rise()
+{
+    constexpr float Sinks = 0.03f; // at most, in a pass
+    const float back = carrier->back();
+    const bool wasCaught = m_isCaught;
+    m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
+    if (m_isCaught && !wasCaught) makeRoom();
+    if (back < led[0]) m_hasTaken = false;
+    m_lift = std::max({m_isCaught && m_arrived == 1 ? m_led.at(back) : 0, tube->passing(), m_lift - Sinks});
+}
+
+void Lifter::onUpdate()
+{
+    constexpr float Arrives = 0.08f; // s
+    if (m_arrived < 1 && (m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier * game->TimeScale / Arrives)) == 1) soundCtrl->PlaySound(soundBulletIn);
+    if (carrier->back() > led[0] && !m_hasTaken && ammo_size == 0 && kept() && tube->ammo_size > 0 && takes()) {
+        m_hasTaken = true;
+        m_arrived = 0;
+        tube->RemoveOne();
+        AddOne();
+        game->say(objectName() + ": a round comes out of the tube");
+    }
+    rise();
+    TopLoadedStack::onUpdate();
+}
+
+Pose Lifter::placeOf(int) const
+{
+    const QVector3D mouth = worldPose().inverse() * tube->worldPosition();
+    return {mouth * (1 - m_arrived) + m_way * m_lift, QQuaternion::fromEulerAngles(liftedAngle * m_lift)};
+}

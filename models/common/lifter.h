@@ -1,0 +1,36 @@
+// Lifts the round that the tube lets go. The action catches it at the rear of its way, and coming home brings it up to
+// where the bolt takes the round. Whoever turns back before that finds the round on the lifter again.
+#pragma once
+#include "carrier.h"
+#include "engine/curve.h"
+#include "tubemagazine.h"
+
+class Lifter : public TopLoadedStack { // its own position: the base of the round that lies on it
+    Q_OBJECT
+    SCENE_FIELD(TubeMagazine*, tube, tube)
+    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_FIELD(QList<qreal>, led, led)            // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
+    SCENE_FIELD(QVector3D, liftsTo, liftsTo)       // where the round's base then is
+    SCENE_OPTION(QVector3D, liftedAngle, liftedAngle, {})
+    SCENE_WHEN(takes, true)                        // the tube lets one go onto it, once a stroke
+    Q_PROPERTY(float lift MEMBER m_lift)           // what is seen of it asks for that: 0 down .. 1
+public:
+    enum Phase { Empty, Loaded, Arriving };
+    Q_ENUM(Phase)
+    Lifter() { capacity = 1; pitch = 0; loaded = 0; }
+    int phase() const override { return TopLoadedStack::phase() == 0 ? Empty : m_arrived < 1 ? Arriving : Loaded; }
+    bool isLocked() const override { return TopLoadedStack::isLocked() || m_arrived < 1; }
+    void onStart() override;
+    void onAllAttach() override;
+    void onUpdate() override;
+    void take() override;
+protected:
+    float columnPressed() const override { return 0; }
+    Pose placeOf(int above) const override;
+private:
+    void rise();
+    Curve m_led{};
+    QVector3D m_way; // up
+    bool m_isCaught = false, m_hasTaken = false; // in this stroke
+    float m_lift = 0, m_arrived = 1;
+};
