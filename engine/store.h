@@ -2,8 +2,16 @@
 // The file lies in the folder named by ARMOURER_DATA, else where the system keeps such data.
 #pragma once
 #include <QString>
+#include <functional>
 
 namespace Store {
+// Which value stays when another copy of the program has saved one under the same key.
+enum Wins {
+    Later,
+    First, // for defaults: nobody chose them
+    Least, // for best times; 0 is none
+};
+
 bool has(const QString &key);
 
 // The second value is the answer when the key is missing or holds something else.
@@ -12,11 +20,18 @@ float getFloat(const QString &key, float otherwise = 0);
 QString getText(const QString &key, const QString &otherwise = {});
 
 // A change reaches the disk a moment later, together with its neighbours.
-void setInt(const QString &key, int value);
-void setFloat(const QString &key, float value);
-void setText(const QString &key, const QString &value);
+void setInt(const QString &key, int value, Wins wins = Later);
+void setFloat(const QString &key, float value, Wins wins = Later);
+void setText(const QString &key, const QString &value, Wins wins = Later);
 
-bool save();   // at once
+bool save();   // at once; afterwards the keys hold what has won
 QString folder(); // where the file lies; other things that the program keeps lie there too
 void reopen(); // saves, then reads the file again, wherever ARMOURER_DATA points now
+
+// What the user has to know. Each is told once, and those from before anybody listened at once.
+enum Trouble {
+    NotSaved, // full disk, read-only folder: changes last until the program ends, or until a later save works
+    Damaged,  // the file was, or it was empty; what could be read is still here
+};
+void listen(const std::function<void(Trouble)> &tell);
 }

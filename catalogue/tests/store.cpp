@@ -88,6 +88,22 @@ TEST_F(StoreTest, TakesWhatIsLeftOfADamagedFile)
     EXPECT_TRUE(reported().last().contains("store.txt:3: "));
 }
 
+TEST_F(StoreTest, BringsBackWhatAnEmptiedFileHeldAndSaysSo)
+{
+    Store::setInt("a", 1);
+    Store::save();
+    Store::setInt("b", 2);
+    Store::save();
+    std::vector<Store::Trouble> told;
+    Store::listen([&](Store::Trouble trouble) { told.push_back(trouble); });
+    write("");
+    Store::reopen();
+    Store::listen({});
+    EXPECT_EQ(Store::getInt("a"), 1);
+    EXPECT_EQ(content(), "a = 1\n");
+    EXPECT_EQ(told, std::vector{Store::Damaged});
+}
+
 TEST_F(StoreTest, StartsWithoutAFileThatItCanUse)
 {
     QDir(folder.path()).mkpath("store.txt/folder"); // neither readable nor a file
@@ -192,18 +208,22 @@ TEST_F(StoreTest, KeepsTheKeysOfAnotherCopy)
 
 TEST_F(StoreTest, KeepsTheFileWhenTheDiskIsFull)
 {
-    Store::setInt("a", 1);
-    Store::save();
-    const QByteArray before = content();
-    const pid_t copy = start([] {
-        signal(SIGXFSZ, SIG_IGN);
-        const rlimit full{3, 3};
-        setrlimit(RLIMIT_FSIZE, &full);
-        Store::setInt("b", 2);
-        _exit(Store::save());
-    });
-    int isSaved = -1;
-    waitpid(copy, &isSaved, 0);
-    EXPECT_EQ(isSaved, 0);
-    EXPECT_EQ(content(), before);
+    for (const QByteArray file : {"a = 1\n", "a = 1\nb = 2\nc = dam"}) {
+        write(file);
+        const pid_t copy = start([] {
+            signal(SIGXFSZ, SIG_IGN);
+            const rlimit full{3, 3};
+            setrlimit(RLIMIT_FSIZE, &full);
+            std::vector<Store::Trouble> told;
+            Store::reopen();
+            Store::setInt("b", 3);
+            const bool isSaved = Store::save();
+            Store::listen([&](Store::Trouble trouble) { told.push_back(trouble); }); // hears of what was before, too
+            _exit(isSaved || Store::getInt("a") != 1 || !std::ranges::count(told, Store::NotSaved));
+        });
+        int failed = -1;
+        waitpid(copy, &failed, 0);
+        EXPECT_EQ(failed, 0);
+        EXPECT_EQ(content(), file) << "not even a damaged one goes before there is a better one";
+    }
 }
