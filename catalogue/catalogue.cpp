@@ -178,6 +178,7 @@ void PrefsController::Init()
         record.weaponType = type;
     }
 
+    findPlayer();
     for (auto &[weapon, record] : WeaponsPrefs)
         record.Init();
 }

@@ -57,16 +57,16 @@ void load(const QString &key, P::CurrentWeapon &weapon)
 }
 void load(const QString &key, P::CurrentLeftPanelItem &panel) { load(key, panel, Store::getInt(key, panel)); }
 
-void save(const QString &key, int field) { Store::setInt(key, field); }
-void save(const QString &key, float field) { Store::setFloat(key, field); }
-void save(const QString &key, P::CurrentWeapon weapon) { Store::setText(key, P::nameOf(weapon)); }
+void save(const QString &key, int field, Store::Wins wins) { Store::setInt(key, field, wins); }
+void save(const QString &key, float field, Store::Wins wins) { Store::setFloat(key, field, wins); }
+void save(const QString &key, P::CurrentWeapon weapon, Store::Wins wins) { Store::setText(key, P::nameOf(weapon), wins); }
 }
 
 void PrefsController::loadPrefs()
 {
     Init();
     for (const auto &[key, field] : settings)
-        std::visit([key = key](auto *field) { Store::has(key) ? load(key, *field) : save(key, *field); }, field);
+        std::visit([key = key](auto *field) { Store::has(key) ? load(key, *field) : save(key, *field, Store::First); }, field);
     for (const auto &start : onLoaded)
         start();
 }
@@ -75,5 +75,5 @@ void PrefsController::saveCurrent()
 {
     for (const auto &[key, field] : settings)
         if (Store::has(key))
-            std::visit([key = key](auto *field) { save(key, *field); }, field);
+            std::visit([key = key](auto *field) { save(key, *field, Store::Later); }, field);
 }

@@ -96,7 +96,8 @@ public:
         MedalType calcMedalResult(int pt_result, ResultType resultType) const;
 
         void Init(); // the best times of earlier runs
-        bool trySetResult(float res, ResultType res_type); // true: a new best time
+        bool trySetResult(float res, ResultType res_type); // true: a new best time, and it lies on the disk
+        bool offer(float res, ResultType res_type);        // the same for many at once: the disk has them a moment later
         void refreshPtResults();
     };
     static constexpr int LastWithLeaderboards = 65;
@@ -111,6 +112,11 @@ public:
     static void Init();        // builds the catalogue
     static void loadPrefs();   // once, before anything reads a setting
     static void saveCurrent(); // after every change of a setting
+
+    // Whose results these are. The first player takes over what was achieved before he gave his name; whoever comes
+    // after him on this machine begins with nothing. True: they are another one's now.
+    static bool choosePlayer(const QString &id);
+    static QString ofPlayer(const QString &key) { return playersKeys + key; } // in the store
 
     // Filled by the layers above, called when catalogue and settings are there: achievements, then the game service.
     static inline std::vector<std::function<void()>> onLoaded;
@@ -141,4 +147,8 @@ public:
     static inline int AntialiasingLevel = 0; // 0 to 3: off, 2, 4, 8 samples
     static inline int GlossLevel = 1;        // 0 to 2
     static inline int WaterQualityLevel = 3; // 0 to 3
+
+private:
+    static void findPlayer();
+    static inline QString playersKeys; // what they begin with
 };

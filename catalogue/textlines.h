@@ -141,6 +141,17 @@ enum TextLine {
     NoResultsYet = 106, // an empty leaderboard
 
     Advertisement = 107,
+
+    // What went wrong with the results, for the user to mend
+    ResultsNotSaved = 108, // %1 is the program's folder
+    ResultsDamaged = 109,
+    FolderMissing = 110, // the folder that players share: %1, as in the next line
+    FolderNotWritable = 111,
+    PlayerIsKnown = 112, // when signing in; %1 is the name
+    ThatIsMe = 113,
+
+    WaterQuality = 114,
+    NotCocked = 115, // firing: the trigger was pulled in vain
 };
 Q_ENUM_NS(TextLine)
 }

@@ -1,6 +1,7 @@
 #include "engine/store.h"
 #include "i18ncontroller.h"
 #include <cmath>
+#include <utility>
 
 using P = PrefsController;
 
@@ -56,31 +57,69 @@ P::MedalType P::WeaponPrefs::calcMedalResult(int points, ResultType resultType) 
     return no_medal;
 }
 
-static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind) { return record.gunName + '.' + P::nameOf(kind); }
+// --- best times ---
+
+static QString keyOf(const P::WeaponPrefs &record, P::ResultType kind)
+{
+    return P::ofPlayer(record.gunName + '.' + P::nameOf(kind));
+}
+
+void P::findPlayer()
+{
+    const QString player = Store::getText("player");
+    playersKeys = player == Store::getText("firstPlayer") ? QString() : player + '.';
+}
+
+bool P::choosePlayer(const QString &id)
+{
+    Store::setText("player", id);
+    if (!Store::has("firstPlayer"))
+        Store::setText("firstPlayer", id, Store::First);
+    Store::save();
+    const QString before = playersKeys;
+    findPlayer();
+    if (playersKeys == before)
+        return false;
+    for (auto &[weapon, record] : WeaponsPrefs)
+        record.Init();
+    return true;
+}
 
 void P::WeaponPrefs::Init()
 {
     for (const ResultType kind : {assembling, disassembling, disassembling_assembling}) {
-        float &best = *result.of(kind);
         const QString key = keyOf(*this, kind);
-        best = Store::getFloat(key, best);
+        *result.of(kind) = Store::getFloat(key);
         if (!Store::has(key))
-            Store::setFloat(key, best);
+            Store::setFloat(key, 0, Store::First);
     }
     refreshPtResults();
 }
 
-bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
+bool P::WeaponPrefs::offer(float res, ResultType res_type)
 {
     const float time = float(std::round(double(res) * 1000) / 1000);
     float *best = result.of(res_type);
     const bool isBest = best && time > 0 && (*best <= 0 || time < *best);
     if (isBest) {
         *best = time;
-        Store::setFloat(keyOf(*this, res_type), time);
+        Store::setFloat(keyOf(*this, res_type), time, Store::Least);
     }
     refreshPtResults();
     return isBest;
+}
+
+bool P::WeaponPrefs::trySetResult(float res, ResultType res_type)
+{
+    if (!offer(res, res_type))
+        return false;
+    Store::save();
+    float &best = *result.of(res_type);
+    const float own = std::exchange(best, Store::getFloat(keyOf(*this, res_type)));
+    if (best == own)
+        return true;
+    refreshPtResults(); // another copy of the program knew a better one
+    return false;
 }
 
 void P::WeaponPrefs::refreshPtResults()

@@ -18,17 +18,18 @@ AchievementsCtrl::Achievement::Achievement(CurrentWeapon type, int points, const
 
 void AchievementsCtrl::Achievement::load()
 {
-    if (Store::has(type))
-        isUnlocked = Store::getInt(type) != 0;
+    const QString key = PrefsController::ofPlayer(type);
+    if (Store::has(key))
+        isUnlocked = Store::getInt(key) != 0;
     else
-        Store::setInt(type, 0);
+        Store::setInt(key, 0, Store::First);
 }
 
 bool AchievementsCtrl::Achievement::Unlock()
 {
     if (isUnlocked)
         return false;
-    Store::setInt(type, 1);
+    Store::setInt(PrefsController::ofPlayer(type), 1);
     isUnlocked = true;
     return true;
 }
@@ -65,10 +66,11 @@ static bool unlock(AchievementsCtrl::Achievement &achievement)
 
 bool AchievementsCtrl::UnlockAchieve(AchieveTypes type)
 {
-    const bool isNew = unlock(getAchieve(type));
-    if (isNew)
-        ScoreSyncCtrl::TrySyncGame();
-    return isNew;
+    if (!unlock(getAchieve(type)))
+        return false;
+    Store::save(); // before the user reads of it
+    ScoreSyncCtrl::TrySyncGame();
+    return true;
 }
 
 bool AchievementsCtrl::UnlockAchieve(CurrentWeapon type) { return unlock(getAchieve(type)); }
@@ -79,6 +81,8 @@ bool AchievementsCtrl::CheckGoldAchieves()
     for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
         if (record.isAllGold && UnlockAchieve(weapon))
             isAnyNew = true;
+    if (isAnyNew)
+        Store::save();
     return isAnyNew;
 }
 

@@ -25,7 +25,7 @@ public:
         void load();
     };
 
-    static void Init(); // once; the language must be known
+    static void Init(); // of the current player; the language must be known
 
     // True: newly unlocked.
     static bool UnlockAchieve(AchieveTypes type);

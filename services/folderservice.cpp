@@ -1,6 +1,7 @@
 #include "folderservice.h"
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/prefscontroller.h"
+#include "catalogue/textlines.h"
 #include "engine/store.h"
 #include <QCryptographicHash>
 #include <QDir>
@@ -161,6 +162,8 @@ template<class Work, class Then> void FolderService::run(Work work, Then then)
 
 // ---- who plays
 
+QString FolderService::player() const { return fileNameOf(name); }
+
 void FolderService::Authenticate(Answer answer)
 {
     SignInScreen::player = Store::getText("playerName");
@@ -169,31 +172,66 @@ void FolderService::Authenticate(Answer answer)
         start();
         return run([] { return true; }, answer);
     }
+    SignInScreen::problem.clear();
+    SignInScreen::isKnown = false;
+    ask(answer);
+}
+
+void FolderService::ask(const Answer &answer)
+{
     SignInScreen::onAnswer = [this, answer](bool isAccepted) {
-        if (isAccepted) {
-            Store::setText("playerName", SignInScreen::player);
-            Store::setText("resultsFolder", SignInScreen::folder);
-            Store::setInt("isPlayerSignedIn", 1);
-            start();
-        }
-        run([=] { return isAccepted; }, answer);
+        isAccepted ? enter(answer) : run([] { return false; }, answer);
     };
     SignInScreen::isAsked = true;
 }
 
+// A name is all that tells players apart. Where it is new to this machine but not to the folder, only he knows who he is.
+void FolderService::enter(const Answer &answer)
+{
+    static QString known;
+    findMachine();
+    const QString id = fileNameOf(shortened(SignInScreen::player)), own = machine.section('-', 0, 0);
+    const bool isHe = SignInScreen::isKnown && known == id;
+    run([=, folder = SignInScreen::folder] {
+        const QDir files(folder);
+        const bool isNew = files.entryList({id + '.' + own + "-*"}).isEmpty();
+        return std::pair(folder.isEmpty() || isThere(folder), !folder.isEmpty() && isNew && !files.entryList({id + ".*"}).isEmpty());
+    }, [=, this](const std::pair<bool, bool> &found) {
+        const auto [isFolderThere, isKnown] = found;
+        SignInScreen::isKnown = isFolderThere && isKnown && !isHe;
+        SignInScreen::problem = !isFolderThere ? i18nController::i18nStrArray[Texts::FolderMissing].arg(SignInScreen::folder)
+            : SignInScreen::isKnown ? i18nController::i18nStrArray[Texts::PlayerIsKnown].arg(SignInScreen::player) : QString();
+        known = id;
+        if (!SignInScreen::problem.isEmpty())
+            return ask(answer);
+        Store::setText("playerName", SignInScreen::player);
+        Store::setText("resultsFolder", SignInScreen::folder);
+        Store::setInt("isPlayerSignedIn", 1);
+        start();
+        answer(true);
+    });
+}
+
 void FolderService::start()
 {
-    player = shortened(SignInScreen::player);
+    name = shortened(SignInScreen::player);
     folder = SignInScreen::folder;
     if (folder.isEmpty()) {
         folder = Store::folder() + "/results";
         QDir().mkpath(folder);
     }
+    findMachine();
+}
+
+void FolderService::findMachine()
+{
     if (machineLock)
         return;
     // The number tells this machine from one that got a copy of its settings, the lock two programs on one machine.
-    if (!Store::has("machine"))
-        Store::setText("machine", QUuid::createUuid().toString(QUuid::Id128));
+    if (!Store::has("machine")) {
+        Store::setText("machine", QUuid::createUuid().toString(QUuid::Id128), Store::First);
+        Store::save();
+    }
     const QString id = fingerprint(Store::getText("machine").toUtf8() + QSysInfo::machineUniqueId()).first(12);
     for (int copy = 1;; ++copy) {
         machine = id + '-' + QString::number(copy);
@@ -206,11 +244,11 @@ void FolderService::start()
 
 void FolderService::SignOut()
 {
-    player.clear();
+    name.clear();
     Store::setInt("isPlayerSignedIn", 0);
 }
 
-QString FolderService::ownFile(const QString &kind) const { return folder + '/' + fileNameOf(player) + '.' + machine + '.' + kind; }
+QString FolderService::ownFile(const QString &kind) const { return folder + '/' + player() + '.' + machine + '.' + kind; }
 
 // ---- leaderboards and achievements
 
@@ -239,7 +277,7 @@ void FolderService::sendReports()
     if (reports.answers.empty())
         return;
     const Reports sent = std::exchange(reports, {});
-    run([=, player = player, path = ownFile(Scores)] {
+    run([=, player = name, path = ownFile(Scores)] {
         Json record = readRecord(path);
         record["player"] = player.toStdString();
         for (const auto &[board, score] : sent.scores) {
@@ -266,13 +304,14 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
     LeaderboardScreen::entries.clear();
     LeaderboardScreen::onClose = closed;
     LeaderboardScreen::state = LeaderboardScreen::Loading;
-    run([board, folder = folder, self = player] {
+    run([board, folder = folder, self = name] {
         using Entries = std::vector<LeaderboardScreen::Entry>;
         return isThere(folder) ? std::optional(readBoard(folder, board, self)) : std::optional<Entries>();
-    }, [thisOne](const auto &entries) {
+    }, [this, thisOne](const auto &entries) {
         if (thisOne != showing || LeaderboardScreen::state != LeaderboardScreen::Loading)
             return; // closed in the meantime
         LeaderboardScreen::entries = entries.value_or(LeaderboardScreen::entries);
+        LeaderboardScreen::problem = i18nController::i18nStrArray[Texts::FolderMissing].arg(folder);
         LeaderboardScreen::state = entries ? LeaderboardScreen::Shown : LeaderboardScreen::Failed;
     });
 }
@@ -287,7 +326,7 @@ void FolderService::OpenSavedGame(const QString &, Answer answer)
 
 void FolderService::ReadSavedGame(const QString &name, std::function<void(bool, const SavedGames &)> answer)
 {
-    run([folder = folder, filter = fileNameOf(player) + ".*." + name] {
+    run([folder = folder, filter = player() + ".*." + name] {
         SavedGames versions;
         for (const QFileInfo &file : QDir(folder).entryInfoList({filter}, QDir::Files | QDir::NoSymLinks, QDir::Time)) {
             SavedGame version{file.fileName(), {}, {}};

@@ -20,7 +20,9 @@ class FolderService : public GameService {
 public:
     ~FolderService() override;
 
-    bool authenticated() const override { return !player.isEmpty(); }
+    bool authenticated() const override { return !name.isEmpty(); }
+    QString player() const override;
+    QString place() const override { return folder; }
     void Authenticate(Answer answer) override;
     void SignOut() override;
 
@@ -45,12 +47,15 @@ private:
     };
 
     template<class Work, class Then> void run(Work work, Then then);
+    void ask(const Answer &answer);
+    void enter(const Answer &answer);
     void start();
+    void findMachine();
     Reports &report();
     void sendReports();
     QString ownFile(const QString &kind) const;
 
-    QString player;
+    QString name; // of the player who is signed in
     QString folder;
     QString machine;
     std::unique_ptr<QLockFile> machineLock;

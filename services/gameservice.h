@@ -20,6 +20,8 @@ public:
     virtual ~GameService() = default;
 
     virtual bool authenticated() const = 0;
+    virtual QString player() const = 0; // his id
+    virtual QString place() const = 0;  // where his results go, as he knows it
     virtual void Authenticate(Answer answer) = 0; // may ask the user who he is
     virtual void SignOut() = 0;
 

@@ -18,6 +18,8 @@ void say(const QString &status)
 }
 
 void ignore(bool) {}
+
+qint64 milliseconds(float seconds) { return qint64(seconds * 1000); }
 }
 
 void ScoreSyncCtrl::Init()
@@ -27,10 +29,10 @@ void ScoreSyncCtrl::Init()
     if (!PrefsController::GPGLoggedIn)
         return;
     service->Authenticate([](bool success) {
-        if (success)
-            TrySyncGame(); // what the user did on another machine is here from the start
-        else
-            setLoggedIn(false);
+        if (!success)
+            return setLoggedIn(false);
+        welcome();
+        TrySyncGame(); // what the user did on another machine is here from the start
     });
 }
 
@@ -53,13 +55,31 @@ bool ScoreSyncCtrl::showLeaderBoards(const QString &resultType)
 void ScoreSyncCtrl::onLeaderboardLoadComplete(bool auth_success, const QString &resultType)
 {
     setLoggedIn(auth_success);
-    if (auth_success)
-        trySendLeaderboards(true, resultType);
+    if (!auth_success)
+        return;
+    welcome();
+    trySendLeaderboards(true, resultType);
+}
+
+// Whatever he achieved before he signed in counts as well.
+void ScoreSyncCtrl::welcome()
+{
+    if (PrefsController::choosePlayer(service->player())) {
+        AchievementsCtrl::Init();
+        syncComplete = true;
+    }
+    for (const auto &[weapon, record] : PrefsController::WeaponsPrefs)
+        for (const auto &[board, time] : {std::pair(record.GooglePlayIDs.assemblingID, record.result.assembling),
+                                          {record.GooglePlayIDs.disassemblingID, record.result.disassembling},
+                                          {record.GooglePlayIDs.dis_assID, record.result.disassembling_assembling}})
+            if (time > 0 && !board.isEmpty())
+                service->ReportScore(milliseconds(time), board, ignore);
 }
 
 void ScoreSyncCtrl::signOut()
 {
     service->SignOut();
+    trouble.clear();
     setLoggedIn(false);
 }
 
@@ -70,7 +90,6 @@ void ScoreSyncCtrl::trySendLeaderboards(bool showLeaderboard, const QString &res
     TrySendAchieves();
     const PrefsController::WeaponPrefs &record = PrefsController::GetCurrWeaponPrefs();
     const PrefsController::ScoreIDs &boards = record.GooglePlayIDs;
-    const auto milliseconds = [](float seconds) { return qint64(seconds * 1000); };
     if (resultType == "o")
         send(showLeaderboard, PrefsController::GooglePlayAchieveIds.OverallPointsId,
              PrefsController::OverallPts + AchievementsCtrl::getUnlockedPoints());
@@ -189,6 +208,12 @@ void ScoreSyncCtrl::TrySyncGame()
     OpenSavedGameAndSync();
 }
 
+void ScoreSyncCtrl::fail(Texts::TextLine why)
+{
+    trouble = i18nController::i18nStrArray[why].arg(service->place());
+    finish(trouble);
+}
+
 // Whatever was asked for in the meantime may have come too late for this sync.
 void ScoreSyncCtrl::finish(const QString &lastStatus)
 {
@@ -204,14 +229,14 @@ void ScoreSyncCtrl::OpenSavedGameAndSync()
         if (success)
             service->ReadSavedGame(SAVED_DATA_FILENAME, OnSavedGameDataSync);
         else
-            finish(i18nController::syncStatusError + ": open for load failed");
+            fail(Texts::FolderMissing);
     });
 }
 
 void ScoreSyncCtrl::OnSavedGameDataSync(bool success, const GameService::SavedGames &versions)
 {
     if (!success)
-        return finish(i18nController::syncStatusError + " load status not Success");
+        return fail(Texts::FolderMissing);
     say(i18nController::syncStatusLoading);
     jsonObj_cloud = Json::object();
     damaged.clear();
@@ -231,7 +256,7 @@ void ScoreSyncCtrl::OpenSavedGameAndSave()
 {
     service->OpenSavedGame(SAVED_DATA_FILENAME, [](bool success) {
         if (!success)
-            return finish(i18nController::syncStatusError + "save status not Success");
+            return fail(Texts::FolderMissing);
         merge(jsonObj_cloud, localState());
         say(i18nController::syncStatusSaving);
 
@@ -252,7 +277,8 @@ void ScoreSyncCtrl::OpenSavedGameAndSave()
 void ScoreSyncCtrl::OnSavedGameWritten(bool success)
 {
     if (!success)
-        return finish("on save: " + i18nController::syncStatusError);
+        return fail(Texts::FolderNotWritable);
+    trouble.clear();
     takeIn();
     syncComplete = true;
     if (damaged.empty())
@@ -266,7 +292,7 @@ void ScoreSyncCtrl::takeIn()
     for (auto &[weapon, record] : PrefsController::WeaponsPrefs) {
         const Json &times = jsonObj_cloud[record.gunName.toStdString()];
         for (size_t i = 0; i < std::size(TimeOrder); ++i)
-            record.trySetResult(times[i].get<float>() / 1000, TimeOrder[i]);
+            record.offer(times[i].get<float>() / 1000, TimeOrder[i]);
     }
     for (size_t i = 0; i < std::size(FlagOrder); ++i)
         if (jsonObj_cloud[Achieves][i].get<bool>())

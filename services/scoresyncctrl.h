@@ -4,6 +4,7 @@
 // "da" (both in one run) and "o" (overall points). When a round ends with a new best time, its code is sent:
 //     GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
 #pragma once
+#include "catalogue/textlines.h"
 #include "gameservice.h"
 #include <QStringList>
 #include <memory>
@@ -16,6 +17,7 @@ public:
     // Results have come in: the menu draws them, checks the gold achievements and clears this.
     static inline bool syncComplete = false;
     static inline bool isSyncing = false;
+    static inline QString trouble; // why the last sync failed; empty: it didn't
 
     static void Init(); // signs in a user who was signed in last time
 
@@ -37,6 +39,7 @@ private:
     static void onLeaderboardLoadComplete(bool auth_success, const QString &resultType);
     static void send(bool showLeaderboard, const QString &board, qint64 score);
     static void setLoggedIn(bool isLoggedIn);
+    static void welcome();
 
     static void OpenSavedGameAndSync();
     static void OnSavedGameDataSync(bool success, const GameService::SavedGames &versions);
@@ -44,6 +47,7 @@ private:
     static void OnSavedGameWritten(bool success);
     static void takeIn();
     static void finish(const QString &lastStatus);
+    static void fail(Texts::TextLine why);
 
     static inline Json jsonObj_cloud;
     static inline GameService::SavedGames damaged; // kept under names of their own

@@ -9,6 +9,8 @@
 struct SignInScreen {
     static inline bool isAsked = false;
     static inline QString player, folder; // to begin with: those of last time; no folder: results stay on this machine
+    static inline QString problem;        // why he is asked again
+    static inline bool isKnown = false;   // somebody of that name has results there: is it he?
 
     static void accept(const QString &player, const QString &folder); // a name of nothing but spaces counts as cancelled
     static void cancel();
@@ -27,6 +29,7 @@ struct LeaderboardScreen {
 
     static inline State state = Closed;
     static inline std::vector<Entry> entries; // the best first
+    static inline QString problem;            // why it failed
 
     static void close();
 

@@ -9,6 +9,8 @@ void GameServicePanels::onPhysicsStep()
         return;
     isSignInAsked = SignInScreen::isAsked;
     player = SignInScreen::player;
+    problem = isSignInAsked ? SignInScreen::problem : LeaderboardScreen::problem;
+    isKnown = SignInScreen::isKnown;
     folder = SignInScreen::folder.isEmpty() ? QUrl() : QUrl::fromLocalFile(SignInScreen::folder);
     leaderboard = LeaderboardScreen::state;
     entries.clear();

@@ -7,6 +7,8 @@ class GameServicePanels : public QObject {
     SHOWN(bool, isSignInAsked, isSignInAsked)
     SHOWN(QString, player, player)
     SHOWN(QUrl, folder, folder) // empty: results stay on this machine
+    SHOWN(QString, problem, problem) // why signing in or the leaderboard failed, or what he is asked again
+    SHOWN(bool, isKnown, isKnown)    // somebody of that name has results there
     SHOWN(int, leaderboard, leaderboard)
     SHOWN(QVariantList, entries, entries) // { place, player, result, isOwn }, the best first
 public:

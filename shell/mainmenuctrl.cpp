@@ -67,8 +67,8 @@ void MainMenuCtrl::onPhysicsStep()
     }
     if (ScoreSyncCtrl::syncComplete) {
         panelResultsCtrl->redrawResultPanel();
-        panelResultsCtrl->RedrawOverallPoints();
         AchievementsCtrl::CheckGoldAchieves();
+        OnAchievesUpdated(); // they may be another player's now
         ScoreSyncCtrl::syncComplete = false;
     }
     if (!ScoreSyncCtrl::syncStatus.isEmpty())

@@ -1,6 +1,7 @@
 #include "panelresults.h"
 #include "catalogue/i18ncontroller.h"
 #include "services/achievementsctrl.h"
+#include "services/scoresyncctrl.h"
 
 using Prefs = PrefsController;
 
@@ -49,6 +50,10 @@ void PanelResults::showSyncStatus(const QString &status)
 
 void PanelResults::onPhysicsStep()
 {
+    if (trouble != ScoreSyncCtrl::trouble) {
+        trouble = ScoreSyncCtrl::trouble;
+        emit changed();
+    }
     if (GPG_loggedIn == Prefs::GPGLoggedIn)
         return;
     GPG_loggedIn = Prefs::GPGLoggedIn;

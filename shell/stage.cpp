@@ -4,8 +4,10 @@
 #include "catalogue/textlines.h"
 #include "core/modelscenes.h"
 #include "engine/report.h"
+#include "engine/store.h"
 #include "services/adscontroller.h"
 #include "services/scoresyncctrl.h"
+#include <QDir>
 #include <QTimer>
 
 constexpr int PressSeen = 40; // ms until the button has shown that it was pressed
@@ -15,12 +17,17 @@ Stage::Stage()
     s_instance = this;
     GameController::leave = [this] { load("MainMenu"); };
     GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
+    Store::listen([this](Store::Trouble trouble) {
+        const QString &text = i18nController::i18nStrArray[trouble == Store::NotSaved ? Texts::ResultsNotSaved : Texts::ResultsDamaged];
+        tell(QString(text).replace("%1", QDir::toNativeSeparators(Store::folder())));
+    });
 }
 
 Stage::~Stage()
 {
     GameController::leave = [] {};
     GUIController::onNewBest = [](const QString &) {};
+    Store::listen({});
     s_instance = nullptr;
 }
 
@@ -48,11 +55,9 @@ void Stage::open(const QString &name)
     static QHash<QString, QStringList> said;
     said[model] += reported().mid(known);
     const bool isMissing = modelFolder(model).isEmpty();
-    faults = isMissing ? QStringList() : said[model];
     const int weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(model));
     const QString title = weapon < 0 ? model : i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon(weapon), 0);
-    problem = i18nController::i18nStrArray[isMissing ? Texts::NotThereYet : Texts::CouldNotOpen].arg(title);
-    emit problemChanged();
+    tell(i18nController::i18nStrArray[isMissing ? Texts::NotThereYet : Texts::CouldNotOpen].arg(title), isMissing ? QStringList() : said[model]);
     AdsController::SetBannerVisibility(true); // as the menu has it
     show("MainMenu", nullptr);
 }
@@ -69,10 +74,16 @@ void Stage::chooseModel()
                 Prefs::currentWeapon = weapon;
 }
 
+void Stage::tell(const QString &problem, const QStringList &faults)
+{
+    m_untold.append({problem, faults});
+    if (this->problem.isEmpty())
+        closeProblem();
+}
+
 void Stage::closeProblem()
 {
-    problem.clear();
-    faults.clear();
+    std::tie(problem, faults) = m_untold.isEmpty() ? std::pair<QString, QStringList>() : m_untold.takeFirst();
     emit problemChanged();
 }
 

@@ -14,7 +14,7 @@ class Stage : public QObject {
     Q_PROPERTY(GUIController *gui MEMBER gui NOTIFY changed)
     Q_PROPERTY(RateOfFireCtrl *rateOfFire MEMBER rateOfFire NOTIFY changed)
     Q_PROPERTY(FPSCtrl *frames MEMBER frames NOTIFY changed)
-    // Why the last one could not be opened: a sentence for users, lines of files for authors.
+    // What went wrong, one thing at a time: a sentence for users, lines of files for authors.
     Q_PROPERTY(QString problem MEMBER problem NOTIFY problemChanged)
     Q_PROPERTY(QStringList faults MEMBER faults NOTIFY problemChanged)
 public:
@@ -25,6 +25,7 @@ public:
     // Takes place a moment later, since whoever asks usually belongs to what goes away; the press is drawn first.
     Q_INVOKABLE void load(const QString &name);
     void open(const QString &name); // at once
+    void tell(const QString &problem, const QStringList &faults = {});
     Q_INVOKABLE void closeProblem();
     static void chooseModel(); // at the start, when the settings are there
 
@@ -44,4 +45,5 @@ private:
     void show(const QString &name, std::unique_ptr<Scene> scene);
     static inline Stage *s_instance = nullptr;
     std::unique_ptr<Scene> m_scene;
+    QList<std::pair<QString, QStringList>> m_untold;
 };

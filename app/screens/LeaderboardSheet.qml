@@ -10,7 +10,7 @@ Sheet {
     UiText {
         width: parent.width
         visible: text
-        text: sheet.service.leaderboard === GameServicePanels.Failed ? Texts.syncError
+        text: sheet.service.leaderboard === GameServicePanels.Failed ? Theme.lineStart + sheet.service.problem
             : sheet.service.leaderboard === GameServicePanels.Loading ? "…"
             : sheet.service.entries.length ? "" : Texts.noResultsYet
         color: sheet.service.leaderboard === GameServicePanels.Failed ? Theme.red : Theme.enamelDim

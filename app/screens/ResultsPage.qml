@@ -50,6 +50,13 @@ ScrollColumn {
         }
     }
 
+    UiText {
+        objectName: "trouble"
+        width: parent.width
+        visible: text
+        text: page.results.trouble
+        color: Theme.red
+    }
     Repeater {
         model: page.results.runs.length
         Column {
@@ -90,6 +97,7 @@ ScrollColumn {
     }
     UiText {
         width: parent.width
+        visible: !page.results.isLoggedIn
         text: Texts.compareTimes
         color: Theme.enamelDim
         font.pixelSize: Theme.caption
@@ -100,5 +108,5 @@ ScrollColumn {
         text: page.results.isLoggedIn ? Texts.signOut : Texts.signIn
         onClicked: page.results.isLoggedIn ? page.signOutAsked() : page.leaderboardAsked("o")
     }
-    UiText { objectName: "syncStatus"; width: parent.width; visible: text; text: page.results.syncStatus; color: Theme.enamelDim; font.pixelSize: Theme.caption }
+    UiText { objectName: "syncStatus"; width: parent.width; visible: text && text !== page.results.trouble; text: page.results.syncStatus; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

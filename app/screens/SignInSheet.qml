@@ -9,7 +9,12 @@ Sheet {
     title: Texts.signIn
     onCloseAsked: service.cancel()
 
-    UiText { width: parent.width; text: Texts.compareTimes; color: Theme.enamelDim }
+    UiText {
+        objectName: "problem"
+        width: parent.width
+        text: sheet.service.problem ? Theme.lineStart + sheet.service.problem : Texts.compareTimes
+        color: sheet.service.isKnown ? Theme.enamel : sheet.service.problem ? Theme.red : Theme.enamelDim
+    }
     UiText { width: parent.width; text: Texts.playerName }
     TextLine {
         id: player
@@ -34,7 +39,7 @@ Sheet {
         width: parent.width
         main: true
         enabled: player.text.trim()
-        text: Texts.signIn
+        text: sheet.service.isKnown && player.text === sheet.service.player ? Texts.thatIsMe : Texts.signIn
         onClicked: sheet.service.accept(player.text, sheet.folder)
     }
     PushButton { objectName: "close"; width: parent.width; text: Texts.close; onClicked: sheet.service.cancel() }

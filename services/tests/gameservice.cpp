@@ -136,11 +136,12 @@ TEST_F(SavedGame, TellsWhenTheFolderFails)
     signIn();
     P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
     const QByteArray before = contentOf(file());
-    const QString error = i18nController::syncStatusError;
+    const auto says = [this](Texts::TextLine line) { return i18nController::i18nStrArray[line].arg(shared.path()); };
 
     const QString away = shared.path() + ".away";
     QDir().rename(shared.path(), away);
-    EXPECT_EQ(sync().last(), error + ": open for load failed");
+    EXPECT_EQ(sync().last(), says(Texts::FolderMissing));
+    EXPECT_EQ(S::trouble, says(Texts::FolderMissing));
     EXPECT_FALSE(QFile::exists(shared.path())); // a drive that isn't there is not made up
     QDir().rename(away, shared.path());
 
@@ -151,7 +152,7 @@ TEST_F(SavedGame, TellsWhenTheFolderFails)
     setrlimit(RLIMIT_FSIZE, &full);
     const QStringList shownWhenFull = sync();
     setrlimit(RLIMIT_FSIZE, &limit);
-    EXPECT_EQ(shownWhenFull.last(), "on save: " + error);
+    EXPECT_EQ(shownWhenFull.last(), says(Texts::FolderNotWritable));
 
     const uid_t user = geteuid();
     chmod(qPrintable(shared.path()), 0555);
@@ -160,11 +161,12 @@ TEST_F(SavedGame, TellsWhenTheFolderFails)
     const QStringList shownWhenReadOnly = sync();
     if (seteuid(user) == 0)
         chmod(qPrintable(shared.path()), 0755);
-    EXPECT_EQ(shownWhenReadOnly.last(), "on save: " + error);
+    EXPECT_EQ(shownWhenReadOnly.last(), says(Texts::FolderNotWritable));
 
     EXPECT_EQ(contentOf(file()), before);
     EXPECT_FLOAT_EQ(best(P::ak).assembling, 15);
     EXPECT_EQ(sync().last(), i18nController::syncStatusComplete);
+    EXPECT_EQ(S::trouble, QString());
 }
 
 TEST_F(SavedGame, NeverLeadsOutOfTheFolder)
@@ -217,6 +219,43 @@ TEST_F(SignIn, LastsUntilItIsTakenBack)
     SignInScreen::cancel();
 }
 
+TEST_F(SignIn, AsksAStrangerWhetherTheNameIsHis)
+{
+    P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
+    signIn();
+    sync([] { A::UnlockAchieve(A::isAds); });
+    S::signOut();
+    const auto enter = [](const QString &name, const QString &folder) {
+        SignInScreen::accept(name, folder);
+        waitFor([] { return SignInScreen::isAsked || P::GPGLoggedIn; });
+        return P::GPGLoggedIn;
+    };
+
+    // As if she had played on another machine only.
+    const QString hers = QDir(shared.path()).entryList({"ann-*.scores"}).value(0);
+    QFile::rename(shared.filePath(hers), shared.filePath(hers.section('.', 0, 0) + ".elsewhere.scores"));
+    for (const QString &own : QDir(shared.path()).entryList({hers.section('.', 0, 1) + ".*"}))
+        QFile::remove(shared.filePath(own));
+
+    S::showLeaderBoards("o");
+    EXPECT_FALSE(enter("Ann", shared.path() + "/away"));
+    EXPECT_TRUE(SignInScreen::problem.contains("/away"));
+    EXPECT_FALSE(enter("ann", shared.path()));
+    EXPECT_TRUE(SignInScreen::isKnown);
+    EXPECT_TRUE(enter("Eve", shared.path()));
+    EXPECT_EQ(best(P::ak).assembling, 0) << "another player begins with nothing";
+    EXPECT_FALSE(A::getAchieve(A::isAds).isUnlocked);
+    waitFor([] { return LeaderboardScreen::state == LeaderboardScreen::Shown; });
+    sync(LeaderboardScreen::close);
+    S::signOut();
+
+    S::showLeaderBoards("o");
+    EXPECT_FALSE(enter("Ann", shared.path()));
+    EXPECT_TRUE(enter("Ann", shared.path())) << "she says that it is she";
+    EXPECT_EQ(best(P::ak).assembling, 15);
+    EXPECT_TRUE(A::getAchieve(A::isAds).isUnlocked);
+}
+
 // ---- leaderboards
 
 class Leaderboard : public Player {
@@ -257,7 +296,9 @@ TEST_F(Leaderboard, HasEveryPlayerOnceWithHisBest)
 
 TEST_F(Leaderboard, GetsEachNewBestTime)
 {
+    P::GetCurrWeaponPrefs(P::vss).trySetResult(30, P::assembling); // before he gave his name
     signIn();
+    EXPECT_TRUE(contentOf(shared.filePath(QDir(shared.path()).entryList({"*.scores"}).value(0))).contains("\"vss.a\": 30000"));
     P::GetCurrWeaponPrefs(P::ak).trySetResult(20, P::disassembling);
     sync([] { S::trySendLeaderboards(false, "d"); });
     P::GetCurrWeaponPrefs(P::ak).result.disassembling = 30; // the service keeps the better one

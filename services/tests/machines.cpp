@@ -27,10 +27,9 @@ std::vector<std::pair<QByteArray, float>> linesOf(const QString &path)
     return lines;
 }
 
-// What a machine has on its disk is written down: from then on it must never be lost.
+// What the user has seen as saved is written down: from then on it must never be lost.
 void writeDown(const QString &key, const QString &value)
 {
-    Store::save();
     QFile file(Store::folder() + "/achieved.txt");
     if (file.open(QIODevice::Append))
         file.write((key + " = " + value + '\n').toUtf8());
@@ -66,9 +65,9 @@ TEST(Machine, DISABLED_Plays)
 
 class Machines : public testing::TestWithParam<bool> {
 protected:
-    static constexpr int Count = 3;
+    static constexpr int Count = 3; // the last is a second copy of the program on the second machine
 
-    QString data(int machine) const { return home.filePath("machine" + QString::number(machine)); }
+    QString data(int machine) const { return home.filePath("machine" + QString::number(std::min(machine, Count - 2))); }
     QString shared(int machine) const { return GetParam() ? data(machine) + "/shared" : home.filePath("shared"); }
 
     void SetUp() override
@@ -124,22 +123,23 @@ TEST_P(Machines, LoseNothingWhateverHappens)
 {
     std::atomic<bool> isOver = false;
     std::thread tool([&] {
-        while (GetParam() && !isOver)
+        for (; GetParam() && !isOver; QThread::msleep(5))
             carry();
     });
     QElapsedTimer clock;
     clock.start();
     ASSERT_TRUE(start(0, 0)->waitForFinished());
     const auto life = unsigned(clock.elapsed());
-    for (int round = 0; round < 40; ++round) {
+    for (int kills = 0; kills < 50;) {
         std::vector<std::unique_ptr<QProcess>> running;
         for (int machine = 0; machine < Count; ++machine) // in turns, or at the same time
             if (random() % 3)
                 running.push_back(start(machine, 1000));
-        QThread::msleep(random() % (4 * life)); // while they begin, or later
+        QThread::msleep(random() % (2 * life)); // while they begin, or later
         for (const auto &process : running) {
             process->kill();
             process->waitForFinished();
+            ++kills;
         }
     }
     isOver = true;
