@@ -85,7 +85,7 @@ protected:
 TEST_P(Fit, InTheMenu)
 {
     speak(GetParam());
-    for (const QSize size : {QSize(640, 360), QSize(1280, 720), QSize(1920, 1080)}) {
+    for (const QSize size : {QSize(640, 360), QSize(1024, 768), QSize(1280, 720), QSize(1920, 1080)}) {
         window->resize(size);
         MainMenuCtrl *ctrl = menu();
         ASSERT_TRUE(ctrl);
