@@ -1,0 +1,305 @@
+import QtQuick
+import Armourer
+
+// 856 mm from the compensator (x -2.05) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.60. The
+// actuator with its knob on top carries the bolt; a bronze piece between them lets go only after a little way.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
+        Node { // a long block, hollow from below
+            id: body
+            Extrusion { width: 0.035; middle: 0.095; bevel: 0.008; round: 0.02; outline: [-0.84,-0.135, -0.84,0.10, 0.80,0.10, 0.86,0.05, 0.86,-0.135] }
+            Extrusion { width: 0.035; middle: -0.095; bevel: 0.008; round: 0.02; outline: [-0.84,-0.135, -0.84,0.10, -0.58,0.10, -0.58,0.0, -0.32,0.0, -0.32,0.10, 0.80,0.10, 0.86,0.05, 0.86,-0.135] } // the port is on this side
+            Extrusion { width: 0.08; middle: 0.065; bevel: 0.012; outline: [-0.84,0.09, -0.84,0.135, 0.78,0.135, 0.84,0.09] }
+            Extrusion { width: 0.08; middle: -0.065; bevel: 0.012; outline: [-0.84,0.09, -0.84,0.135, 0.78,0.135, 0.84,0.09] }
+            Extrusion { width: 0.06; bevel: 0.008; outline: [-0.84,0.09, -0.84,0.135, -0.52,0.135, -0.52,0.09] }
+            Extrusion { width: 0.06; bevel: 0.008; outline: [0.30,0.09, 0.30,0.135, 0.78,0.135, 0.82,0.09] }
+            Extrusion { width: 0.20; bevel: 0.01; outline: [0.82,-0.13, 0.82,0.08, 0.86,0.04, 0.86,-0.13] }
+            Lathe { profile: [-0.61,0.05, -0.61,0.10, -0.86,0.10, -0.86,0.05] }
+        }
+        Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.36; z: 0.05; y: 0.1135; height: 0.028 }
+        Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.36; z: 0.01; y: 0.1135; height: 0.02 }
+        Marking { text: "No. 47823"; x: -0.60; z: 0.03; y: 0.1135; height: 0.028 }
+        Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.36; z: -0.035; y: 0.1135; height: 0.022 }
+        // the leaf sight between its ears
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.004; round: 0.03; outline: [0.56,0.125, 0.58,0.21, 0.72,0.21, 0.75,0.125]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.08; bevel: 0.004; round: 0.01; outline: [0.62,0.13, 0.625,0.20, 0.64,0.20, 0.64,0.13] }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.60,0.03, -0.60,0.075, -0.86,0.075, -0.86,0.06, -1.40,0.052, -1.93,0.046, -1.93,0.03] }
+            Lathe { bevel: 0.002; profile: [-0.90,0.05, -0.90,0.092, -0.912,0.092, -0.912,0.05]; count: 29; step: "-0.0185,0,0" } // fins
+            Lathe { profile: [-1.80,0.04, -1.80,0.062, -2.04,0.062, -2.05,0.055, -2.05,0.035] } // compensator
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.001; outline: [-1.87,0.045, -1.87,0.0632, -1.88,0.0632, -1.88,0.045]; count: 4; step: "-0.04,0,0" } // its slots blow upward
+            Extrusion { width: 0.014; bevel: 0.003; outline: [-2.02,0.055, -2.0,0.13, -1.97,0.13, -1.93,0.055] }
+        }
+        Extrusion { width: 0.07; bevel: 0.006; outline: [-1.42,-0.075, -1.42,-0.06, -0.84,-0.08, -0.84,-0.12] } // carries the foregrip
+        Loft { material: "wood"; oval: [0.85, 0.95, 0.9]; widths: [0.13, 0.145, 0.15, 0.14]; round: 0.15; top: [-0.98,-0.08, -0.99,-0.20, -0.94,-0.38, -0.95,-0.56]; bottom: [-1.34,-0.08, -1.21,-0.14, -1.16,-0.24, -1.14,-0.40, -1.16,-0.56] }
+        Node { id: port; position: "-0.45,-0.09,0.05"; angles: "320,0,0" } // cases fly along its z axis
+    }
+
+    SlidingPart { // a button lets it slide off to the rear
+        id: stock
+        position: "0.9,0,0.85"; mass: 0.9
+        home: "1.2,0,-0.25"
+        Stretch { to: "1.75,0,-0.25"; letGo: Stretch.Stays }
+        latches: stockCatch
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.17, 0.185, 0.195]
+            top: [0.87,-0.02, 0.95,-0.04, 1.10,-0.13, 1.28,-0.17, 2.20,-0.30]; bottom: [0.87,-0.20, 0.95,-0.25, 1.12,-0.38, 1.28,-0.44, 2.20,-0.82]
+        }
+        Loft { material: "blued"; oval: [0.8]; widths: [0.20]; top: [2.195,-0.295, 2.23,-0.305]; bottom: [2.195,-0.82, 2.23,-0.825] }
+        Detail {
+            id: stockCatch
+            position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
+            Pin { material: "steel"; x: 0.92; z: -0.13; flutes: 10; profile: [0.05,0, 0.05,0.03, 0.105,0.03, 0.105,0] }
+        }
+    }
+
+    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way
+        id: frame
+        position: "-0.2,0,-1.0"; mass: 0.8
+        home: "0.20,0,-0.25"
+        Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off; fitsWhen: stock.Off; latches: frameCatch
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        Node {
+            id: frameBody
+            Extrusion { width: 0.20; bevel: 0.01; round: 0.02; outline: [-0.32,-0.135, 0.84,-0.135, 0.84,-0.19, 0.62,-0.235, -0.32,-0.245] }
+            Extrusion { width: 0.02; middle: 0.09; bevel: 0.006; outline: [-0.72,-0.135, -0.72,-0.235, -0.31,-0.235, -0.31,-0.135]; count: 2; step: "0,-0.18,0" }
+            Extrusion { width: 0.19; bevel: 0.006; outline: [-0.74,-0.135, -0.74,-0.235, -0.70,-0.235, -0.70,-0.135] }
+        }
+        Strip { width: 0.09; thickness: 0.018; round: 0.10; path: [-0.18,-0.24, -0.16,-0.42, 0.20,-0.42, 0.29,-0.26] }
+        Loft { material: "wood"; oval: [0.8, 0.9, 0.85]; widths: [0.14, 0.155, 0.16]; round: 0.15; top: [0.52,-0.22, 0.47,-0.34, 0.57,-0.72]; bottom: [0.27,-0.22, 0.31,-0.36, 0.38,-0.72] }
+        Detail {
+            id: frameCatch
+            position: "0.74,0.07,-0.19"; moveBoundsObj: Segment { from: "0.74,0.07,-0.19"; to: "0.74,0.05,-0.19" }
+            Pin { material: "steel"; x: 0.74; z: -0.185; profile: [0.05,0, 0.05,0.022, 0.112,0.022, 0.112,0] }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.24,0.11,-0.20"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "steel"; width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
+            TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
+        }
+        Toggle {
+            id: safety
+            locked: !frame.On
+            position: "0.36,0.11,-0.185"
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 150; when: !trigger.pulls }
+            Pin { material: "steel"; x: 0.36; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
+            Extrusion { material: "steel"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
+            TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
+        }
+        Toggle {
+            id: selector
+            locked: !frame.On
+            position: "0.08,0.11,-0.185"
+            Notch { name: "Auto"; at: 40 }
+            Notch { name: "Single"; at: 150 }
+            Pin { material: "steel"; x: 0.08; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
+            Extrusion { material: "steel"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
+            TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
+        }
+        Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.15; y: 0.1015; height: 0.018 }
+        Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.15; y: 0.1015; height: 0.018 }
+        Trigger {
+            id: trigger
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            disconnected: selector.Single && !actuator.Back // the passing actuator tilts the rocker: one shot a pull
+            position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.008; round: 0.02; outline: [0.0,-0.16, 0.08,-0.16, 0.075,-0.26, 0.04,-0.39, 0.005,-0.38, 0.035,-0.26] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulls
+            position: "0.20,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.15, 0.03,-0.11, 0.06,-0.11, 0.10,-0.14, 0.24,-0.145, 0.24,-0.175, 0.05,-0.17] }
+        }
+        Driven {
+            id: disconnector
+            by: selector.Single && trigger.held
+            position: "0.10,0.03,-0.18"; fromAngle: "0,30,0"; toAngle: "0,38,0"
+            Extrusion { material: "steel"; width: 0.025; middle: 0.045; bevel: 0.004; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19] }
+        }
+        Driven { // the rocker
+            id: rocker
+            by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]
+            position: "0.16,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,44,0"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; outline: [0.12,-0.145, 0.12,-0.115, 0.20,-0.115, 0.20,-0.145] }
+        }
+        Driven { // the trip lets the actuator stay back on an empty magazine
+            id: trip
+            by: rounds.count < 1
+            position: "-0.10,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        parentObj: frame
+        position: "-1.5,0,-0.7"; mass: 0.3
+        home: "-0.51,0,-0.3"
+        Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: drum.Off
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [-0.635,-0.11, -0.635,-0.90, -0.385,-0.90, -0.385,-0.11] }
+        Extrusion { width: 0.145; bevel: 0.006; round: 0.01; outline: [-0.645,-0.925, -0.645,-0.90, -0.375,-0.90, -0.375,-0.925] }
+        Extrusion { width: 0.04; bevel: 0.006; outline: [-0.39,-0.85, -0.39,-0.14, -0.365,-0.14, -0.365,-0.85] } // the rib on which it slides
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.60,-0.115, -0.585,-0.07, -0.40,-0.07, -0.395,-0.115]; count: 2; step: "0,-0.11,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.415,0,-0.085"
+            capacity: 20; pitch: 0.0385; side: 0.02; room: 1
+            follower: Detail { position: "-0.415,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.61,-0.12, -0.61,-0.085, -0.415,-0.085, -0.415,-0.12] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.02,-0.007, -0.02,0, -0.18,0, -0.18,-0.007] } } }
+        }
+    }
+    Magazine { // pushed into the well from the side; the bolt must be back, or it would stand in the way
+        id: drum
+        extra: true
+        parentObj: frame
+        position: "-1.5,0,0.85"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.9
+        home: "-0.51,0,-0.53"
+        Stretch { to: "-0.51,0.45,-0.53"; byItself: true }
+        leavesWhen: actuator.Back; fitsWhen: magazine.Off && actuator.Back; reloadObject: ammoBox
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
+        Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
+        Extrusion { width: 0.14; bevel: 0.01; outline: [-0.635,-0.24, -0.635,-0.11, -0.385,-0.11, -0.385,-0.24] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
+        Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Lathe { material: "steel"; axis: -0.53; profile: [-0.62,0, -0.62,0.08, -0.40,0.08, -0.40,0] } }
+        Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.03; outline: [-0.61,-0.45, -0.61,-0.25, -0.41,-0.25, -0.41,-0.45] } }
+        Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.02; outline: [-0.61,-0.24, -0.61,-0.19, -0.41,-0.19, -0.41,-0.24] } }
+        stack: DrumStack {
+            position: "-0.415,0,-0.085"
+            capacity: 50; pitch: 0.0625; outer: 0.32; inner: 0.25; middle: 0.445
+            guide: guide; pusher: pusher; rotor: rotor
+        }
+    }
+
+    Carrier {
+        id: actuator
+        locked: actuator.thrownBack
+        position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
+        stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
+        rate: 700; sprung: spring.On; fires: feed
+        FrontStop { at: 0.13; when: frame.On && !trigger.pulls } // the sear
+        FrontStop { at: 0.13; when: frame.On && magazine.On && rounds.count < 1 } // the trip
+        RearStop { at: -0.33; when: safety.Safe && frame.On }
+        leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
+        open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.105, 0.05,0.105, 0.05,0.06] }
+        Extrusion { material: "steel"; width: 0.055; bevel: 0.006; outline: [-0.40,0.10, -0.40,0.15, -0.30,0.15, -0.30,0.10] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.03; round: 0.04; outline: [-0.405,0.15, -0.405,0.235, -0.295,0.235, -0.295,0.15] }
+        Extrusion { material: "blued"; width: 0.022; bevel: 0.002; outline: [-0.41,0.17, -0.41,0.238, -0.29,0.238, -0.29,0.17] } // the notch through which one aims
+        TouchBox { position: "-0.35,0,0.2"; size: "0.14,0.14,0.1" }
+        Node { id: actuatorRear; position: "0.05,0,0.055" }
+    }
+    CarrierBolt { // hangs below the actuator
+        id: bolt
+        carrier: actuator; led: [0,0, 0.087,1]
+        parentObj: actuator
+        position: "0.5,0,1.35"; mass: 0.5
+        home: "-0.30,0,0.0"
+        Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Stays }
+        locked: !bolt.Off && (!frame.Off || !spring.Off || actuator.thrownBack)
+        fitsWhen: lockPiece.On && frame.Off && spring.Off
+        soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,-0.075] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.45,-0.03, -0.45,-0.09] }
+        Node { id: boltFace; position: "-0.60,0,0" }
+        Driven { // the hammer strikes as the bolt closes
+            id: hammer
+            by: actuator.back; led: [0,1, 0.04,0]
+            position: "-0.45,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,20,0"
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.004; outline: [-0.47,-0.065, -0.47,0.03, -0.43,0.03, -0.43,-0.065] }
+        }
+        Detail {
+            id: extractor
+            position: "-0.45,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.003; outline: [-0.61,0.03, -0.61,0.058, -0.45,0.062, -0.45,0.046] }
+        }
+    }
+    CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
+        id: lockPiece
+        carrier: actuator; led: [0,0, 0.087,1]
+        parentObj: actuator
+        position: "1.3,0,1.4"; mass: 0.08
+        home: "-0.30,0,0.02"
+        Stretch { name: "Lifted"; to: "-0.285,0,0.04"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Stays }
+        locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
+        fitsWhen: bolt.Off && frame.Off
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; count: 2; step: "0,-0.156,0" }
+        Extrusion { material: "brass"; width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
+    }
+    SlidingPart { // behind the actuator
+        id: spring
+        position: "-1.2,0,0.85"; mass: 0.06
+        home: "0.60,0,0.055"
+        Stretch { to: "0.60,0,-0.35" }
+        leavesWhen: frame.Off; fitsWhen: frame.Off && actuator.In
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.055; profile: [0.30,0, 0.30,0.012, 0.78,0.012, 0.78,0] }
+        Lathe { material: "steel"; axis: 0.055; profile: [0.76,0, 0.76,0.045, 0.80,0.045, 0.80,0] }
+        Driven {
+            id: coilEnd
+            follows: actuatorRear; by: spring.On
+            position: "0.05,0,0.055"; moveBoundsObj: Segment { from: "0.05,0,0.055"; to: "0.66,0,0.055" }
+        }
+        Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
+    }
+
+    FlameEmmiter { id: flame; position: "-2.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.06,0,0"; angles: "0,180,0"; size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.78,0,0"; to: "-2.05,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0285, 0,0.0285, -0.045,0.01] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor; takesRounds: frame.On
+        magazine: magazine; stack: rounds; carrier: actuator; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.415,0,-0.085"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 280
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: actuator.Back; handles: actuator }
+            Step { name: "stock off"; brings: stock.Off }
+            Step { name: "frame off"; brings: frame.Off }
+            Step { name: "spring out"; brings: spring.Off; through: body }
+            Step { name: "bolt out"; brings: bolt.Off; through: body }
+            Step { name: "locking piece out"; brings: lockPiece.Off; through: body }
+            Step { name: "actuator out"; brings: actuator.Off; through: body }
+        }
+        PutTogether {
+            Step { name: "actuator in"; brings: actuator.In; through: body }
+            Step { name: "locking piece in"; brings: lockPiece.On; through: body }
+            Step { name: "bolt in"; brings: bolt.On; through: body }
+            Step { name: "spring in"; brings: spring.On; through: body }
+            Step { name: "frame on"; brings: frame.On }
+            Step { name: "stock on"; brings: stock.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
+        SeeThrough { level: 2; glass: [receiver, body, drum, magazine, magazineCatch]; edges: [stock, frame, frameBody, barrel, bolt, safety, selector] }
+    }
+}
