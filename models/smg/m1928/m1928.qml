@@ -231,7 +231,7 @@ ModelScene {
         id: lockPiece
         carrier: actuator; led: [0,0, 0.087,1]
         parentObj: actuator
-        position: "1.3,0,1.4"; mass: 0.08
+        position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
         home: "-0.30,0,0.02"
         Stretch { name: "Lifted"; to: "-0.285,0,0.04"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Stays }
