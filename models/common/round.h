@@ -1,6 +1,7 @@
 // Swings about any hinge.
 #pragma once
 #include "core/detailcontroller.h"
+#include <algorithm>
 #include <cmath>
 
 // Share of its swing, from fromAngle to toAngle, by which that movement takes the part round its hinge.
@@ -10,7 +11,13 @@ inline float round(DetailController *part, QVector3D moved)
     float swing = 0;
     (QQuaternion::fromEulerAngles(part->toAngle) * QQuaternion::fromEulerAngles(part->fromAngle).conjugated()).getAxisAndAngle(&hinge, &swing);
     if (swing > 180) hinge = -hinge, swing = 360 - swing;
+    const QQuaternion axes = part->parentNode()->worldRotation();
+    if (std::abs(axes.rotatedVector(hinge).y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
+        QVector3D seen = axes.rotatedVector(QQuaternion::fromEulerAngles(part->toAngle).rotatedVector(part->middle()) - QQuaternion::fromEulerAngles(part->fromAngle).rotatedVector(part->middle()));
+        seen.setY(0);
+        return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
+    }
     const QVector3D arm = part->localRotation().rotatedVector(part->middle()) * 2;
-    const QVector3D way = part->parentNode()->worldRotation().conjugated().rotatedVector(moved);
+    const QVector3D way = axes.conjugated().rotatedVector(moved);
     return QVector3D::dotProduct(way, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI) / swing;
 }

@@ -1,0 +1,96 @@
+#include "cylinder.h"
+#include <algorithm>
+#include <cmath>
+
+SCENE_TYPE(Cylinder)
+
+void Cylinder::afterOnAllAttach()
+{
+    m_turned = m_speed = m_roll = 0;
+    m_isTaken = false;
+    if (reloadObject) reloadObject->show(game->gameMode == GameController::firing);
+    SlidingPart::afterOnAllAttach();
+}
+
+void Cylinder::afterOnAllDetach()
+{
+    m_turned = m_speed = m_roll = 0;
+    if (reloadObject) reloadObject->show(game->gameMode == GameController::firing);
+}
+
+void Cylinder::OnCollision(const Contact &contact)
+{
+    if (game->gameMode != GameController::firing || !reloadObject || contact.other != reloadObject || !chambers->fill()) return;
+    onAllDetach();
+    soundCtrl->PlaySound(soundReload);
+}
+
+// Clearly along its axis, not merely turned.
+bool Cylinder::isDrawn()
+{
+    const QVector3D way = getLocalMoveDirection(game->rootDetail);
+    return SlidingPart::isDrawn() && (std::abs(way.x()) > std::abs(way.z()) || way.isNull());
+}
+
+// By which a finger turns it in this pass, in chambers: its near side goes along, whichever side that is.
+float Cylinder::fingerStep() const
+{
+    const QVector3D near = QVector3D::crossProduct(right(), {0, 1, 0});
+    return QVector3D::dotProduct(moveDelta, near) / grip * float(chambers->count) / (2 * float(M_PI));
+}
+
+// Let go, it comes to rest with a chamber under the hammer; once it has been turned, behind the open gate.
+float Cylinder::rest() const
+{
+    const float whole = std::round(m_turned), gate = chambers->gateShare();
+    const bool isTurned = chambers->hasGate() && chambers->passes() && std::abs(m_turned - whole) > 0.001f;
+    return isTurned ? std::round(m_turned - gate) + gate : whole;
+}
+
+void Cylinder::turn()
+{
+    const float pushed = this->pushed(), whole = std::floor(m_turned + 0.001f);
+    if (pushed < 0.02f) m_isTaken = false;
+    if (pushed <= 0) m_metAt = m_turned - whole;
+    if (touchedDown && turns()) m_turned = std::max(m_turned + fingerStep(), whole);
+    else if (pushed > 0 && !m_isTaken) m_turned = whole + std::max(pushed, m_metAt);
+    else m_turned += std::clamp(rest() - m_turned, -0.1f, 0.1f);
+    if (pushed >= 1) m_isTaken = true;
+}
+
+// A flick turns it through several chambers.
+void Cylinder::spin()
+{
+    constexpr float Pass = StepTime / GameController::UpdateMultiplier;
+    m_speed = touchedDown ? fingerStep() / Pass : m_speed * (1 - 2 * Pass);
+    m_turned += m_speed * Pass;
+    if (!touchedDown && std::abs(m_speed) < 0.5f) m_turned += (rest() - m_turned) * 0.1f;
+}
+
+void Cylinder::showTurned()
+{
+    const float rolled = rolls && AttachedPhase > Fitted ? out() : 0;
+    const float roll = std::fmod((m_turned + rolled) * 360 / float(chambers->count), 360.0f);
+    const float pressed = forward > 0 && isHome() ? pushed() : 0;
+    if (roll == m_roll && pressed == m_pressed) return;
+    m_roll = roll;
+    m_pressed = pressed;
+    show();
+    if (pressed > 0) setWorldPosition(worldPosition() - right() * pressed * forward);
+}
+
+void Cylinder::afterOnUpdate()
+{
+    SlidingPart::afterOnUpdate();
+    if (AttachedPhase > Fitted) showTurned();
+    if (!isHome()) return;
+    const float before = std::floor(m_turned + 0.5f);
+    if (spins()) {
+        spin();
+    } else {
+        m_speed = 0;
+        turn();
+    }
+    if (std::floor(m_turned + 0.5f) != before) soundCtrl->PlaySound(soundNextStep);
+    showTurned();
+}
