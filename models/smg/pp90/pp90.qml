@@ -1,0 +1,205 @@
+import QtQuick
+import Armourer
+
+// 490 mm long, and folded a plain box of 270. The bore lies at z 0, the closed bolt's face at x -0.05. The rear half of the
+// body swings under the front half, and takes the grip with its magazine along.
+ModelScene {
+    reach: 3.4
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // a pressed channel, open above for bolt and sights
+            id: body
+            Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
+            Extrusion { width: 0.15; bevel: 0.01; outline: [-1.10,-0.09, -1.10,0.105, -1.06,0.105, -1.06,-0.09] }
+            Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
+            Extrusion { width: 0.165; bevel: 0.005; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // ribs
+            Extrusion { width: 0.165; bevel: 0.005; round: 0.012; outline: [-1.0,-0.05, -1.0,-0.02, -0.30,-0.02, -0.30,-0.05] }
+        }
+        Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
+        Pin { material: "steel"; x: 0.36; z: -0.12; profile: [-0.10,0, -0.10,0.035, 0.10,0.035, 0.10,0] } // hinge
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.32,-0.155, 0.40,-0.155, 0.42,-0.08] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.022] }
+        }
+        Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
+        Node { id: springRest; position: "0.38,0,0.05" }
+
+        component Sight: FoldingPart { // a leaf that springs up
+            onlyForFiring: true
+            fromAngle: "0,130,0"; toAngle: "0,40,0"; startsOpen: false
+        }
+        Sight {
+            id: sightFront
+            position: "-1.0,0,0.115"
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-1.01,0.112, -1.01,0.128, -0.90,0.128, -0.90,0.112] }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [-1.02,0.110, -1.02,0.122, -0.94,0.122, -0.94,0.110] }
+        }
+        Sight {
+            id: sightRear
+            position: "-0.68,0,0.115"
+            Extrusion { material: "steel"; width: 0.075; bevel: 0.003; outline: [-0.69,0.110, -0.69,0.124, -0.58,0.124, -0.58,0.110] }
+        }
+        Slider { // in front of the trigger
+            id: safety
+            onlyForFiring: true
+            position: "-0.46,0.08,-0.06"; moveBoundsObj: Segment { from: "-0.46,0.08,-0.06"; to: "-0.40,0.08,-0.06" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
+            TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
+        }
+        Toggle { // drawn down it lets the spring's rod go, and the bolt with it
+            id: recoilLock
+            apart: 1; locked: bolt.thrownBack || (recoilLock.Held && !bolt.Closed)
+            position: "0.28,0,-0.06"; moveBoundsObj: Segment { from: "0.28,0,-0.06"; to: "0.28,0,-0.09" }
+            Notch { name: "Held"; at: 0 }
+            Notch { name: "Free"; at: 1 }
+            Pin { material: "steel"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
+        }
+    }
+
+    Toggle { // the rear half: out, half way, or under the front half
+        id: stock
+        apart: 2; locked: bolt.In && !bolt.Closed
+        position: "0.36,0,-0.12"
+        Notch { name: "Opened"; at: 130 }
+        Notch { name: "Half"; at: 215 }
+        Notch { name: "Closed"; at: 309 }
+        Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.03, -0.088,-0.155, 0.088,-0.155, 0.088,0.03] }
+        Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.165, 1.36,0.09, 1.40,0.10, 1.40,-0.17] } // the shoulder
+        Extrusion { width: 0.178; bevel: 0.004; round: 0.01; outline: [0.55,-0.08, 0.55,-0.05, 1.30,-0.05, 1.30,-0.08] }
+        Release {
+            id: stockLock; frees: stock
+            position: "0.47,0.10,0.0"; moveBoundsObj: Segment { from: "0.47,0.10,0.0"; to: "0.47,0.085,0.0" }
+            Pin { material: "steel"; x: 0.47; z: 0.0; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
+        }
+    }
+    Driven { // the grip swings up into it
+        id: grip
+        by: stock.Closed
+        position: "0.16,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
+        Loft { material: "polymer"; oval: [0.4]; widths: [0.14, 0.145, 0.14]; round: 0.1; top: [0.22,-0.09, 0.20,-0.25, 0.23,-0.62]; bottom: [-0.08,-0.09, -0.05,-0.25, -0.03,-0.62] }
+        Extrusion { material: "polymer"; width: 0.148; bevel: 0.004; outline: [0.0,-0.24, 0.0,-0.225, 0.17,-0.225, 0.17,-0.24]; count: 9; step: "0.002,0,-0.04" }
+        Strip { width: 0.06; thickness: 0.014; round: 0.08; path: [-0.36,-0.09, -0.33,-0.27, -0.10,-0.30, -0.04,-0.28] } // trigger guard
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.20,-0.66, 0.20,-0.54, 0.225,-0.54, 0.245,-0.66] }
+            TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
+        }
+    }
+    Magazine {
+        id: magazine
+        parentObj: grip
+        position: "0.5,0,-1.0"; mass: 0.12
+        home: "0.06,0,-0.2"
+        Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
+        leavesWhen: stock.Opened; fitsWhen: stock.Opened
+        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
+        Extrusion { width: 0.124; bevel: 0.006; round: 0.01; outline: [-0.02,-0.905, -0.02,-0.88, 0.17,-0.88, 0.17,-0.905] }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; count: 2; step: "0,-0.09,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.11,0,-0.075"
+            capacity: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
+            follower: Detail { position: "0.11,0,-0.075"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [-0.02,-0.10, -0.02,-0.075, 0.11,-0.075, 0.11,-0.10] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.12,0, -0.12,-0.006] } } }
+        }
+    }
+    Trigger {
+        id: trigger
+        locked: !stock.Opened
+        blocked: safety.On; blockedAngle: "0,97,0"
+        position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.19,-0.08, -0.13,-0.08, -0.135,-0.15, -0.16,-0.24, -0.19,-0.235, -0.165,-0.15] }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulls
+        position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [-0.17,-0.075, -0.17,-0.055, 0.18,-0.055, 0.18,-0.045, 0.21,-0.045, 0.21,-0.075] }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && stock.Half)
+        position: "-0.3,0,0.7"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0"; to: "0.36,0,0" }
+        rate: 700; sprung: recoilLock.Held && recoil.On; fires: feed
+        FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
+        RearStop { at: 0.02; when: safety.On }
+        leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
+        open: recoilLock.Free && !stock.Opened
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.05,-0.065, -0.05,0.085, 0.08,0.085, 0.08,-0.065] }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.56,0.053, -0.56,0.085, -0.04,0.085, -0.04,0.053] }
+        Extrusion { material: "steel"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.56,-0.06, -0.56,0.06, -0.04,0.06, -0.04,-0.06]; count: 2; step: "0,-0.116,0" }
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-0.50,0.08, -0.50,0.15, -0.40,0.15, -0.40,0.08] } // cocking knob
+        Extrusion { material: "steel"; width: 0.084; bevel: 0.002; outline: [-0.49,0.148, -0.49,0.154, -0.48,0.154, -0.48,0.148]; count: 4; step: "0.02,0,0" }
+        Node { id: boltFace; position: "-0.05,0,0" }
+        Detail {
+            id: extractor
+            position: "0.04,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
+        }
+    }
+    SlidingPart { // the spring on its rod, behind and above the bolt
+        id: recoil
+        position: "0.6,0,0.75"; mass: 0.04
+        home: "0.36,0,0.068"
+        Stretch { to: "0.36,0,0.45" }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.37,0.006, 0.37,0] }
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.36,0.02, 0.36,0.095, 0.385,0.095, 0.385,0.02] }
+        Driven {
+            id: coilEnd
+            follows: boltFace; by: bolt.In
+            position: "-0.05,0,0.068"; moveBoundsObj: Segment { from: "-0.05,0,0.068"; to: "0.30,0,0.068" }
+        }
+        Spring { from: -0.05; to: 0.35; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34; pressedBy: coilEnd }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.14,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.14,0,0"; angles: "0,180,0"; size: 0.6 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.16,0,0"; to: "-1.14,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.023, 0,0.023, -0.035,0.006] }
+    }
+    MagazineFeed {
+        id: feed
+        risesEarly: true; extractor: extractor; takesRounds: stock.Opened
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.11,0,-0.075"; to: "0.05,0,-0.05"; then: "-0.05,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.05,0,0"; to: "0.17,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 320
+    }
+    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8"; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
+            Step { name: "bolt out"; brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: [stock, body] }
+            Step { name: "spring out"; brings: recoil.Off; through: [stock, body] }
+        }
+        PutTogether {
+            Step { name: "spring in"; brings: recoil.On; through: [stock, body] }
+            Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; handles: [bolt, recoilLock] }
+            Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [stock, grip, barrel, bolt, recoil] }
+    }
+}
