@@ -1,0 +1,212 @@
+import QtQuick
+import Armourer
+
+// 690 mm with the stock open, from muzzle (x -1.52) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
+ModelScene {
+    RootDetail {
+        id: upper
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // of black polymer, with steel rails inside
+            id: body
+            Loft { material: "polymer"; oval: [0.25, 0.3, 0.3]; widths: [0.17, 0.21, 0.21]; round: 0.06; bevel: 0.02; top: [-1.38,0.085, -1.25,0.155, 0.60,0.155, 0.74,0.12]; bottom: [-1.38,-0.06, -1.25,-0.10, -0.72,-0.13, 0.74,-0.115] }
+            Loft { material: "polymer"; oval: [0.4]; widths: [0.16, 0.20, 0.20]; round: 0.08; top: [-1.32,-0.06, -0.72,-0.06]; bottom: [-1.32,-0.11, -1.18,-0.235, -0.72,-0.26] }
+            Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.02; outline: [-1.16,-0.20, -1.16,-0.09, -1.13,-0.09, -1.13,-0.20]; count: 7; step: "0.06,0,0" }
+        }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-0.60,0.15, -0.60,0.175, -0.575,0.175, -0.575,0.15]; count: 18; step: "0.05,0,0" } // rail
+        Marking { text: "UMP"; x: 0.38; z: 0.06; y: 0.1075; height: 0.05 }
+        Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.06; y: 0.1075; height: 0.03 }
+        // sights
+        Extrusion { material: "polymer"; width: 0.11; bevel: 0.01; round: 0.02; outline: [-1.27,0.14, -1.24,0.185, -1.12,0.185, -1.10,0.15] }
+        Strip { material: "blued"; width: 0.02; middle: 0.032; thickness: 0.014; round: 0.03; path: [-1.21,0.18, -1.21,0.27, -1.15,0.27, -1.15,0.18] }
+        Strip { material: "blued"; width: 0.02; middle: -0.032; thickness: 0.014; round: 0.03; path: [-1.21,0.18, -1.21,0.27, -1.15,0.27, -1.15,0.18] }
+        Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.19,0.18, -1.185,0.25, -1.175,0.25, -1.17,0.18] }
+        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.02; outline: [0.46,0.15, 0.47,0.25, 0.52,0.25, 0.54,0.15] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
+            Lathe { material: "blued"; profile: [-1.36,0.044, -1.36,0.062, -1.42,0.062, -1.42,0.044] }
+        }
+        Node { id: port; position: "-0.36,-0.11,0.05"; angles: "320,0,0" }
+        Node { id: springRest; position: "0.70,0,0.06" }
+
+        CockingHandle { // in its channel on the left; turned up at the rear end it stays there
+            id: charger; carrier: bolt
+            position: "-0.95,0.10,0.09"; moveBoundsObj: Segment { from: "-0.95,0.10,0.09"; to: "-0.48,0.10,0.09" }
+            Node { id: hook; position: "-0.33,0,0.07" }
+            HandleNotch {
+                id: notch; carries: charger
+                meets: bolt.back > 0.9
+                position: "-0.95,0.05,0.09"; fromAngle: "0,0,0"; toAngle: "40,0,0"
+                Pin { material: "polymer"; x: -0.95; z: 0.09; bevel: 0.012; profile: [0.07,0, 0.07,0.02, 0.12,0.022, 0.14,0.035, 0.21,0.035, 0.21,0] }
+                TouchBox { position: "-0.95,0.17,0.09"; size: "0.12,0.1,0.12" }
+            }
+        }
+        BoltCatch {
+            id: slideStop
+            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            position: "-0.06,0.09,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.115; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07] }
+        }
+    }
+
+    FoldingPart { // to the right side
+        id: stock
+        startsOpen: true; byTap: true
+        position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Strip { material: "polymer"; width: 0.09; thickness: 0.06; round: 0.08; path: [0.74,0.06, 1.0,0.02, 1.84,0.06] }
+        Strip { material: "polymer"; width: 0.09; thickness: 0.055; round: 0.08; path: [0.74,-0.07, 1.0,-0.12, 1.84,-0.36] }
+        Loft { material: "polymer"; oval: [0.6]; widths: [0.12, 0.13, 0.12]; round: 0.1; top: [1.80,0.10, 1.93,0.10]; bottom: [1.80,-0.42, 1.93,-0.46] }
+        Loft { material: "polymer"; oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.35,0,-1.15"; mass: 0.2
+        home: "-0.38,0,-0.3"
+        Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.515,-0.09, -0.47,-1.08, -0.21,-1.08, -0.255,-0.09] }
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.49,-1.125, -0.49,-1.08, -0.19,-1.08, -0.19,-1.125] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.285,0,-0.08"
+            capacity: 25; pitch: 0.0385; side: 0.022; lean: 3; room: 1
+            follower: Detail { position: "-0.285,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.115, -0.47,-0.08, -0.285,-0.08, -0.285,-0.115] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.02,-0.007, -0.02,0, -0.18,0, -0.18,-0.007] } } }
+        }
+    }
+
+    SlidingPart { // its one pin
+        id: pin
+        position: "-1.2,0,-0.7"; mass: 0.02
+        home: "0.64,0,-0.15"
+        Stretch { to: "0.64,0.32,-0.15"; byItself: true }
+        fitsWhen: lower.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
+    }
+    SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
+        id: lower
+        position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.35
+        home: "-0.22,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; turnsTo: "0,75,0" }
+        Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off;
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.25]; widths: [0.205]; round: 0.05; top: [-0.23,-0.115, 0.74,-0.115]; bottom: [-0.23,-0.20, 0.20,-0.235, 0.62,-0.235, 0.74,-0.17] }
+        Loft { material: "polymer"; checkered: true; oval: [0.6, 0.75]; widths: [0.15, 0.165, 0.16]; round: 0.12; top: [0.66,-0.20, 0.60,-0.32, 0.71,-0.70]; bottom: [0.36,-0.20, 0.40,-0.34, 0.49,-0.72] }
+        Strip { material: "polymer"; width: 0.10; thickness: 0.03; round: 0.08; path: [-0.04,-0.22, -0.01,-0.40, 0.33,-0.40, 0.42,-0.34] }
+        Toggle {
+            id: selector
+            position: "0.46,0.10,-0.175"
+            Notch { name: "Auto"; at: 20 }
+            Notch { name: "Single"; at: 50 }
+            Notch { name: "Safe"; at: 85; when: !trigger.pulls }
+            Pin { material: "polymer"; x: 0.46; z: -0.175; profile: [0.09,0, 0.09,0.035, 0.125,0.035, 0.125,0] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.47,-0.195, 0.47,-0.155, 0.32,-0.168, 0.32,-0.188] }
+            TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
+        }
+        Marking { material: "red"; text: "F"; x: 0.29; z: -0.205; y: 0.104; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: 0.31; z: -0.135; y: 0.104; height: 0.022 }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.19,0,-0.24"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.215,-0.32, -0.215,-0.20, -0.165,-0.20, -0.175,-0.32] }
+            TouchBox { position: "-0.18,0,-0.27"; size: "0.08,0.14,0.14" }
+        }
+        Trigger {
+            id: trigger
+            locked: !lower.On
+            blocked: selector.Safe; blockedAngle: "0,97,0"
+            position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.15, 0.24,-0.15, 0.235,-0.24, 0.20,-0.37, 0.165,-0.36, 0.195,-0.24] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.34; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.28,0,-0.17"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.20,-0.185, 0.20,-0.155, 0.42,-0.13, 0.42,-0.16] }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && !lower.Off)
+        position: "-1.1,0,0.85"; angles: "0,90,0"; mass: 0.6
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
+        rate: 600; sprung: recoil.On
+        FrontStop { at: 0.13; when: slideStop.Up || recoil.Off }
+        FrontStop { on: hook; when: charger.held || notch.Notched }
+        leaves: Segment { from: "0.18,0,0"; to: "1.15,0,0" }
+        open: lower.Off && recoil.Off && stock.Open
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.04,0.10, 0.04,-0.03, -0.10,-0.07] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; outline: [-0.86,0.055, -0.86,0.10, -0.50,0.10, -0.50,0.055] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.36,-0.03, -0.36,-0.078] }
+        Node { id: boltFace; position: "-0.52,0,0" }
+        Node { id: springSeat; position: "0.02,0,0.06" }
+        Detail {
+            id: extractor
+            position: "-0.38,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.04; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.058, -0.38,0.062, -0.38,0.046] }
+        }
+    }
+    SlidingPart { // spring, rod and rear plate
+        id: recoil
+        position: "0.1,0,0.85"; mass: 0.08
+        home: "0.70,0,0.06"
+        Stretch { to: "1.35,0,0.06"; letGo: Stretch.Stays }
+        leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.06; profile: [0.0,0, 0.0,0.010, 0.70,0.010, 0.70,0] }
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.68,-0.04, 0.68,0.11, 0.72,0.11, 0.72,-0.04] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoil.On
+            position: "0.02,0,0.06"; moveBoundsObj: Segment { from: "0.02,0,0.06"; to: "0.60,0,0.06" }
+        }
+        Spring { from: 0.02; to: 0.68; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26; pressedBy: coilEnd }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.53,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.53,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.70,0,0"; to: "-1.52,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0285, 0,0.0285, -0.045,0.01] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: lower.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.285,0,-0.08"; to: "-0.36,0,-0.055"; then: "-0.52,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.52,0,0"; to: "-0.20,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 260
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "trigger group off"; brings: pin.Off && lower.Off }
+            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: bolt.In && recoil.On; through: body }
+            Step { name: "trigger group on"; brings: lower.On && pin.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [upper, body, lower] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine]; edges: [barrel, stock, bolt] }
+    }
+}
