@@ -1,0 +1,226 @@
+import QtQuick
+import Armourer
+
+// 670 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
+ModelScene {
+    RootDetail {
+        id: upper
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // angular, of black polymer
+            id: body
+            Extrusion { material: "polymer"; width: 0.205; bevel: 0.022; round: 0.015; outline: [-1.36,0.14, 0.66,0.14, 0.74,0.09, 0.74,-0.10, 0.58,-0.115, -0.30,-0.115, -0.62,-0.20, -1.18,-0.20, -1.30,-0.10, -1.36,0.0] }
+            Extrusion { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.02; outline: [-1.20,0.02, -1.16,0.075, -1.02,0.075, -1.06,0.02]; count: 4; step: "0.17,0,0" } // windows of the handguard
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.008; round: 0.01; outline: [-0.25,-0.06, -0.20,0.02, 0.55,0.02, 0.60,-0.06] }
+        }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.34,0.135, -1.34,0.165, -1.315,0.165, -1.315,0.135]; count: 40; step: "0.05,0,0" } // rail
+        Marking { text: "CZ"; x: 0.44; z: 0.075; y: 0.1035; height: 0.05 }
+        Marking { text: "SCORPION EVO 3 A1"; x: 0.05; z: 0.075; y: 0.1035; height: 0.03 }
+        // aperture sights
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [-1.24,0.16, -1.22,0.26, -1.17,0.26, -1.14,0.16] }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.42,0.16, 0.44,0.26, 0.49,0.26, 0.52,0.16] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
+            Lathe { material: "blued"; flutes: 6; depth: 0.008; profile: [-1.36,0.044, -1.36,0.056, -1.48,0.056, -1.50,0.048, -1.50,0.03] }
+        }
+        Node { id: port; position: "-0.38,-0.11,0.05"; angles: "320,0,0" }
+        Node { id: springRest; position: "0.68,0,0.06" }
+        CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
+            id: charger; carrier: bolt
+            position: "-0.98,0.10,0.105"; moveBoundsObj: Segment { from: "-0.98,0.10,0.105"; to: "-0.52,0.10,0.105" }
+            Node { id: hook; position: "-0.33,0,0.08" }
+            HandleNotch {
+                id: notch; carries: charger
+                meets: bolt.back > 0.9
+                position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
+                Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.02, 0.13,0.024, 0.14,0.032, 0.20,0.032, 0.20,0] }
+                TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
+            }
+        }
+    }
+
+    FoldingPart { // to the right side
+        id: stock
+        startsOpen: true; byTap: true; onlyForFiring: true
+        locked: stockButt.held
+        position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.02, 0.86,0.045, 1.45,0.045, 1.45,-0.02] }
+        SlidingPart { // its length has three places; beyond the last it comes off
+            id: stockButt
+            onlyForFiring: true; staysOn: true
+            parentObj: stock
+            position: "1.0,0,0.9"; mass: 0.2
+            home: "1.5,0,0"
+            Stretch { name: "Middle"; to: "1.60,0,0"; letGo: Stretch.Nearer; locks: true }
+            Stretch { name: "Long"; to: "1.70,0,0"; when: stockButt.held; letGo: Stretch.Nearer; locks: true }
+            Stretch { name: "Leaving"; to: "2.2,0,0"; when: stockButt.held; letGo: Stretch.Stays }
+            latches: buttLatch
+            soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.16,-0.04, 1.16,0.065, 1.80,0.075, 1.84,0.05, 1.84,-0.42, 1.78,-0.42, 1.60,-0.12] }
+            Detail {
+                id: buttLatch
+                position: "1.35,0,-0.05"; moveBoundsObj: Segment { from: "1.35,0,-0.05"; to: "1.35,0,-0.02" }
+                Extrusion { material: "polymer"; width: 0.06; bevel: 0.008; round: 0.01; outline: [1.28,-0.075, 1.28,-0.03, 1.42,-0.03, 1.42,-0.075] }
+            }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.6,0,-0.9"; mass: 0.15
+        home: "-0.40,0,-0.3"
+        Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.2]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
+        Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.325,0,-0.075"
+            capacity: 30; pitch: 0.0335; side: 0.022; bend: 0.55; room: 1.5
+            follower: Detail { position: "-0.325,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.48,-0.11, -0.48,-0.075, -0.325,-0.075, -0.325,-0.11] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+        }
+    }
+
+    Slider { // pushed through, it lets the trigger group swing down
+        id: pin
+        byTap: true; apart: 1; locked: pin.On && !lower.On
+        position: "0.62,0,-0.135"; moveBoundsObj: Segment { from: "0.62,0,-0.135"; to: "0.62,0.05,-0.135" }
+        soundOn: "pinOut"; soundOff: "pinIn"
+        Pin { material: "steel"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+    }
+    SlidingPart {
+        id: lower
+        position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.3
+        home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; turnsTo: "0,75,0" }
+        Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.26,-0.115, 0.74,-0.115, 0.72,-0.17, 0.60,-0.225, -0.20,-0.225] }
+        Loft { material: "polymer"; checkered: true; oval: [0.6, 0.75]; widths: [0.14, 0.16, 0.155]; round: 0.12; top: [0.64,-0.19, 0.57,-0.31, 0.66,-0.68]; bottom: [0.34,-0.19, 0.38,-0.33, 0.45,-0.70] }
+        Strip { material: "polymer"; width: 0.09; thickness: 0.03; round: 0.05; path: [-0.06,-0.215, -0.02,-0.38, 0.30,-0.40, 0.40,-0.33] }
+        Toggle {
+            id: selector
+            locked: !lower.On
+            position: "0.44,0.10,-0.165"
+            Notch { name: "Auto"; at: 10 }
+            Notch { name: "Burst"; at: 35 }
+            Notch { name: "Single"; at: 60 }
+            Notch { name: "Safe"; at: 90; when: !trigger.pulls }
+            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.09,0, 0.09,0.034, 0.122,0.034, 0.122,0] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.015; outline: [0.45,-0.185, 0.45,-0.145, 0.30,-0.158, 0.30,-0.178] }
+            TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
+        }
+        Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.20,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.235,-0.32, -0.235,-0.20, -0.185,-0.20, -0.195,-0.32] }
+            TouchBox { position: "-0.20,0,-0.27"; size: "0.08,0.14,0.14" }
+        }
+        BoltCatch {
+            id: boltStop
+            locked: !lower.On
+            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.08,-0.165, -0.08,-0.115, 0.0,-0.115, 0.10,-0.13, 0.10,-0.16] }
+        }
+        Trigger {
+            id: trigger
+            locked: !lower.On || selector.held
+            blocked: selector.Safe; blockedAngle: "0,97,0"
+            position: "0.18,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.14,-0.15, 0.22,-0.15, 0.215,-0.24, 0.18,-0.365, 0.145,-0.355, 0.175,-0.24] }
+        }
+        SelectiveHammer {
+            id: hammer
+            pinX: 0.32; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
+        }
+        Driven {
+            id: ratchet
+            by: hammer.pushed
+            position: "0.38,0.05,-0.12"; fromAngle: "0,40,0"; toAngle: "0,75,0"
+            Pin { material: "steel"; x: 0.38; z: -0.12; flutes: 9; depth: 0.008; profile: [0.04,0, 0.04,0.035, 0.055,0.035, 0.055,0] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.26,0,-0.17"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.18,-0.185, 0.18,-0.155, 0.40,-0.13, 0.40,-0.16] }
+        }
+    }
+
+    Carrier { // with its spring: drawn back a little, it tilts down out of the upper
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && !lower.Off)
+        position: "-0.7,0,0.8"; angles: "0,90,0"; mass: 0.6
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
+        rate: 1150; sprung: true
+        FrontStop { at: 0.13; when: boltStop.Up }
+        FrontStop { on: hook; when: charger.held || notch.Notched }
+        RearStop { at: -0.05; when: lower.Off }
+        leaves: Segment { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
+        tilted: "0,80,0"; open: lower.Off && charger.Home
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.01; outline: [-0.82,0.05, -0.82,0.10, -0.50,0.10, -0.50,0.05] }
+        Extrusion { material: "steel"; width: 0.045; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.38,-0.03, -0.38,-0.078] }
+        Node { id: boltFace; position: "-0.52,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.40,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.035; bevel: 0.003; outline: [-0.53,0.03, -0.53,0.053, -0.40,0.057, -0.40,0.043] }
+        }
+        Driven { // the spring's guide rests against the rear wall
+            id: recoil
+            follows: springRest; by: bolt.In
+            position: "0.68,0,0.06"; moveBoundsObj: Segment { from: "0.68,0,0.06"; to: "0.15,0,0.06" }
+            Lathe { material: "steel"; axis: 0.06; profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
+        }
+        Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.68,0,0"; to: "-1.50,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.0225, 0,0.0225, -0.05,0.004] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: lower.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.325,0,-0.075"; to: "-0.40,0,-0.05"; then: "-0.52,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.52,0,0"; to: "-0.22,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 370
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "trigger group off"; brings: pin.On && lower.Off }
+            Step { name: "bolt out"; brings: bolt.Off; through: body }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: bolt.In; through: body }
+            Step { name: "trigger group on"; brings: lower.On && pin.Off }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [upper, body, lower]; edges: magazine }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine]; edges: [barrel, stock, bolt] }
+    }
+}
