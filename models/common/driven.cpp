@@ -6,11 +6,11 @@
 
 SCENE_TYPE(Driven)
 
-// It is drawn as it stands while what moves it is at 0.
+// It is drawn as it stands in the assembled weapon.
 void Driven::onAllAttach()
 {
     m_at = NAN;
-    if (!follows && !qobject_cast<Segment *>(moveBoundsObj)) setFromToAnglePercentRotation(led.isEmpty() ? 0 : Curve::of(led).at(0));
+    if (!follows && !qobject_cast<Segment *>(moveBoundsObj)) onUpdate();
 }
 
 void Driven::onUpdate()

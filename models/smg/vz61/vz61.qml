@@ -1,0 +1,233 @@
+import QtQuick
+import Armourer
+
+// 270 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.10, the muzzle at
+// x -1.25.
+ModelScene {
+    reach: 5
+    RootDetail {
+        id: lower
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node {
+            id: frame
+            Extrusion { width: 0.03; middle: 0.135; bevel: 0.01; round: 0.03; outline: [-0.72,-0.09, 1.42,-0.09, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
+            Extrusion { width: 0.03; middle: -0.135; bevel: 0.01; round: 0.03; outline: [-0.72,-0.09, 1.42,-0.09, 1.42,-0.28, 1.30,-0.36, 0.42,-0.36, 0.36,-0.52, -0.20,-0.52, -0.24,-0.36, -0.72,-0.28] }
+            Strip { width: 0.28; thickness: 0.03; round: 0.04; path: [-0.71,-0.10, -0.71,-0.28, -0.24,-0.35, -0.20,-0.51] }
+            Strip { width: 0.28; thickness: 0.03; round: 0.04; path: [0.36,-0.51, 0.42,-0.35, 1.30,-0.35, 1.41,-0.28, 1.41,-0.09] }
+        }
+        Strip { width: 0.12; thickness: 0.03; round: 0.14; path: [0.40,-0.36, 0.46,-0.68, 0.88,-0.68, 0.98,-0.40] }
+        // the wooden grip hides the rate reducer
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.05; outline: [0.95,-0.34, 1.28,-0.34, 1.48,-1.22, 1.13,-1.25] }
+        Node {
+            id: gripPanels
+            Loft { material: "wood"; oval: [0.7, 0.8, 0.75]; widths: [0.26, 0.30, 0.29]; round: 0.3; top: [1.34,-0.36, 1.33,-0.55, 1.42,-0.85, 1.53,-1.20]; bottom: [0.92,-0.36, 0.94,-0.55, 1.02,-0.85, 1.13,-1.24] }
+        }
+        Marking { text: "vz. 61"; x: 1.05; z: -0.20; y: 0.152; height: 0.06 }
+        Marking { text: "1   0   20"; x: 0.60; z: -0.31; y: 0.152; height: 0.04 }
+        Node { id: port; position: "0.0,0,0.22"; angles: "340,0,0" } // cases fly up and a little to the right
+        Node { id: springRest; position: "1.36,0,0.08" }
+
+        Toggle {
+            id: selector
+            position: "0.60,0.16,-0.20"
+            Notch { name: "Single"; at: 70 }
+            Notch { name: "Safe"; at: 130; when: !trigger.pulls }
+            Notch { name: "Auto"; at: 190 }
+            Pin { material: "steel"; x: 0.60; z: -0.20; profile: [0.12,0, 0.12,0.05, 0.18,0.05, 0.18,0] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [0.64,-0.23, 0.64,-0.17, 0.42,-0.18, 0.42,-0.22] }
+            TouchBox { position: "0.52,0.17,-0.20"; size: "0.28,0.1,0.16" }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.22,0.15,-0.42"; moveBoundsObj: Segment { from: "-0.22,0.15,-0.42"; to: "-0.22,0.12,-0.42" }
+            Pin { material: "steel"; x: -0.12; z: -0.42; flutes: 14; profile: [0.10,0, 0.10,0.05, 0.18,0.05, 0.18,0] }
+        }
+        Trigger {
+            id: trigger
+            blocked: selector.Safe; blockedAngle: "0,97,0"
+            position: "0.66,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.58,-0.30, 0.72,-0.30, 0.71,-0.42, 0.64,-0.62, 0.56,-0.60, 0.62,-0.44] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; carrier: bolt; fires: feed; meets: upper.Fitted; strikes: upper.Fitted }
+        Driven { // the reducer: the bolt at its rear stop throws a weight down the grip, and waits until it is back
+            id: slower
+            by: bolt.back; led: [0.8,0, 1,1]
+            position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.42,0,-1.00" }
+            Pin { material: "steel"; x: 1.24; z: -0.48; profile: [-0.05,0, -0.05,0.06, 0.05,0.06, 0.05,0] }
+        }
+        Driven {
+            id: slowerHook
+            by: bolt.back; led: [0.9,0, 1,1]
+            position: "1.34,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.008; round: 0.02; outline: [1.31,-0.24, 1.31,-0.06, 1.28,-0.02, 1.35,-0.02, 1.37,-0.24] }
+        }
+    }
+    Slider { // a tap pushes it out or in
+        id: pin
+        byTap: true; apart: 1; locked: pin.On && !upper.Fitted
+        position: "-0.60,0,-0.18"; moveBoundsObj: Segment { from: "-0.60,0,-0.18"; to: "-0.60,0.12,-0.18" }
+        soundOn: "pinOut"; soundOff: "pinIn"
+        Pin { material: "steel"; x: -0.60; z: -0.18; profile: [-0.165,0, -0.165,0.045, 0.165,0.045, 0.165,0] }
+    }
+
+    SlidingPart { // with its barrel: a little forward, then up
+        id: upper
+        apart: "Open"
+        position: "0,0,0"; mass: 0.5
+        home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
+        Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Stays }
+        leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"
+        Node {
+            id: cover
+            Sheet { from: -0.72; to: -0.12; thickness: 0.025; round: 0.06; path: [-0.145,-0.08, -0.145,0.18, -0.10,0.215, 0.10,0.215, 0.145,0.18, 0.145,-0.08] }
+            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.06; path: [-0.145,-0.08, -0.145,0.18, -0.11,0.21] } // the port, on top
+            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.06; path: [0.11,0.21, 0.145,0.18, 0.145,-0.08] }
+            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.06; path: [-0.145,0.08, -0.145,0.18, -0.10,0.215, 0.10,0.215, 0.145,0.18, 0.145,0.08] } // below this the knobs run
+            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.02; path: [-0.145,-0.08, -0.145,0.0] }
+            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.02; path: [0.145,0.0, 0.145,-0.08] }
+        }
+        Extrusion { width: 0.27; bevel: 0.02; round: 0.05; outline: [-0.98,-0.08, -0.98,0.10, -0.90,0.21, -0.70,0.21, -0.70,-0.08] }
+        Lathe { material: "steel"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
+        // sights
+        Extrusion { width: 0.03; middle: 0.05; bevel: 0.006; round: 0.03; outline: [-0.94,0.20, -0.91,0.34, -0.80,0.34, -0.76,0.20]; count: 2; step: "0,-0.10,0" }
+        Lathe { material: "steel"; axis: 0.27; profile: [-0.86,0, -0.86,0.012, -0.84,0.012, -0.84,0] }
+        Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [0.95,0.21, 0.97,0.31, 1.02,0.33, 1.12,0.33, 1.14,0.21] }
+    }
+
+    SlidingPart { // the wire stock hangs on a piece that comes off as well
+        id: stockRoot
+        staysOn: true; onlyForFiring: true
+        position: "2.2,0,1.3"; mass: 0.2
+        home: "1.45,0,-0.05"
+        Stretch { to: "1.45,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.425,-0.20, 1.425,0.12, 1.48,0.14, 1.50,-0.18] }
+        FoldingPart { // forward, over the top
+            id: stock
+            startsOpen: true; onlyForFiring: true
+            position: "1.47,0,0.08"; fromAngle: "0,87,0"; toAngle: "0,265,0"
+            soundOpen: "stockFold"; soundClose: "stockFold"
+            Pin { material: "steel"; x: 1.47; z: 0.08; profile: [-0.19,0, -0.19,0.035, 0.19,0.035, 0.19,0] }
+            Strip { material: "steel"; width: 0.05; middle: 0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
+            Strip { material: "steel"; width: 0.05; middle: -0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
+            Driven {
+                id: stockButt
+                by: stock.open; led: [0,1, 0.5,0]
+                position: "3.83,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
+                Strip { material: "steel"; width: 0.36; thickness: 0.03; round: 0.15; path: [3.86,0.06, 3.89,-0.20, 3.86,-0.62] }
+            }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.3,0,-1.7"; mass: 0.12
+        home: "0.05,0,-0.4"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
+        Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
+        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { material: "blued"; oval: [0.15]; widths: [0.20]; round: 1; top: [0.24,-0.12, 0.25,-0.60, 0.13,-1.28]; bottom: [-0.08,-0.12, -0.07,-0.56, -0.17,-1.20] }
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.20,-1.19, 0.16,-1.28, 0.15,-1.33, -0.21,-1.24] }
+        Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.04,-0.13, -0.02,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.17,0,-0.115"; angles: "0,0,0"
+            capacity: 20; pitch: 0.055; side: 0.035; bend: 0.7; room: 1.2
+            follower: Detail { position: "0.17,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.07,-0.17, -0.07,-0.115, 0.17,-0.115, 0.17,-0.17] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.12; bevel: 0.003; outline: [-0.02,-0.01, -0.02,0, -0.24,0, -0.24,-0.01] } } }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack
+        position: "1.6,0,1.0"; angles: "0,90,0"; mass: 0.25
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0"; to: "0.62,0,0" }
+        rate: 850; sprung: upper.Fitted || upper.Forward
+        FrontStop { at: 0.56; when: upper.Fitted && magazine.On && rounds.count < 1 && feed.Empty && !bolt.Closed } // the bolt stop, raised by the empty magazine
+        FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
+        leaves: Segment { from: "0.62,0,0"; to: "1.9,0,0" }
+        open: upper.Open && knobLeft.Off && knobRight.Off
+        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
+        Extrusion { material: "steel"; width: 0.25; bevel: 0.015; outline: [-0.62,0.10, -0.62,0.17, -0.08,0.17, -0.08,0.10] }
+        Node { id: boltFace; position: "-0.10,0,0" }
+        Detail {
+            id: extractor
+            position: "0.10,0,0.08"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.05; bevel: 0.005; outline: [-0.13,0.045, -0.13,0.08, 0.10,0.085, 0.10,0.06] }
+        }
+        Driven { // two springs on rods that rest against the rear
+            id: rods
+            follows: springRest; by: bolt.In
+            position: "1.36,0,0.08"; moveBoundsObj: Segment { from: "1.36,0,0.08"; to: "0.70,0,0.08" }
+            Lathe { material: "steel"; axis: 0.08; middle: 0.07; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]; count: 2; step: "0,-0.14,0" }
+        }
+        Spring { from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
+        Spring { from: 1.34; to: 0.60; axis: 0.08; middle: -0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
+    }
+    SlidingPart {
+        id: knobLeft
+        parentObj: bolt
+        position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
+        home: "0.30,0.12,0.04"
+        Stretch { to: "0.30,0.45,0.04"; byItself: true }
+        locked: bolt.thrownBack; handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
+        fitsWhen: bolt.In && upper.Open
+        soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.17,0.075, 0.25,0.075, 0.25,0] }
+    }
+    SlidingPart {
+        id: knobRight
+        parentObj: bolt
+        position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
+        home: "0.30,-0.12,0.04"
+        Stretch { to: "0.30,-0.45,0.04"; byItself: true }
+        locked: bolt.thrownBack; handsTo: bolt; handsWhen: knobRight.On && !upper.Open
+        fitsWhen: bolt.In && upper.Open
+        soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.035, -0.10,0.035, -0.10,0] }
+        TouchBox { position: "0.30,-0.1,0.20"; size: "0.1,0.1,0.1" } // its shaft looks out above the bolt
+    }
+
+    FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.35,0,0"; to: "-1.25,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.04,0.039, 0,0.039, -0.08,0.01] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: upper.Fitted
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.17,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.10,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 320
+    }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.5; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.5; caliber: 7.9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
+            Step { name: "upper open"; brings: pin.On && upper.Open }
+            Step { name: "bolt out"; brings: knobLeft.Off && knobRight.Off && bolt.Off }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
+            Step { name: "upper closed"; brings: upper.On && pin.Off }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [lower, frame, cover]; edges: [magazine, gripPanels] }
+        SeeThrough { level: 2; glass: [lower, frame, cover, upper, magazine, gripPanels]; edges: [stock, bolt] }
+    }
+}
