@@ -1,0 +1,236 @@
+import QtQuick
+import Armourer
+
+// 305 mm with the stock folded, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x -0.15, the muzzle at
+// x -1.35.
+ModelScene {
+    reach: 5
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // a pressed box, open above
+            id: box
+            Sheet { from: -0.88; to: 1.55; thickness: 0.025; round: 0.04; path: [-0.15,0.10, -0.15,-0.26, 0.15,-0.26, 0.15,0.10] }
+            Extrusion { width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.26, -0.90,0.20, -0.84,0.20, -0.84,-0.26] }
+            Extrusion { width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.26, 1.53,0.17, 1.58,0.17, 1.58,-0.26] }
+            Extrusion { width: 0.335; bevel: 0.006; round: 0.02; outline: [-0.60,-0.20, -0.60,-0.15, 1.30,-0.15, 1.30,-0.20] } // a rib along both sides
+        }
+        // well of the magazine
+        Extrusion { width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
+        Strip { width: 0.26; thickness: 0.025; round: 0; path: [-0.13,-0.25, -0.09,-0.49] }
+        Strip { width: 0.26; thickness: 0.025; round: 0; path: [0.295,-0.25, 0.295,-0.49] }
+        Strip { width: 0.12; thickness: 0.03; round: 0.14; path: [0.30,-0.48, 0.44,-0.62, 0.86,-0.62, 1.0,-0.40] }
+        Node {
+            id: grip
+            Loft { material: "polymer"; oval: [0.6, 0.75]; widths: [0.25, 0.29, 0.28]; round: 0.2; top: [1.40,-0.25, 1.36,-0.48, 1.55,-1.15]; bottom: [0.95,-0.25, 0.99,-0.50, 1.15,-1.20] }
+            Extrusion { material: "polymer"; width: 0.295; bevel: 0.005; outline: [1.10,-0.55, 1.34,-0.51, 1.34,-0.53, 1.10,-0.57]; count: 11; step: "0.014,0,-0.045" }
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.90,0.09, -1.34,0.085, -1.35,0.075, -1.35,0.045] }
+        }
+        Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
+        Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.115; y: 0.1635; height: 0.06 }
+        Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
+        BoltCatch {
+            id: slideStop
+            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.34,0,-0.44"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.31,-0.62, 0.31,-0.42, 0.37,-0.42, 0.38,-0.62] }
+            TouchBox { position: "0.35,0,-0.54"; size: "0.12,0.2,0.2" }
+        }
+        SlidingPart { // turned past automatic, with the cover off, the selector lifts out
+            id: selectorPiece
+            position: "-1.9,0,0.1"; mass: 0.02
+            home: "1.12,0.16,-0.02"
+            Stretch { to: "1.12,0.55,-0.02"; byItself: true }
+            locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off
+            soundFallDown: "fallSteelLight"
+            Pin { material: "steel"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
+            Toggle {
+                id: selector
+                handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
+                position: "1.12,0.19,-0.02"
+                Notch { name: "Single"; at: 70 }
+                Notch { name: "Safe"; at: 110; when: !trigger.pulls }
+                Notch { name: "Auto"; at: 150 }
+                Notch { name: "Out"; at: 190; when: cover.Off }
+                Extrusion { material: "steel"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
+                TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
+            }
+        }
+        SlidingPart { // tilts out of its seat
+            id: triggerAssembly
+            position: "0.8,0,1.5"; angles: "0,40,0"; mass: 0.1
+            home: "1.45,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+            Stretch { name: "Tilting"; turnsTo: "0,48,0" }
+            Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
+            leavesWhen: selectorPiece.Off && bolt.Off; fitsWhen: selectorPiece.Off && bolt.Off
+            soundHome: "soundIn2"; soundFallDown: "fallSteel"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; round: 0.02; outline: [0.50,-0.23, 0.50,-0.10, 1.42,-0.10, 1.42,-0.23]; count: 2; step: "0,-0.18,0" }
+            Extrusion { material: "steel"; width: 0.18; bevel: 0.005; outline: [0.50,-0.24, 0.50,-0.22, 1.42,-0.22, 1.42,-0.24] }
+            Trigger {
+                id: trigger
+                locked: !triggerAssembly.On
+                blocked: selector.Safe; blockedAngle: "0,97,0"
+                position: "0.76,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+                Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
+            }
+            SelectiveHammer { id: hammer; pinX: 1.08; pinZ: -0.16; scale_: 2; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On }
+            Driven {
+                id: discAuto
+                by: bolt.back; led: [0,0, 0.1,1]
+                position: "0.95,0.05,-0.16"; fromAngle: "0,40,0"; toAngle: "0,48,0"
+                Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.005; round: 0.01; outline: [0.90,-0.19, 0.90,-0.13, 1.18,-0.08, 1.18,-0.13] }
+            }
+        }
+    }
+
+    FoldingPart { // forward over the top
+        id: stock
+        startsOpen: true; onlyForFiring: true
+        position: "1.56,0,0.0"; fromAngle: "0,88,0"; toAngle: "0,265,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Extrusion { width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.05, 1.50,0.05, 3.75,0.01, 3.75,-0.05]; count: 2; step: "0,-0.35,0" }
+        Pin { material: "steel"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
+        Driven {
+            id: stockButt
+            by: stock.open; led: [0,1, 0.5,0]
+            position: "3.74,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,110,0"
+            Extrusion { width: 0.40; bevel: 0.02; round: 0.04; outline: [3.74,-0.62, 3.74,0.06, 3.79,0.06, 3.79,-0.62] }
+        }
+        Driven {
+            id: stockLock
+            by: stock.held
+            position: "1.70,0.19,0.0"; moveBoundsObj: Segment { from: "1.70,0.19,0.0"; to: "1.70,0.165,0.0" }
+            Pin { material: "steel"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
+        }
+    }
+
+    SlidingPart { // its rear lifts once the latch there has been pressed in
+        id: cover
+        position: "-0.8,0,1.3"; angles: "0,40,0"; mass: 0.1
+        home: "-0.82,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,25,0" }
+        Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
+        latches: coverLock; leavesWhen: stock.Open && !bolt.thrownBack
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.04] }
+        Sheet { from: -0.15; to: 0.22; thickness: 0.022; round: 0.06; path: [0.0,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] } // the port, on the right
+        Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
+        Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [1.15,0.215, 1.17,0.32, 1.21,0.32, 1.30,0.215] }
+    }
+    Driven {
+        id: coverLock
+        by: cover.held
+        position: "1.56,0,0.10"; moveBoundsObj: Segment { from: "1.56,0,0.10"; to: "1.52,0,0.10" }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.55,0.05, 1.55,0.15, 1.61,0.15, 1.61,0.05] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.1,0,-1.9"; mass: 0.12
+        home: "0.12,0,-0.55"
+        Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
+        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
+        Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.18,0,-0.115"
+            capacity: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
+            follower: Detail { position: "0.18,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.05,-0.17, -0.05,-0.115, 0.18,-0.115, 0.18,-0.17] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.12; bevel: 0.003; outline: [-0.02,-0.01, -0.02,0, -0.24,0, -0.24,-0.01] } } }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack
+        position: "-0.2,0,1.6"; angles: "0,90,0"; mass: 0.35
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0"; to: "0.66,0,0" }
+        rate: 850; sprung: recoil.On
+        FrontStop { at: 0.60; when: slideStop.Up }
+        RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off && cover.On }
+        RearStop { at: 0.60; when: recoil.Off }
+        leaves: Segment { from: "0.60,0,0"; to: "0.55,0,0.60" }
+        open: cover.Off && recoil.Off
+        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
+        Extrusion { material: "steel"; width: 0.24; bevel: 0.015; outline: [-0.70,0.125, -0.70,0.17, -0.13,0.17, -0.13,0.125] }
+        Pin { material: "steel"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.04, 0.18,0.04, 0.20,0.06, 0.38,0.06, 0.38,0] } // handle
+        Node { id: boltFace; position: "-0.15,0,0" }
+        Node { id: springSeat; position: "0.10,0,0.10" }
+        Detail {
+            id: extractor
+            position: "0.05,0,0.08"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.05; bevel: 0.005; outline: [-0.18,0.05, -0.18,0.085, 0.05,0.09, 0.05,0.065] }
+        }
+    }
+    SlidingPart { // lifted at its rear, it comes out of the bolt
+        id: recoil
+        position: "1.5,0,1.3"; angles: "0,40,0"; mass: 0.04
+        home: "1.50,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
+        leavesWhen: cover.Off && bolt.Closed; fitsWhen: bolt.In && cover.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; profile: [0.30,0, 0.30,0.016, 1.50,0.016, 1.50,0] }
+        Extrusion { material: "steel"; width: 0.16; bevel: 0.01; round: 0.02; outline: [1.49,0.02, 1.49,0.17, 1.525,0.17, 1.525,0.02] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoil.On && bolt.In
+            position: "0.10,0,0.10"; moveBoundsObj: Segment { from: "0.10,0,0.10"; to: "1.0,0,0.10" }
+        }
+        Spring { from: 0.10; to: 1.48; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34; pressedBy: coilEnd }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.36,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.36,0,0"; angles: "0,180,0"; size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.322,0,0"; to: "-1.36,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.0181,0.0456, 0,0.0456, -0.069,0.0091] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: triggerAssembly.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.18,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.15,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.15,0,0"; to: "0.28,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 310
+    }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
+            Step { name: "cover off"; brings: cover.Off }
+            Step { name: "spring out"; brings: recoil.Off }
+            Step { name: "bolt out"; brings: bolt.Off; through: box }
+            Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
+        }
+        PutTogether {
+            Step { name: "trigger assembly in"; brings: triggerAssembly.On && selectorPiece.On; through: box }
+            Step { name: "bolt in"; brings: bolt.In; through: box }
+            Step { name: "spring in"; brings: recoil.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, box, cover]; edges: [grip, magazine] }
+        SeeThrough { level: 2; glass: [receiver, box, cover, grip, magazine]; edges: [barrel, bolt, triggerAssembly] }
+    }
+}
