@@ -68,7 +68,7 @@ ModelScene {
         }
         SlidingPart { // tilts out of its seat
             id: triggerAssembly
-            position: "0.8,0,1.5"; angles: "0,40,0"; mass: 0.1
+            position: "3.5,0,1.1"; angles: "0,40,0"; mass: 0.1
             home: "1.45,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,40,0"
             Stretch { name: "Tilting"; turnsTo: "0,48,0" }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
@@ -116,7 +116,7 @@ ModelScene {
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
         id: cover
-        position: "-0.8,0,1.3"; angles: "0,40,0"; mass: 0.1
+        position: "-1.9,0,1.2"; angles: "0,40,0"; mass: 0.1
         home: "-0.82,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
@@ -156,7 +156,7 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack
-        position: "-0.2,0,1.6"; angles: "0,90,0"; mass: 0.35
+        position: "1.5,0,1.5"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0"; to: "0.66,0,0" }
         rate: 850; sprung: recoil.On
@@ -179,7 +179,7 @@ ModelScene {
     }
     SlidingPart { // lifted at its rear, it comes out of the bolt
         id: recoil
-        position: "1.5,0,1.3"; angles: "0,40,0"; mass: 0.04
+        position: "3.7,0,1.6"; angles: "0,40,0"; mass: 0.04
         home: "1.50,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
         leavesWhen: cover.Off && bolt.Closed; fitsWhen: bolt.In && cover.Off

@@ -1,0 +1,41 @@
+#include "pushpin.h"
+
+SCENE_TYPE(PinHole)
+SCENE_TYPE(PushPin)
+
+void PushPin::aimAt(PinHole *next)
+{
+    m_at = next;
+    seatWay()->setWorldPosition(next->worldPosition());
+}
+
+void PushPin::onAllAttach()
+{
+    if (m_holes.isEmpty())
+        for (Node *node : When::listed(holes))
+            if (auto *each = qobject_cast<PinHole *>(node)) m_holes += each;
+    if (m_at) aimAt(hole);
+    else m_at = hole; // the weapon is still being put together, as drawn
+    hole->m_pin = this;
+    SlidingPart::onAllAttach();
+}
+
+void PushPin::onAllDetach()
+{
+    for (PinHole *each : std::as_const(m_holes))
+        if (each->m_pin == this) each->m_pin = nullptr;
+    SlidingPart::onAllDetach();
+}
+
+// Carried about, it finds the free hole that is nearest on the screen.
+void PushPin::afterOnUpdate()
+{
+    if (isOff() && touchedDown) {
+        PinHole *nearest = nullptr;
+        for (PinHole *each : std::as_const(m_holes))
+            if (!each->m_pin && each->ready() && (!nearest || getToPointScreenPDistance(each->worldPosition()) < getToPointScreenPDistance(nearest->worldPosition()))) nearest = each;
+        if (nearest && nearest != m_at) aimAt(nearest);
+    }
+    SlidingPart::afterOnUpdate();
+    if (m_at) m_at->m_pin = isHome() ? this : m_at->m_pin == this ? nullptr : m_at->m_pin;
+}

@@ -1,0 +1,294 @@
+import QtQuick
+import Armourer
+
+// 680 mm with the butt drawn out, from muzzle (x -1.63) to butt plate. The bore lies at z 0, the closed bolt's face at
+// x -0.50. Three like pins hold stock, trigger housing and handguard.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // pressed steel, with the long bead along its side
+            id: body
+            Sheet { material: "blued"; from: -0.70; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
+            Extrusion { width: 0.186; bevel: 0.01; round: 0.02; outline: [-0.66,-0.02, -0.66,0.035, 0.56,0.035, 0.56,-0.02] }
+            Lathe { profile: [-0.69,0.045, -0.69,0.08, -0.75,0.08, -0.75,0.045] }
+            Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube
+            Extrusion { width: 0.022; middle: 0.075; bevel: 0.006; outline: [-0.67,-0.10, -0.67,-0.20, -0.32,-0.20, -0.32,-0.10]; count: 2; step: "0,-0.15,0" } // well
+            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.66,-0.10, -0.66,-0.195] }
+        }
+        Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
+        // drum sight, and the post in its ring
+        Lathe { axis: 0.16; flutes: 8; depth: 0.004; profile: [0.40,0, 0.40,0.055, 0.50,0.055, 0.50,0] }
+        Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [0.34,0.115, 0.37,0.15, 0.52,0.15, 0.55,0.115] }
+        Extrusion { width: 0.03; bevel: 0.006; outline: [-1.40,0.03, -1.40,0.15, -1.34,0.15, -1.34,0.03] }
+        Lathe { axis: 0.185; profile: [-1.395,0.042, -1.395,0.056, -1.345,0.056, -1.345,0.042] }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
+            Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-1.56,-0.028, -1.56,0.028, -1.51,0.028, -1.51,-0.028] } // lugs for silencers
+        }
+        Node { id: port; position: "-0.35,-0.09,0.05"; angles: "320,0,0" }
+        PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
+        PinHole { id: gripHole; position: "0.47,0,-0.125"; ready: grip.On }
+        PinHole { id: guardHole; position: "-0.78,0,-0.055"; ready: handGuard.On }
+
+        CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
+            id: chargeTube; carrier: bolt
+            position: "-1.28,0.0,0.085"; moveBoundsObj: Segment { from: "-1.28,0.0,0.085"; to: "-0.82,0.0,0.085" }
+            Node { id: hook; position: "-0.33,0,0.085" }
+            HandleNotch {
+                id: notch; carries: chargeTube
+                meets: bolt.back > 0.9
+                position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
+                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; profile: [0.03,0, 0.03,0.018, 0.10,0.022, 0.13,0.03, 0.19,0.03, 0.19,0] }
+                TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
+            }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.29,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
+            TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
+        }
+    }
+
+    component LikePin: PushPin {
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        holes: [stockHole, gripHole, guardHole]
+    }
+    LikePin {
+        id: pin1; hole: stockHole
+        position: "1.5,0,-0.7"
+        home: "0.53,0,-0.055"; Stretch { to: "0.53,0.32,-0.055"; byItself: true }
+        Pin { material: "steel"; x: 0.53; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+    }
+    LikePin {
+        id: pin2; hole: gripHole
+        position: "1.5,0,-0.9"
+        home: "0.47,0,-0.125"; Stretch { to: "0.47,0.32,-0.125"; byItself: true }
+        Pin { material: "steel"; x: 0.47; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+    }
+    LikePin {
+        id: pin3; hole: guardHole
+        position: "1.5,0,-1.1"
+        home: "-0.78,0,-0.055"; Stretch { to: "-0.78,0.32,-0.055"; byItself: true }
+        Pin { material: "steel"; x: -0.78; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.5,0,-0.7"; mass: 0.17
+        home: "-0.45,0,-0.25"
+        Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
+        Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { material: "blued"; oval: [0.15]; widths: [0.12]; round: 1; top: [-0.32,-0.09, -0.315,-0.40, -0.37,-0.78, -0.465,-1.12]; bottom: [-0.535,-0.09, -0.53,-0.38, -0.58,-0.74, -0.665,-1.05] }
+        Extrusion { width: 0.135; bevel: 0.008; round: 0.015; outline: [-0.685,-1.045, -0.46,-1.125, -0.47,-1.155, -0.695,-1.075] }
+        Strip { width: 0.126; thickness: 0.02; round: 0.3; path: [-0.425,-0.30, -0.43,-0.45, -0.475,-0.74, -0.55,-1.0] }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; count: 2; step: "0,-0.1,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.34,0,-0.075"
+            capacity: 30; pitch: 0.0345; side: 0.022; bend: 0.55; room: 1.5
+            follower: Detail { position: "-0.34,0,-0.075"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.50,-0.11, -0.50,-0.075, -0.34,-0.075, -0.34,-0.11] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+        }
+    }
+
+    SlidingPart {
+        id: handGuard
+        position: "-1.4,0,0.85"; angles: "0,40,0"; mass: 0.12
+        home: "-0.74,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,30,0" }
+        Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
+        leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.6, 0.75, 0.7]; widths: [0.15, 0.19, 0.17]; round: 0.15; top: [-1.30,0.035, -0.72,0.035]; bottom: [-1.30,-0.07, -1.05,-0.13, -0.85,-0.13, -0.72,-0.09] }
+        Extrusion { material: "polymer"; width: 0.192; bevel: 0.004; round: 0.01; outline: [-1.20,-0.09, -1.20,-0.07, -0.80,-0.07, -0.80,-0.09]; count: 4; step: "0,0,0.03" }
+    }
+
+    SlidingPart { // it closes the receiver behind bolt and spring
+        id: buttStockRoot
+        position: "0.9,0,0.85"; mass: 0.35
+        home: "0.65,0,0.0"
+        Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
+        leavesWhen: stockHole.Empty && !bolt.thrownBack; fitsWhen: stockHole.Empty
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
+        Lathe { material: "steel"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
+        SlidingPart { // two bars; a lever in the plate frees them
+            id: buttStock
+            hinged: true
+            parentObj: buttStockRoot
+            position: "1.4,0,1.2"; mass: 0.3
+            home: "1.30,0,0.0"
+            Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
+            latches: stockLever
+            soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.092; bevel: 0.004; outline: [0.52,0.0, 0.52,0.04, 1.72,0.04, 1.72,0.0]; count: 2; step: "0,-0.184,0" }
+            Loft { material: "polymer"; oval: [0.6]; widths: [0.20, 0.21, 0.18]; round: 0.1; top: [1.70,0.10, 1.76,0.11]; bottom: [1.70,-0.44, 1.76,-0.47] }
+            Detail {
+                id: stockLever
+                position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.665,-0.14, 1.665,-0.02, 1.69,-0.02, 1.69,-0.14] }
+            }
+        }
+    }
+
+    SlidingPart { // hooked in at its front, the trigger housing swings down and off
+        id: grip
+        position: "-0.4,0,-0.95"; angles: "0,40,0"; mass: 0.3
+        home: "-0.24,0,-0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; turnsTo: "0,65,0" }
+        Stretch { to: "-0.24,0,-0.42"; letGo: Stretch.Stays }
+        leavesWhen: gripHole.Empty && buttStockRoot.Off; fitsWhen: gripHole.Empty && buttStockRoot.Off
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.25]; widths: [0.175]; round: 0.04; top: [-0.25,-0.085, 0.56,-0.085]; bottom: [-0.25,-0.16, 0.05,-0.195, 0.45,-0.20, 0.56,-0.15] }
+        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [0.53,-0.16, 0.46,-0.28, 0.57,-0.64]; bottom: [0.23,-0.16, 0.27,-0.30, 0.35,-0.66] }
+        Strip { material: "polymer"; width: 0.08; thickness: 0.022; round: 0.09; path: [-0.10,-0.185, -0.08,-0.35, 0.20,-0.36, 0.29,-0.30] }
+        Marking { material: "white"; text: "S"; x: 0.27; z: -0.115; y: 0.089; height: 0.022 }
+        Marking { material: "red"; text: "E"; x: 0.235; z: -0.145; y: 0.089; height: 0.022 }
+        Marking { material: "red"; text: "F"; x: 0.255; z: -0.178; y: 0.089; height: 0.022 }
+        Toggle {
+            id: selector
+            position: "0.36,0.085,-0.13"
+            Notch { name: "Auto"; at: 10 }
+            Notch { name: "Single"; at: 35 }
+            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.10; bevel: 0.005; round: 0.015; outline: [0.38,-0.155, 0.38,-0.105, 0.26,-0.135, 0.26,-0.155] }
+            TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
+        }
+        Trigger {
+            id: trigger
+            locked: !grip.On
+            blocked: selector.Safe; blockedAngle: "0,97,0"
+            position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.13, 0.14,-0.13, 0.135,-0.21, 0.10,-0.325, 0.065,-0.315, 0.095,-0.21] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.26; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.20,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.12,-0.145, 0.12,-0.115, 0.33,-0.10, 0.33,-0.13] }
+        }
+    }
+
+    Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && (!buttStockRoot.Off || !recoil.Off))
+        position: "-0.9,0,1.25"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
+        rate: 800; sprung: recoil.On && buttStockRoot.On
+        FrontStop { on: hook; when: chargeTube.held || notch.Notched }
+        FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
+        leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
+        open: buttStockRoot.Off && recoil.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
+        Lathe { material: "steel"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
+        Node { id: springSeat; position: "-0.20,0,0.085" }
+        Node { id: hammerFace2; position: "0.08,0,0" }
+    }
+    CarrierBolt { // the bolt head; turned, it slides off the loose carrier
+        id: boltHead
+        carrier: bolt; led: [0,0, 0.05,1]
+        parentObj: bolt
+        position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
+        home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
+        locked: !boltHead.Off && bolt.In; fitsWhen: bolt.Off && lockingPiece.On && striker.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
+        Pin { material: "steel"; x: -0.42; z: 0; profile: [0.035,0, 0.035,0.018, 0.062,0.018, 0.062,0] }
+        Pin { material: "steel"; x: -0.42; z: 0; profile: [-0.062,0, -0.062,0.018, -0.035,0.018, -0.035,0] }
+        Node { id: boltFace; position: "-0.50,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.40,0,0.035"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
+        }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: bolt
+        position: "0.85,-0.07,1.45"; mass: 0.01
+        home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
+        locked: !striker.Off && (bolt.In || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.05,0.011, 0.05,0] }
+        Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
+    }
+    SlidingPart {
+        id: lockingPiece
+        parentObj: bolt
+        position: "0.45,0,1.25"; mass: 0.03
+        home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        locked: !lockingPiece.Off && (bolt.In || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
+    }
+    SlidingPart {
+        id: recoil
+        position: "-0.1,0,0.88"; mass: 0.05
+        home: "0.46,0,0.085"
+        Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
+        leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
+        Lathe { material: "steel"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoil.On && bolt.In
+            position: "-0.20,0,0.085"; moveBoundsObj: Segment { from: "-0.20,0,0.085"; to: "0.32,0,0.085" }
+        }
+        Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.64,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.591,0,0"; to: "-1.64,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.0096,0.0222, 0,0.0222, -0.0528,0.0044] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: grip.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
+        feedPath: Segment { from: "-0.34,0,-0.075"; to: "-0.41,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.22,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: chargeTube }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body }
+            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off }
+            Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
+        }
+        PutTogether {
+            Step { name: "handguard on"; brings: handGuard.On && guardHole.Filled; handles: [handGuard, pin3] }
+            Step { name: "bolt together"; brings: lockingPiece.On && striker.On && boltHead.On }
+            Step { name: "spring in"; brings: bolt.In && recoil.On; through: body }
+            Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; handles: [grip, pin2, buttStockRoot, pin1] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, barrel, bolt, boltHead, buttStockRoot] }
+    }
+}
