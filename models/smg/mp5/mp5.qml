@@ -121,7 +121,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
-            hinged: true
+            apart: "In"
             parentObj: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"

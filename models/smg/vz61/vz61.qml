@@ -224,7 +224,7 @@ ModelScene {
         }
         PutTogether {
             Step { name: "bolt in"; brings: bolt.In && knobLeft.On && knobRight.On }
-            Step { name: "upper closed"; brings: upper.On && pin.Off }
+            Step { name: "upper closed"; brings: upper.Fitted && pin.Off }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [lower, frame, cover]; edges: [magazine, gripPanels] }
