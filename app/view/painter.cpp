@@ -98,7 +98,7 @@ Painter::Painter()
     std::vector<QVector4D> tints, made;
     for (const Finish &f : finishes()) {
         tints.emplace_back(linear(f.colour.redF()), linear(f.colour.greenF()), linear(f.colour.blueF()), f.metal);
-        made.emplace_back(f.roughness, f.streaks, f.wear, 0);
+        made.emplace_back(f.roughness, f.streaks, f.wear, f.smoke);
     }
     for (QOpenGLShaderProgram *p : {m_finish.get(), m_glass.get()}) {
         p->bind();
