@@ -317,8 +317,10 @@ void Painter::paintShadows(const Picture &picture)
     glDepthMask(GL_TRUE);
     glClear(GL_DEPTH_BUFFER_BIT);
     glEnable(GL_DEPTH_TEST);
+    glEnable(GL_CULL_FACE); // the lamp, too, stands above
     m_height->bind();
     draw(picture, *m_height, [&](size_t i) { return picture.things[i].look == Look::Solid && m_places[i].onTable.intersects(m_changedTable); });
+    glDisable(GL_CULL_FACE);
 
     m_shades->bind();
     constexpr GLenum both[] = {GL_COLOR_ATTACHMENT0, GL_COLOR_ATTACHMENT1};
