@@ -230,6 +230,7 @@ ModelScene {
             rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
             position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
             Extrusion { material: "steel"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.325,-0.165, 1.30,-0.17, 1.28,-0.125, 1.04,-0.09] }
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [1.298,-0.172, 1.298,-0.15, 1.325,-0.15, 1.325,-0.172] }
             TouchBox { position: "1.325,0,-0.17"; size: "0.07,0.14,0.07" }
         }
     }
