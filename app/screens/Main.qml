@@ -6,8 +6,8 @@ import "../../services/qml"
 // One window for everything: the table, and on it whatever the stage shows.
 Window {
     id: window
-    width: 1280
-    height: 720
+    width: Math.min(1280, Screen.desktopAvailableWidth)
+    height: Math.min(720, Screen.desktopAvailableHeight - 40) // with the title that the desktop puts above it
     minimumWidth: 480
     minimumHeight: 270
     visible: true

@@ -7,6 +7,7 @@
 #include "shell/mainmenuctrl.h"
 #include "user.h"
 #include <QDir>
+#include <QSignalSpy>
 
 static QString words(const QQuickItem *item) { return item->property("text").toString() + item->objectName(); }
 
@@ -27,7 +28,8 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
     }
     if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
         const bool isWide = number("contentWidth") > place.width() + 1 || place.left() < room.left() - 1 || place.right() > room.right() + 1;
-        const bool isHigh = (room.height() < window.height() && place.height() > room.height() + 1) || number("contentHeight") > 1.4 * place.height() + 1;
+        const bool isOver = room.height() < window.height() / 4 && (place.top() < room.top() - 1 || place.top() + number("contentHeight") > room.bottom() + 1);
+        const bool isHigh = isOver || (room.height() < window.height() && place.height() > room.height() + 1) || number("contentHeight") > 1.4 * place.height() + 1;
         if (item->property("truncated").toBool() || isWide || isHigh)
             faults += QString("\"%1\" does not fit").arg(item->property("text").toString());
     }
@@ -59,7 +61,9 @@ protected:
         const QString name = QString("%1-%2-%3").arg(screen).arg(window->width()).arg(QMetaEnum::fromType<i18nController::Language>().valueToKey(GetParam()));
         if (!name.contains(only))
             return;
-        QTest::qWait(pictures.isEmpty() ? 20 : 250);
+        QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
+        window->update(); // with each frame everything takes its place
+        drawn.wait(pictures.isEmpty() ? 1000 : 250);
         QStringList faults;
         for (int patience = 50; patience > 0; --patience) { // on a busy machine the layout takes a moment
             faults.clear();
