@@ -77,7 +77,7 @@ ModelScene {
             carrier: carrier; feed: feed; lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.005"; to: "0.66,-0.055,-0.005" }
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { material: "steel"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
+            Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.20,0.04" }
         }
     }
@@ -125,7 +125,7 @@ ModelScene {
         handsTo: carrier; handsWhen: barrel.On
         fitsWhen: carrier.In
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.74; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
+        Pin { material: "blued"; x: 0.74; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
         TouchBox { position: "0.74,-0.13,0.10"; size: "0.08,0.12,0.08" }
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
@@ -322,7 +322,7 @@ ModelScene {
             locked: triggerGroup.Off || groupPin.On
             position: "1.13,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
             TouchBox { position: "1.115,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
@@ -335,14 +335,14 @@ ModelScene {
             locked: triggerGroup.Off
             position: "1.265,-0.012,-0.165"; moveBoundsObj: Segment { from: "1.265,-0.012,-0.165"; to: "1.265,0.012,-0.165" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "steel"; x: 1.265; z: -0.165; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece
             by: releaseLever.held
             position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
+            Extrusion { material: "blued"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
     }
     Trigger { // no trigger, but it turns and springs home like one
@@ -357,7 +357,7 @@ ModelScene {
         locked: groupPin.On && !triggerGroup.On
         position: "0.855,0,-0.075"; moveBoundsObj: Segment { from: "0.855,0,-0.075"; to: "0.855,-0.06,-0.075" }
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "steel"; x: 0.855; z: -0.075; profile: [-0.080,0, -0.080,0.017, 0.079,0.017, 0.079,0] }
+        Pin { material: "blued"; x: 0.855; z: -0.075; profile: [-0.080,0, -0.080,0.017, 0.079,0.017, 0.079,0] }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 

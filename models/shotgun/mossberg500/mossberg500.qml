@@ -13,7 +13,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.022; round: 0.015; outline: [0.28,-0.115, 0.28,0.20, 1.06,0.21, 1.20,0.20, 1.36,0.145, 1.42,0.115, 1.42,-0.05, 1.38,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.04; path: [0.28,0.19, 1.06,0.199, 1.19,0.189, 1.35,0.135, 1.408,0.108, 1.408,-0.05, 1.37,-0.105] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
-        Pin { material: "steel"; x: 1.06; z: 0.12; profile: [-0.079,0, -0.079,0.018, -0.0775,0.018, -0.0775,0] } // ejector's screw
+        Pin { material: "blued"; x: 1.06; z: 0.12; profile: [-0.079,0, -0.079,0.018, -0.0775,0.018, -0.0775,0] } // ejector's screw
         Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
         Marking { text: "MODEL 500 A  12 GA."; x: 0.72; z: -0.07; y: -0.0785 }
         Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
@@ -252,7 +252,7 @@ ModelScene {
             locked: housingPin.Off || triggerHousing.held || safety.held
             position: "1.09,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.075,-0.095, 1.11,-0.095, 1.108,-0.16, 1.09,-0.21, 1.055,-0.256, 1.04,-0.248, 1.06,-0.20, 1.072,-0.155] }
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.075,-0.095, 1.11,-0.095, 1.108,-0.16, 1.09,-0.21, 1.055,-0.256, 1.04,-0.248, 1.06,-0.20, 1.072,-0.155] }
             TouchBox { position: "1.075,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
@@ -270,7 +270,7 @@ ModelScene {
             locked: triggerHousing.Off
             rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
             position: "1.02,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.335,-0.175, 1.31,-0.18, 1.28,-0.125, 1.04,-0.09] }
+            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.335,-0.175, 1.31,-0.18, 1.28,-0.125, 1.04,-0.09] }
             TouchBox { position: "1.335,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
@@ -281,14 +281,14 @@ ModelScene {
         Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
         fitsWhen: triggerHousing.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 1.20; z: -0.05; profile: [-0.080,0, -0.080,0.016, 0.079,0.016, 0.079,0] }
+        Pin { material: "blued"; x: 1.20; z: -0.05; profile: [-0.080,0, -0.080,0.016, 0.079,0.016, 0.079,0] }
     }
     Slider { // under the thumb, on the tang
         id: safety
         locked: trigger.held
         position: "1.27,0,0.18"; moveBoundsObj: Segment { from: "1.27,0,0.18"; to: "1.32,0,0.162" } // forward one sees red: it fires
         soundOn: "latchLight"; soundOff: "latchLight"
-        Loft { material: "steel"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
+        Loft { material: "blued"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
     }
 

@@ -92,7 +92,7 @@ ModelScene {
             apart: 1
             position: "-1.285,0,-0.04"; moveBoundsObj: Segment { from: "-1.285,0,-0.04"; to: "-1.285,0.03,-0.04" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "steel"; x: -1.285; z: -0.04; bevel: 0.005; profile: [-0.095,0, -0.095,0.016, 0.075,0.016, 0.075,0] }
+            Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; profile: [-0.095,0, -0.095,0.016, 0.075,0.016, 0.075,0] }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
         }
     }
@@ -207,7 +207,7 @@ ModelScene {
             locked: guard.Off
             position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.16, 1.11,-0.21, 1.075,-0.256, 1.06,-0.248, 1.08,-0.20, 1.092,-0.155] }
+            Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.16, 1.11,-0.21, 1.075,-0.256, 1.06,-0.248, 1.08,-0.20, 1.092,-0.155] }
             TouchBox { position: "1.095,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
@@ -221,7 +221,7 @@ ModelScene {
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "0.93,-0.012,-0.165"; moveBoundsObj: Segment { from: "0.93,-0.012,-0.165"; to: "0.93,0.012,-0.165" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "steel"; x: 0.93; z: -0.165; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
+            Pin { material: "blued"; x: 0.93; z: -0.165; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
             TouchBox { position: "0.93,0,-0.165"; size: "0.05,0.13,0.05" }
         }
         ActionLock { // Winchester's slide stop, a button behind the guard
@@ -229,8 +229,8 @@ ModelScene {
             locked: guard.Off
             rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
             position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "steel"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.325,-0.165, 1.30,-0.17, 1.28,-0.125, 1.04,-0.09] }
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [1.298,-0.172, 1.298,-0.15, 1.325,-0.15, 1.325,-0.172] }
+            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.325,-0.165, 1.30,-0.17, 1.28,-0.125, 1.04,-0.09] }
+            Extrusion { material: "blued"; width: 0.10; bevel: 0.006; outline: [1.298,-0.172, 1.298,-0.15, 1.325,-0.15, 1.325,-0.172] }
             TouchBox { position: "1.325,0,-0.17"; size: "0.07,0.14,0.07" }
         }
     }
@@ -242,8 +242,8 @@ ModelScene {
         Stretch { to: "1.26,0,-0.34" }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [1.245,-0.125, 1.245,0.0, 1.275,0.0, 1.275,-0.125] }
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.01; outline: [1.232,-0.15, 1.232,-0.125, 1.288,-0.125, 1.288,-0.15] }
+        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [1.245,-0.125, 1.245,0.0, 1.275,0.0, 1.275,-0.125] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.01; outline: [1.232,-0.15, 1.232,-0.125, 1.288,-0.125, 1.288,-0.15] }
         TouchBox { position: "1.26,0,-0.15"; size: "0.08,0.08,0.06" }
     }
 
