@@ -144,7 +144,7 @@ FocusScope {
         visible: menu.isChooserOpen
         ctrl: menu.chooserCtrl
         roomy: menu.roomy
-        width: Math.max(implicitWidth, (menu.width - tabs.width) * 0.55)
+        width: Math.max(implicitWidth, (menu.width - tabs.width) * 0.58)
     }
     FrameRate {
         anchors { right: parent.right; bottom: bar.top; margins: Theme.gap }

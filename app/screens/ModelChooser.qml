@@ -112,10 +112,14 @@ Panel {
         if (kind < 0)
             return
         const isByKeyboard = Window.activeFocusItem?.visualFocus ?? false
+        Qt.callLater(showChoice, isByKeyboard ? Qt.TabFocusReason : Qt.MouseFocusReason) // when the cards are there
+        arrive()
+    }
+    function showChoice(reason) {
+        grid.forceLayout()
         grid.currentIndex = Math.max(0, ctrl.buttons.findIndex(button => button.selected))
         grid.positionViewAtBeginning()
         grid.positionViewAtIndex(grid.currentIndex, GridView.Contain)
-        grid.currentItem?.card.forceActiveFocus(isByKeyboard ? Qt.TabFocusReason : Qt.MouseFocusReason)
-        arrive()
+        grid.currentItem?.card.forceActiveFocus(reason)
     }
 }
