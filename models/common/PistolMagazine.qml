@@ -14,6 +14,7 @@ Magazine {
     property real wide: 0.195
     readonly property real front: lips.x - length - 0.018
     readonly property real back: lips.x + 0.018
+    readonly property real apart: Math.min(0.063, (lips.z - bottom - 0.07) / holds)
     readonly property real leaned: (-0.115 - bottom) * slope
 
     home: lips; mass: 0.1; seat: 0.1
@@ -27,7 +28,7 @@ Magazine {
     stack: CartridgeStack {
         id: column
         position: lips
-        capacity: holds; pitch: 0.063; side: 0.037; lean: Math.atan(slope) * 57.3; room: 2
+        capacity: holds; pitch: apart; side: Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3; room: 2
         follower: Detail { position: lips; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [front + 0.03,-0.05, front + 0.03,-0.037, back - 0.02,-0.037, back - 0.02,-0.05] } }
         coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.02,0, -0.02,0.006, -0.28,0.006, -0.28,0]; count: 2; step: "0,0.07,0" } } }
     }
