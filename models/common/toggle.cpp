@@ -47,19 +47,9 @@ void Toggle::afterOnUpdate()
     }
 }
 
-bool Toggle::isSwept()
-{
-    constexpr float Sweep = 0.035f; // units
-    const bool isHeld = sweptBy && sweptBy->touchedDown && sweeps() && notch + 1 < notches.size() && canReach(notch + 1);
-    const QVector3D way = isHeld ? sweptBy->getLocalMoveDirection(game->rootDetail) : QVector3D();
-    const bool isUpward = std::abs(way.z()) > std::abs(way.x()); // a finger that still draws the slide back wavers
-    m_swept = isHeld ? m_swept + (isUpward ? way.z() : 0) : 0;
-    return m_swept > Sweep;
-}
-
 void Toggle::onCheckState()
 {
-    if (isSwept()) {
+    if (m_sweep.reaches(sweptBy, sweptBy && sweptBy->touchedDown && sweeps() && notch + 1 < notches.size() && canReach(notch + 1))) {
         sweptBy->onTouchUp();
         return click(notch + 1);
     }
