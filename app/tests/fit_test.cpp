@@ -2,7 +2,9 @@
 // PICTURES=folder keeps a picture of each; ONLY=part-of-a-name picks some.
 #include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
+#include "catalogue/textlines.h"
 #include "core/bulletfired.h"
+#include "services/scoresyncctrl.h"
 #include "services/servicescreens.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
@@ -146,10 +148,27 @@ TEST_P(Fit, InBetween)
         Stage::instance().open("rpg7_game");
         look("problem");
         Stage::instance().closeProblem();
+        const auto says = [](Texts::TextLine line) { return i18nController::about(line, "/home/ursula/Gemeinsam/Ergebnisse"); };
+        Stage::instance().tell(says(Texts::ResultsNotSaved));
+        look("not-saved");
+        Stage::instance().closeProblem();
+        ScoreSyncCtrl::trouble = says(Texts::FolderNotWritable);
+        window->findChild<MainMenuCtrl *>()->changeLeftPanel(PrefsController::results);
+        window->findChild<MainMenuCtrl *>()->onPhysicsStep();
+        look("trouble");
+        ScoreSyncCtrl::trouble.clear();
         SignInScreen::isAsked = true;
         service->onPhysicsStep();
         look("sign-in");
         SignInScreen::isAsked = false;
+        service->onPhysicsStep();
+        SignInScreen::isAsked = SignInScreen::isKnown = true;
+        SignInScreen::player = "Ursula von der Gartenlaube";
+        SignInScreen::problem = i18nController::about(Texts::PlayerIsKnown, SignInScreen::player);
+        service->onPhysicsStep();
+        look("known");
+        SignInScreen::isAsked = SignInScreen::isKnown = false;
+        SignInScreen::player.clear();
         LeaderboardScreen::state = LeaderboardScreen::Shown;
         LeaderboardScreen::entries = {{1, "Ursula von der Gartenlaube", "14.123 s", false}, {2, "Wu", "15.2 s", true}};
         service->onPhysicsStep();

@@ -108,7 +108,7 @@ TEST_F(Menu, SaysOnceThatNothingCanBeSaved)
         Prefs::GetCurrWeaponPrefs(Prefs::ak).trySetResult(10 - i, Prefs::assembling);
         if (i == 0) {
             ASSERT_TRUE(wait("title"));
-            EXPECT_TRUE(read("title").contains(blocked.fileName()));
+            EXPECT_TRUE(read("meaning").contains(blocked.fileName()));
             tap("close");
         }
         EXPECT_FALSE(find("title"));
