@@ -92,6 +92,9 @@ TEST_F(Menu, FindsAModelByTheKeyboard)
     QTest::keyClick(window, Qt::Key_Left);
     QTest::keyClick(window, Qt::Key_Right);
     EXPECT_TRUE(find("m4a1")->hasActiveFocus());
+    for (int i = 0; i < 6 && !find("clock")->hasActiveFocus(); ++i)
+        QTest::keyClick(window, Qt::Key_Tab); // past the other cards
+    EXPECT_TRUE(find("clock")->hasActiveFocus());
     QTest::keyClick(window, Qt::Key_Escape);
     EXPECT_FALSE(find("m4a1"));
 }
