@@ -1,6 +1,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "catalogue/init.h"
 #include "catalogue/menusession.h"
+#include "core/modelscenes.h"
 #include "screens.h"
 #include "services/adscontroller.h"
 #include "shell/stage.h"
@@ -19,14 +20,29 @@ static void keepScreenAwake()
     QDBusConnection::sessionBus().asyncCall(call);
 }
 
+static void explain(FILE *to)
+{
+    const QStringList known(std::begin(modes), std::end(modes));
+    fprintf(to, "armourer [MODEL [MODE]]   starts with the menu, or goes straight to a model\n\n"
+                "MODE is one of %s; without it the model fires.\nMODEL is one of %s.\n",
+            qPrintable(known.join(", ")), qPrintable(builtModels().join(", ")));
+}
+
+static QString faultOf(const QStringList &wishes)
+{
+    if (!wishes.isEmpty() && !modelCalled(wishes[0]))
+        return "There is no model " + wishes[0] + '.';
+    if (wishes.size() > 1 && std::ranges::find(modes, wishes[1]) == std::end(modes))
+        return "There is no mode " + wishes[1] + '.';
+    return {};
+}
+
 // A model and a mode on the command line lead straight into the round.
 static QString firstScene(const QStringList &wishes)
 {
     if (wishes.isEmpty())
         return "MainMenu";
-    const int weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(wishes[0]));
-    if (weapon >= 0)
-        PrefsController::currentWeapon = PrefsController::CurrentWeapon(weapon);
+    PrefsController::currentWeapon = *modelCalled(wishes[0]);
     for (size_t mode = 0; mode < std::size(modes); ++mode)
         if (wishes.value(1) == modes[mode])
             MenuSession::gameStartMode = MenuSession::GameStartMode(mode);
@@ -36,11 +52,19 @@ static QString firstScene(const QStringList &wishes)
 
 int main(int argc, char *argv[])
 {
+    const QStringList words(argv + 1, argv + argc);
+    if (words.contains("--help") || words.contains("-h"))
+        return explain(stdout), 0; // where there is no screen, too
     qputenv("QT_QPA_UPDATE_IDLE_TIME", "0"); // or every frame begins 5 ms late
     QGuiApplication app(argc, argv);
     app.setApplicationName("armourer");
     app.setApplicationDisplayName("Armourer");
     app.setApplicationVersion(VERSION);
+    const QStringList wishes = app.arguments().mid(1);
+    if (const QString fault = faultOf(wishes); !fault.isEmpty()) {
+        fprintf(stderr, "%s\n", qPrintable(fault));
+        return explain(stderr), 2;
+    }
 
     i18nController::AutoChooseLang();
     Init::onStart.push_back(keepScreenAwake);
@@ -48,7 +72,7 @@ int main(int argc, char *argv[])
 
     Stage stage;
     Stage::chooseModel();
-    stage.open(firstScene(app.arguments().mid(1)));
+    stage.open(firstScene(wishes));
     Screens screens;
     return screens.window() ? app.exec() : 1;
 }

@@ -99,6 +99,12 @@ void i18nController::Init()
     isInited = true;
 }
 
+QString i18nController::about(int line, const QString &name)
+{
+    constexpr QChar Isolate(0x2068), End(0x2069);
+    return QString(i18nStrArray[size_t(line)]).replace("%1", Isolate + name + End);
+}
+
 QString i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index)
 {
     if (!isInited)

@@ -50,6 +50,9 @@ public:
     static void Hungarian() { choose(hungarian); }
     static void Vietnamese() { choose(vietnamese); }
 
+    // A line of the table with a name or path for its %1, which keeps its own order among Arabic and Hebrew words.
+    static QString about(int line, const QString &name);
+
     // Line 0: name, 1: address of the video, 2: address of the diagram, 3: path of the diagram's picture.
     static QString GetWeaponPrefs(PrefsController::CurrentWeapon weapon, int index);
     static QString GetWeaponInfos(PrefsController::CurrentWeapon weapon); // the long description

@@ -35,6 +35,7 @@ void BulletFired::Fire(float VeloMlt)
     visible = onFire = true;
     onFlame = isBulletOutTheBarrel = false;
     ++FireCount;
+    ++game->shots;
     FlameEmmiterObj->FireChamber();
     CalculateRateOfFire();
     game->say(QString("  shot %1%2").arg(FireCount).arg(burstCount > 1 ? QString(", %1 a minute").arg(int(AverageRateOfFire)) : ""));

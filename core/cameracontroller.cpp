@@ -90,6 +90,7 @@ void CameraController::Zoom(QVector2D touch_diff)
 {
     const float closer = (vTouchDiffStart.length() - touch_diff.length()) / float(CameraObj->screen.width());
     setZoom(zoomBeforeZooming + closer * (max_zoom - min_zoom) * -4);
+    current_zoom_dif = CameraObj->localPosition().z() - startZoom.z(); // the wheel goes on from here
     onFrame();
 }
 

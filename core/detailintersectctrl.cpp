@@ -1,6 +1,5 @@
 #include "detailintersectctrl.h"
 #include "detailcontroller.h"
-#include <algorithm>
 
 SCENE_TYPE(DetailIntersectCtrl)
 
@@ -11,29 +10,24 @@ void DetailIntersectCtrl::onOverlapEnter(Node *other)
     auto *part = qobject_cast<DetailController *>(other);
     if (!isEnabled || !part || part == parentNode() || !part->touchedDown)
         return;
-    if (collidesCounter == 0)
+    if (m_through.empty())
         matSwap = parentNode()->shownAs;
-    canTriggerExit = true;
-    ++collidesCounter;
+    m_through.insert(part);
     parentNode()->shownAs = transparentMaterial;
 }
 
-void DetailIntersectCtrl::onOverlapExit(Node *)
+// Neighbours leave, too, when no finger can reach them any more: only those that were held count.
+void DetailIntersectCtrl::onOverlapExit(Node *other)
 {
-    const bool wasLast = collidesCounter <= 1;
-    collidesCounter = std::max(0, collidesCounter - 1);
-    if (!wasLast || !canTriggerExit)
-        return;
-    parentNode()->shownAs = matSwap;
-    canTriggerExit = false;
+    if (m_through.erase(other) && m_through.empty())
+        parentNode()->shownAs = matSwap;
 }
 
 void DetailIntersectCtrl::SetEnabled(bool enabled)
 {
     if (isEnabled && !enabled) {
         parentNode()->shownAs = solidMaterial;
-        collidesCounter = 0;
-        canTriggerExit = false;
+        m_through.clear();
     }
     isEnabled = enabled;
 }

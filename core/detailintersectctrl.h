@@ -1,6 +1,7 @@
 // A volume on a part: while the user moves a held part through it, the part that it hangs on is see-through.
 #pragma once
 #include "engine/segment.h"
+#include <set>
 
 class DetailIntersectCtrl : public Box {
     Q_OBJECT
@@ -11,7 +12,6 @@ public:
     void SetEnabled(bool enabled);
     bool isEnabled = true;
 private:
-    int collidesCounter = 0;
+    std::set<Node *> m_through; // held parts that pass through now
     int matSwap = solidMaterial;
-    bool canTriggerExit = false;
 };

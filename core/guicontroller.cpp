@@ -69,6 +69,17 @@ void GUIController::setTutorString(const QString &tutor_str)
     emit changed();
 }
 
+void GUIController::explain(const QString &why)
+{
+    constexpr float ToRead = 5; // s
+    if (isTutorHelpShown == !why.isEmpty())
+        return;
+    isTutorHelpShown = !why.isEmpty();
+    setTutorString(why);
+    if (isTutorHelpShown)
+        scene->callLater(this, "explained", ToRead, [this] { explain({}); });
+}
+
 void GUIController::showLevels()
 {
     imgTransparentLevel = game->transparentLevel;

@@ -59,6 +59,7 @@ public:
     void ShowPauseMenu();
     void ShowEndGameMenu();
     void setTutorString(const QString &tutor_str);
+    void explain(const QString &why); // for a moment; nothing: no longer
     void showLevels();
 
     Q_INVOKABLE void actionPause() { game->Pause(); }

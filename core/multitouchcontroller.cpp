@@ -73,6 +73,8 @@ void MultiTouchController::onUpdate()
         release(touchedDetail_1);
         release(touchedDetail_2);
     }
+    if (scene->input.buttons[Input::Left].wentUp && touch1ID < 0) // also while a finger is on the screen
+        release(touchedDetail_1);
     usesTouches() ? updateTouches() : updateMouse();
 }
 
@@ -184,11 +186,10 @@ void MultiTouchController::updateMouse()
             if (part != touchedDetail_1)
                 release(touchedDetail_1);
             touchedDetail_1 = part;
+            touch1ID = -1;
             part->onTouchDown(GetTouchToMovePlanePoint(input.pointer), hitPoint, 1);
         }
     }
-    if (input.buttons[Input::Left].wentUp)
-        release(touchedDetail_1);
 
     if (input.buttons[Input::Right].wentDown)
         mouseLastPos = input.pointer;

@@ -189,6 +189,15 @@ void Physics::setGravity(QVector3D gravity)
     m_world.setGravity(bt(gravity));
 }
 
+void Physics::changeSpeeds(float factor)
+{
+    for (int i = 0; i < m_world.getNumCollisionObjects(); ++i)
+        if (auto *body = btRigidBody::upcast(m_world.getCollisionObjectArray()[i]); body && !body->isStaticOrKinematicObject()) {
+            body->setLinearVelocity(body->getLinearVelocity() * factor);
+            body->setAngularVelocity(body->getAngularVelocity() * factor);
+        }
+}
+
 void Collider::follow() { object.setWorldTransform(bt(node->worldPose())); }
 
 Collider &Physics::add(std::unique_ptr<Collider> collider)

@@ -81,6 +81,7 @@ public:
     std::unique_ptr<Body> addBody(Node *node, float mass, bool kinematic, Body::Kind kind = Body::Part);
     void step(float time);
     void setGravity(QVector3D gravity);
+    void changeSpeeds(float factor); // of all that moves by itself
     QVector3D gravity() const { return m_gravity; }
 
     std::vector<Box *> volumes; // are told which other nodes' colliders enter and leave them

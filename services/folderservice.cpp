@@ -199,8 +199,8 @@ void FolderService::enter(const Answer &answer)
     }, [=, this](const std::pair<bool, bool> &found) {
         const auto [isFolderThere, isKnown] = found;
         SignInScreen::isKnown = isFolderThere && isKnown && !isHe;
-        SignInScreen::problem = !isFolderThere ? i18nController::i18nStrArray[Texts::FolderMissing].arg(SignInScreen::folder)
-            : SignInScreen::isKnown ? i18nController::i18nStrArray[Texts::PlayerIsKnown].arg(SignInScreen::player) : QString();
+        SignInScreen::problem = !isFolderThere ? i18nController::about(Texts::FolderMissing, SignInScreen::folder)
+            : SignInScreen::isKnown ? i18nController::about(Texts::PlayerIsKnown, SignInScreen::player) : QString();
         known = id;
         if (!SignInScreen::problem.isEmpty())
             return ask(answer);
@@ -311,7 +311,7 @@ void FolderService::ShowLeaderboardUI(const QString &board, std::function<void()
         if (thisOne != showing || LeaderboardScreen::state != LeaderboardScreen::Loading)
             return; // closed in the meantime
         LeaderboardScreen::entries = entries.value_or(LeaderboardScreen::entries);
-        LeaderboardScreen::problem = i18nController::i18nStrArray[Texts::FolderMissing].arg(folder);
+        LeaderboardScreen::problem = i18nController::about(Texts::FolderMissing, folder);
         LeaderboardScreen::state = entries ? LeaderboardScreen::Shown : LeaderboardScreen::Failed;
     });
 }

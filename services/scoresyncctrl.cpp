@@ -210,7 +210,7 @@ void ScoreSyncCtrl::TrySyncGame()
 
 void ScoreSyncCtrl::fail(Texts::TextLine why)
 {
-    trouble = i18nController::i18nStrArray[why].arg(service->place());
+    trouble = i18nController::about(why, service->place());
     finish(trouble);
 }
 

@@ -98,13 +98,12 @@ void MainMenuCtrl::changeCurrentWeapon(Prefs::CurrentWeapon weapon)
 void MainMenuCtrl::changeLeftPanel(int tab)
 {
     this->tab = tab;
+    panelWeaponCtrl->HidePanel(); // it lies over the tab's panel
     emit changed();
     Prefs::currentLeftPanelItem = Prefs::CurrentLeftPanelItem(tab);
     Prefs::saveCurrent();
     play("soundSlide");
 }
-
-void MainMenuCtrl::OnWeaponChooserShow() { showModes(NoMode); }
 
 void MainMenuCtrl::OnWeaponChooserHide()
 {

@@ -27,7 +27,7 @@ class MainMenuCtrl : public QObject, public MenuSession {
     Q_PROPERTY(GameServicePanels *service MEMBER service CONSTANT)
     Q_PROPERTY(MainMenuAnimations *showcase MEMBER animContainer CONSTANT)
 public:
-    enum Modes { NoMode, ChooseMode, GameMode, TutorMode }; // the row of buttons that is open
+    enum Modes { ChooseMode = 1, GameMode, TutorMode }; // the row of buttons that is open
     Q_ENUM(Modes)
 
     MainMenuCtrl();
@@ -35,7 +35,7 @@ public:
 
     void changeCurrentWeapon(PrefsController::CurrentWeapon weapon);
     Q_INVOKABLE void changeLeftPanel(int tab);
-    void OnWeaponChooserShow();
+    void OnWeaponChooserShow() { showModes(ChooseMode); } // whoever has chosen goes on from there
     Q_INVOKABLE void OnWeaponChooserHide();
     Q_INVOKABLE void showModes(int modes);
     void OnAchievesUpdated();

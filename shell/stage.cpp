@@ -18,8 +18,8 @@ Stage::Stage()
     GameController::leave = [this] { load("MainMenu"); };
     GUIController::onNewBest = [](const QString &code) { ScoreSyncCtrl::trySendLeaderboards(false, code); };
     Store::listen([this](Store::Trouble trouble) {
-        const QString &text = i18nController::i18nStrArray[trouble == Store::NotSaved ? Texts::ResultsNotSaved : Texts::ResultsDamaged];
-        tell(QString(text).replace("%1", QDir::toNativeSeparators(Store::folder())));
+        const auto line = trouble == Store::NotSaved ? Texts::ResultsNotSaved : Texts::ResultsDamaged;
+        tell(i18nController::about(line, QDir::toNativeSeparators(Store::folder())));
     });
 }
 
@@ -57,7 +57,7 @@ void Stage::open(const QString &name)
     const bool isMissing = modelFolder(model).isEmpty();
     const int weapon = QMetaEnum::fromType<PrefsController::CurrentWeapon>().keyToValue(qPrintable(model));
     const QString title = weapon < 0 ? model : i18nController::GetWeaponPrefs(PrefsController::CurrentWeapon(weapon), 0);
-    tell(i18nController::i18nStrArray[isMissing ? Texts::NotThereYet : Texts::CouldNotOpen].arg(title), isMissing ? QStringList() : said[model]);
+    tell(i18nController::about(isMissing ? Texts::NotThereYet : Texts::CouldNotOpen, title), isMissing ? QStringList() : said[model]);
     AdsController::SetBannerVisibility(true); // as the menu has it
     show("MainMenu", nullptr);
 }

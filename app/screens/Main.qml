@@ -6,8 +6,8 @@ import "../../services/qml"
 // One window for everything: the table, and on it whatever the stage shows.
 Window {
     id: window
-    width: 1280
-    height: 720
+    width: Math.min(1280, Screen.desktopAvailableWidth)
+    height: Math.min(720, Screen.desktopAvailableHeight - 40) // with the title that the desktop puts above it
     minimumWidth: 480
     minimumHeight: 270
     visible: true
@@ -15,6 +15,13 @@ Window {
     color: Theme.ink
 
     property bool still: false // for pictures
+    property int shown: 0 // frames: the interface comes first, then its icons; the table takes its time
+    onFrameSwapped: {
+        if (shown > 2)
+            return
+        ++shown
+        requestUpdate()
+    }
     Binding { target: Theme; property: "still"; value: window.still }
     Binding { target: Theme; property: "windowHeight"; value: window.height }
     Binding { target: Theme; property: "language"; value: Texts.language }
@@ -27,7 +34,7 @@ Window {
         readonly property rect room: menu ? menu.showcase : Qt.rect(0, 0, window.width, banner.y)
         x: room.x
         y: room.y
-        width: room.width
+        width: window.shown > 2 ? room.width : 0
         height: room.height
         plays: !menu
         scene: width <= 0 ? null : menu ? menu.ctrl.showcase.scene : Stage.scene // nothing moves before there is something to see

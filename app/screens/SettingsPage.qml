@@ -4,6 +4,7 @@ import Shell
 ScrollColumn {
     id: page
     required property PanelPrefs prefs
+    property string version
     spacing: Theme.tight
 
     component Group: UiText {
@@ -67,10 +68,11 @@ ScrollColumn {
         onChosen: index => page.prefs.tableTextureID = index
     }
     Steps { objectName: "AntialiasingLevel"; text: Texts.smoothEdges; to: 3; valueText: [Texts.off, "2×", "4×", "8×"][value] }
-    Steps { objectName: "GlossLevel"; text: Texts.glossOfWood; to: 2 }
-    Steps { objectName: "WaterQualityLevel"; text: Texts.water; to: 3 }
+    Steps { objectName: "GlossLevel"; text: Texts.glossOfWood; to: 2; valueText: value + "/" + to }
+    Steps { objectName: "WaterQualityLevel"; text: Texts.waterQuality; to: 3; valueText: value + "/" + to }
     Steps { objectName: "targetFPS2"; text: Texts.framesPerSecond; to: 9; valueText: [Texts.framesFree, 30, 45, 60, 75, 90, 120, 144, 165, 240][value] }
     Switch { objectName: "VSync"; text: Texts.waitForScreen }
     Switch { objectName: "xRayHiQuality"; text: Texts.fineSeeThrough }
     Switch { objectName: "showFPS"; text: Texts.showFrames }
+    UiText { width: parent.width; topPadding: Theme.gap; text: page.version; color: Theme.enamelDim; font.pixelSize: Theme.caption }
 }

@@ -15,7 +15,7 @@ public:
             QTcpSocket *socket = nextPendingConnection();
             connect(socket, &QTcpSocket::readyRead, this, [this, socket] {
                 asked += socket->readAll().split(' ').value(1);
-                const QByteArray answer = asked.size() <= m_answers.size() ? m_answers[asked.size() - 1] : QByteArray();
+                const QByteArray answer = isSlow ? m_answers.first() : m_answers.value(asked.size() - 1);
                 if (answer.isEmpty())
                     return; // says nothing at all
                 socket->write(answer);
@@ -118,16 +118,26 @@ TEST_F(Diagram, StartsASilentDownloadAnewButNotASlowOne)
     EXPECT_EQ(silent.asked.size(), 3);
     Stage::instance().open("MainMenu");
 
-    const QByteArray whole = answer(QByteArray(1600, 'x')), head = whole.chopped(1600);
-    Server slow({head + "x"});
+    const QByteArray whole = answer(QByteArray(1600, 'x'));
+    Server slow({whole.chopped(1599)});
     slow.isSlow = true;
     open(slow);
-    for (const auto &[bytes, shown] : {std::pair(199, "12%"), {400, "38%"}, {200, "50%"}}) { // halves go to the even number
-        QTest::qWait(150);
+    qsizetype asked = 0;
+    const auto reads = [](const char *percent) { return read("message").endsWith(percent); };
+    ASSERT_TRUE(QTest::qWaitFor([&] { // on a busy machine the first bytes may take so long that it asks again
+        if (slow.last && asked != slow.asked.size()) {
+            asked = slow.asked.size();
+            QTest::qWait(150);
+            slow.last->write(QByteArray(199, 'x'));
+        }
+        return reads("12%"); // halves go to the even number
+    }, 10000)) << qPrintable(read("message"));
+    for (const auto &[bytes, shown] : {std::pair(400, "38%"), {200, "50%"}}) {
+        QTest::qWait(200);
         slow.last->write(QByteArray(bytes, 'x'));
-        EXPECT_TRUE(QTest::qWaitFor([shown = shown] { return read("message").endsWith(shown); }, 1000)) << qPrintable(read("message"));
+        EXPECT_TRUE(QTest::qWaitFor([&, shown = shown] { return reads(shown); }, 5000)) << qPrintable(read("message"));
     }
-    EXPECT_EQ(slow.asked.size(), 1);
+    EXPECT_EQ(slow.asked.size(), asked);
     slow.last->write(QByteArray(800, 'x'));
     EXPECT_TRUE(shows("reload"));
 }

@@ -2,11 +2,14 @@
 // PICTURES=folder keeps a picture of each; ONLY=part-of-a-name picks some.
 #include "catalogue/menusession.h"
 #include "catalogue/prefscontroller.h"
+#include "catalogue/textlines.h"
 #include "core/bulletfired.h"
+#include "services/scoresyncctrl.h"
 #include "services/servicescreens.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
 #include <QDir>
+#include <QSignalSpy>
 
 static QString words(const QQuickItem *item) { return item->property("text").toString() + item->objectName(); }
 
@@ -27,7 +30,8 @@ static void check(const QQuickItem *item, QSizeF window, QRectF room, QStringLis
     }
     if (item->inherits("QQuickText") && !item->property("text").toString().isEmpty()) {
         const bool isWide = number("contentWidth") > place.width() + 1 || place.left() < room.left() - 1 || place.right() > room.right() + 1;
-        const bool isHigh = (room.height() < window.height() && place.height() > room.height() + 1) || number("contentHeight") > 1.4 * place.height() + 1;
+        const bool isOver = room.height() < window.height() / 4 && (place.top() < room.top() - 1 || place.top() + number("contentHeight") > room.bottom() + 1);
+        const bool isHigh = isOver || (room.height() < window.height() && place.height() > room.height() + 1) || number("contentHeight") > 1.4 * place.height() + 1;
         if (item->property("truncated").toBool() || isWide || isHigh)
             faults += QString("\"%1\" does not fit").arg(item->property("text").toString());
     }
@@ -59,7 +63,9 @@ protected:
         const QString name = QString("%1-%2-%3").arg(screen).arg(window->width()).arg(QMetaEnum::fromType<i18nController::Language>().valueToKey(GetParam()));
         if (!name.contains(only))
             return;
-        QTest::qWait(pictures.isEmpty() ? 20 : 250);
+        QSignalSpy drawn(window, &QQuickWindow::frameSwapped);
+        window->update(); // with each frame everything takes its place
+        drawn.wait(pictures.isEmpty() ? 1000 : 250);
         QStringList faults;
         for (int patience = 50; patience > 0; --patience) { // on a busy machine the layout takes a moment
             faults.clear();
@@ -142,10 +148,27 @@ TEST_P(Fit, InBetween)
         Stage::instance().open("rpg7_game");
         look("problem");
         Stage::instance().closeProblem();
+        const auto says = [](Texts::TextLine line) { return i18nController::about(line, "/home/ursula/Gemeinsam/Ergebnisse"); };
+        Stage::instance().tell(says(Texts::ResultsNotSaved));
+        look("not-saved");
+        Stage::instance().closeProblem();
+        ScoreSyncCtrl::trouble = says(Texts::FolderNotWritable);
+        window->findChild<MainMenuCtrl *>()->changeLeftPanel(PrefsController::results);
+        window->findChild<MainMenuCtrl *>()->onPhysicsStep();
+        look("trouble");
+        ScoreSyncCtrl::trouble.clear();
         SignInScreen::isAsked = true;
         service->onPhysicsStep();
         look("sign-in");
         SignInScreen::isAsked = false;
+        service->onPhysicsStep();
+        SignInScreen::isAsked = SignInScreen::isKnown = true;
+        SignInScreen::player = "Ursula von der Gartenlaube";
+        SignInScreen::problem = i18nController::about(Texts::PlayerIsKnown, SignInScreen::player);
+        service->onPhysicsStep();
+        look("known");
+        SignInScreen::isAsked = SignInScreen::isKnown = false;
+        SignInScreen::player.clear();
         LeaderboardScreen::state = LeaderboardScreen::Shown;
         LeaderboardScreen::entries = {{1, "Ursula von der Gartenlaube", "14.123 s", false}, {2, "Wu", "15.2 s", true}};
         service->onPhysicsStep();

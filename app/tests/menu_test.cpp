@@ -69,6 +69,58 @@ TEST_F(Menu, RemembersTheFingersWhileTheCameraIsTilted)
     tap("winDesktopForceTouchInput");
 }
 
+TEST_F(Menu, LeadsFromTheChooserToTheRoundAndToTheTabs)
+{
+    tap("ar");
+    EXPECT_TRUE(find("clock"));
+    EXPECT_FALSE(find("results")->property("checked").toBool()); // its panel lies below
+    tap("results");
+    EXPECT_FALSE(find("grid"));
+    EXPECT_TRUE(find("run 0"));
+    EXPECT_FALSE(find("links")); // there is no address
+}
+
+TEST_F(Menu, FindsAModelByTheKeyboard)
+{
+    wait("ar")->forceActiveFocus(Qt::TabFocusReason);
+    QTest::keyClick(window, Qt::Key_Space);
+    ASSERT_TRUE(wait("m4a1"));
+    QTest::keyClick(window, 'm');
+    QTest::keyClick(window, '4');
+    QTest::keyClick(window, Qt::Key_Return);
+    EXPECT_EQ(Prefs::currentWeapon, Prefs::m4a1);
+    QTest::keyClick(window, Qt::Key_Left);
+    QTest::keyClick(window, Qt::Key_Right);
+    EXPECT_TRUE(find("m4a1")->hasActiveFocus());
+    for (int i = 0; i < 6 && !find("clock")->hasActiveFocus(); ++i)
+        QTest::keyClick(window, Qt::Key_Tab); // past the other cards
+    EXPECT_TRUE(find("clock")->hasActiveFocus());
+    QTest::keyClick(window, Qt::Key_Escape);
+    EXPECT_FALSE(find("m4a1"));
+}
+
+TEST_F(Menu, SaysOnceThatNothingCanBeSaved)
+{
+    const QByteArray data = qgetenv("ARMOURER_DATA");
+    QTemporaryDir other;
+    QFile blocked(other.filePath("file"));
+    ASSERT_TRUE(blocked.open(QIODevice::WriteOnly));
+    qputenv("ARMOURER_DATA", blocked.fileName().toUtf8());
+    Store::reopen();
+    for (int i = 0; i < 2; ++i) {
+        Prefs::GetCurrWeaponPrefs(Prefs::ak).trySetResult(10 - i, Prefs::assembling);
+        if (i == 0) {
+            ASSERT_TRUE(wait("title"));
+            EXPECT_TRUE(read("meaning").contains(blocked.fileName()));
+            tap("close");
+        }
+        EXPECT_FALSE(find("title"));
+    }
+    blocked.remove();
+    qputenv("ARMOURER_DATA", data);
+    Store::reopen();
+}
+
 TEST_F(Menu, HidesRestrictedModelsAndSaysSo)
 {
     tap("mg");
@@ -88,7 +140,7 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     Sound::played = [&](const QString &clip, float) { heard += clip; };
     AchievementsCtrl::UnlockAchieve(AchievementsCtrl::JamedM4A1);
     ASSERT_TRUE(wait("achievement"));
-    EXPECT_EQ(read("achievement"), i18nController::achieveJamedM4A1);
+    EXPECT_EQ(read("achievement"), "New achievement\n" + i18nController::achieveJamedM4A1);
     QTest::qWait(100);
     EXPECT_EQ(heard.count("SoundAchieve"), 1);
     tap("achievement");

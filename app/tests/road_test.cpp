@@ -1,4 +1,6 @@
 #include "catalogue/prefscontroller.h"
+#include "catalogue/textlines.h"
+#include "core/cameracontroller.h"
 #include "hand/walkthrough.h"
 #include "user.h"
 
@@ -40,6 +42,39 @@ TEST_F(User, FindsAModelPlaysItAndSeesTheResultInTheMenu)
     ASSERT_TRUE(wait("results"));
     EXPECT_TRUE(find("results")->property("checked").toBool());
     EXPECT_TRUE(find("run 0")->property("reading").toString().startsWith(QString::number(double(time), 'g', 7)));
+}
+
+TEST_F(User, ReadsWhyNothingFiresAndStillMovesTheViewAtAPause)
+{
+    tap("fire");
+    ASSERT_TRUE(wait("pause"));
+    Scene *scene = Stage::instance().scene();
+    find("table")->setProperty("plays", false);
+    Hand hand(*scene);
+    auto *trigger = qobject_cast<DetailController *>(scene->find("trigger"));
+    WalkThrough walk(*scene);
+    const QVector3D spot = walk.handlings.value(trigger).spot;
+    ASSERT_TRUE(hand.grab(trigger, spot));
+    hand.pullToStop(trigger, {1, 0, 0});
+    hand.lift();
+    hand.wait(30);
+    EXPECT_EQ(read("tutorialStep"), i18nController::i18nStrArray[Texts::NotCocked]);
+    hand.wait(300);
+    EXPECT_FALSE(find("tutorialStep"));
+
+    QTest::keyClick(window, Qt::Key_Escape);
+    ASSERT_TRUE(wait("resume"));
+    const Node &camera = *scene->find<CameraController>();
+    const QVector3D before = camera.worldPosition();
+    QTest::mousePress(window, Qt::RightButton, {}, {300, 300});
+    scene->step();
+    QTest::mouseMove(window, {200, 300});
+    scene->step();
+    scene->step();
+    QTest::mouseRelease(window, Qt::RightButton, {}, {200, 300});
+    EXPECT_GT((camera.worldPosition() - before).length(), 0.01f);
+    tap("mainMenu");
+    ASSERT_TRUE(wait("fire"));
 }
 
 TEST_F(User, StaysInTheMenuWhenAModelHasNoScene)

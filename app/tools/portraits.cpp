@@ -7,6 +7,7 @@
 #include "core/modelscenes.h"
 #include "hand/walkthrough.h"
 #include "engine/drawnbounds.h"
+#include "engine/report.h"
 #include "sources.h"
 #include <QDir>
 #include <QElapsedTimer>
@@ -43,12 +44,24 @@ static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float ma
     return target.toImage();
 }
 
-static QString nameOf(const Node *part) // gasTube: Gas tube
+// gasTube: Gas tube, and below it what Russian users call it. Most weapons share their parts' names, so one table does.
+static QStringList namesOf(const Node *part)
 {
+    static const QStringList russian = [] {
+        QFile table(SOURCES "/resources/partNames.txt");
+        return table.open(QIODevice::ReadOnly) ? QString::fromUtf8(table.readAll()).split('\n') : QStringList();
+    }();
+    const QString id = part->objectName();
     QString name;
-    for (const QChar letter : part->objectName())
-        name += letter.isUpper() ? QString(' ') + letter.toLower() : QString(letter);
-    return name.left(1).toUpper() + name.mid(1);
+    for (const QChar letter : id)
+        name += letter.isUpper() ? QString(' ') + letter.toLower() : letter.isDigit() ? QString() : QString(letter);
+    QStringList names{name.left(1).toUpper() + name.mid(1)};
+    for (const QString &line : russian)
+        if (line.startsWith(id + " = "))
+            names += line.section(" = ", 1);
+    if (names.size() == 1)
+        report("resources/partNames.txt: " + id + " has no Russian name; add a line for it");
+    return names;
 }
 
 static QImage diagram(Scene &scene)
@@ -77,27 +90,45 @@ static QImage diagram(Scene &scene)
     QPainter painter(&image);
     painter.setRenderHint(QPainter::Antialiasing);
     QFont font("Noto Sans");
-    font.setPixelSize(24);
+    font.setPixelSize(21);
     painter.setFont(font);
     for (int i = 0; i < parts.size(); ++i) {
-        const QString text = QString("%1  %2").arg(i + 1).arg(nameOf(parts[i]));
-        const QRectF part = taken[i], words = painter.fontMetrics().boundingRect(text).adjusted(-10, -4, 10, 4);
+        const QString number = QString::number(i + 1);
+        const QStringList names = namesOf(parts[i]);
+        const double indent = painter.fontMetrics().horizontalAdvance(number + "  "), line = painter.fontMetrics().height();
+        double wide = 0;
+        for (const QString &name : names)
+            wide = std::max(wide, double(painter.fontMetrics().horizontalAdvance(name)));
+        const QRectF part = taken[i], words(0, 0, indent + wide + 20, line * double(names.size()) + 8);
         const double across = (part.width() + words.width()) / 2 + 6, up = (part.height() + words.height()) / 2 + 6;
         QRectF label;
-        for (const QPointF way : {QPointF(0, up), {0, -up}, {across, 0}, {-across, 0}, {0, up}}) { // below, if nothing lies there
-            label = words;
-            label.moveCenter(part.center() + way);
-            label.moveLeft(std::clamp(label.left(), 6.0, DiagramSize.width() - label.width() - 6));
-            label.moveTop(std::clamp(label.top(), 6.0, DiagramSize.height() - label.height() - 6));
-            if (std::none_of(taken.begin(), taken.end(), [&](const QRectF &other) { return other.intersects(label); }))
-                break;
+        double least = INFINITY; // of what it would cover
+        for (const QPointF way : {QPointF(0, up), {0, -up}, {across, 0}, {-across, 0}, {across, up}, {-across, up}, {across, -up}, {-across, -up}}) {
+            QRectF place = words;
+            place.moveCenter(part.center() + way);
+            place.moveLeft(std::clamp(place.left(), 6.0, DiagramSize.width() - place.width() - 6));
+            place.moveTop(std::clamp(place.top(), 6.0, DiagramSize.height() - place.height() - 6));
+            double covered = 0;
+            for (const QRectF &other : taken) {
+                const QRectF both = other & place;
+                covered += both.width() * both.height();
+            }
+            if (covered < least) {
+                least = covered;
+                label = place;
+            }
         }
         taken += label;
         painter.setPen(Qt::NoPen);
         painter.setBrush(QColor(23, 27, 31, 217));
         painter.drawRoundedRect(label, 3, 3);
-        painter.setPen(QColor(242, 239, 231));
-        painter.drawText(label, Qt::AlignCenter, text);
+        const QColor inks[] = {QColor(242, 239, 231), QColor(180, 187, 192)};
+        painter.setPen(inks[0]);
+        painter.drawText(label.adjusted(10, 4, 0, 0), number);
+        for (int row = 0; row < names.size(); ++row) {
+            painter.setPen(inks[row]);
+            painter.drawText(label.adjusted(10 + indent, 4 + row * line, 0, 0), names[row]);
+        }
     }
     return image;
 }

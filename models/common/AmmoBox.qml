@@ -14,7 +14,7 @@ Prop {
     readonly property real pitch: head * k * 1.05  // and the other
     readonly property real x: row + 0.02           // half of what the box measures inside
     readonly property real z: pitch * 4 + 0.01
-    readonly property string bullets: "copper"
+    property string bullets: "copper"
 
     Extrusion { material: "wood"; width: 0.03; middle: -0.055; outline: [-x,-z, x,-z, x,z, -x,z] }
     Extrusion { material: "wood"; width: 0.14; bevel: 0.01; outline: [-x - 0.035,-z - 0.035, x + 0.035,-z - 0.035, x + 0.035,-z, -x - 0.035,-z]; count: 2; step: Qt.vector3d(0, 0, 2 * z + 0.035) }

@@ -34,6 +34,7 @@ Magazine {
         Lathe { material: "steel"; axis: -0.501; bevel: 0; profile: [-0.65,0.314, -0.65,0.320, -0.56,0.320, -0.56,0.314] }
         Extrusion { material: "steel"; width: 0.02; outline: [-0.66,-0.18, -0.66,-0.13, -0.52,-0.13, -0.52,-0.18] }
     }
+    readonly property DrumStack filled: rounds // for the feed: scenes may only follow values that tell of their changes
     stack: DrumStack {
         id: rounds
         position: "-0.505,0,-0.055" // base of the top round, under the bolt's path

@@ -40,9 +40,9 @@ void Lifter::rise()
 
 void Lifter::onUpdate()
 {
-    constexpr float Arrives = 0.08f; // s
-    if (m_arrived < 1 && (m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier * game->TimeScale / Arrives)) == 1) soundCtrl->PlaySound(soundBulletIn);
-    if (carrier->back() > led[0] && !m_hasTaken && ammo_size == 0 && kept() && tube->ammo_size > 0 && takes()) {
+    const float arrives = 0.08f * float(game->timeScaleLevel + 1); // s; the hand that waits for it is never slowed
+    if (m_arrived < 1 && (m_arrived = std::min(1.0f, m_arrived + StepTime / GameController::UpdateMultiplier / arrives)) == 1) soundCtrl->PlaySound(soundBulletIn);
+    if (!m_hasTaken && ammo_size == 0 && kept() && tube->ammo_size > 0 && takes()) {
         m_hasTaken = true;
         m_arrived = 0;
         tube->RemoveOne();

@@ -12,7 +12,7 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
     SCENE_FIELD(QList<qreal>, led, led)            // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
     SCENE_FIELD(QVector3D, liftsTo, liftsTo)       // where the round's base then is
     SCENE_OPTION(QVector3D, liftedAngle, liftedAngle, {})
-    SCENE_WHEN(takes, true)                        // the tube lets one go onto it, once a stroke
+    SCENE_WHEN(takes, true)                        // the tube lets one go onto it, one a stroke
     Q_PROPERTY(float lift MEMBER m_lift)           // what is seen of it asks for that: 0 down .. 1
 public:
     enum Phase { Empty, Loaded, Arriving };

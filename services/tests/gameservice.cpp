@@ -136,7 +136,7 @@ TEST_F(SavedGame, TellsWhenTheFolderFails)
     signIn();
     P::GetCurrWeaponPrefs(P::ak).trySetResult(15, P::assembling);
     const QByteArray before = contentOf(file());
-    const auto says = [this](Texts::TextLine line) { return i18nController::i18nStrArray[line].arg(shared.path()); };
+    const auto says = [this](Texts::TextLine line) { return i18nController::about(line, shared.path()); };
 
     const QString away = shared.path() + ".away";
     QDir().rename(shared.path(), away);

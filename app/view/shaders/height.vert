@@ -1,7 +1,8 @@
 in vec3 position;
-uniform mat4 place;
+uniform mat4 places[32]; // of things that are alike
 void main()
 {
+    mat4 place = places[gl_InstanceID];
     vec3 world = (place * vec4(position, 1.0)).xyz;
     gl_Position = vec4(onMap(world) * 2.0 - 1.0, 1.0 - 2.0 * (world.y - Lowest) / Range, 1.0);
 }

@@ -35,8 +35,11 @@ ModelScene {
         Lathe { material: "anodised"; profile: [-0.62,0.064, -0.62,0.10, -0.50,0.11, -0.50,0.064] } // the barrel's socket
         Lathe { material: "steel"; profile: [0.36,0.063, 0.36,0.074, 0.72,0.074, 0.72,0.063] }       // locks barrel and bolt
         // the sight is the carrying handle
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.02; round: 0.03; outline: [-0.50,0.10, -0.44,0.30, -0.24,0.30, -0.20,0.22, -0.12,0.10] }
-        Extrusion { material: "anodised"; width: 0.09; bevel: 0.02; round: 0.03; outline: [0.10,0.10, 0.20,0.22, 0.28,0.30, 0.46,0.30, 0.40,0.10] }
+        Extrusion { // one casting with the receiver
+            material: "anodised"; width: 0.11; bevel: 0.03; round: 0.05
+            outline: [-0.54,0.08, -0.52,0.20, -0.46,0.33, 0.40,0.33, 0.47,0.26, 0.44,0.08]; hole: [-0.33,0.145, -0.25,0.262, 0.20,0.262, 0.12,0.145]
+        }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.035; outline: [-0.54,0.08, -0.54,0.145, 0.42,0.155, 0.42,0.09] } // its foot
         Lathe { material: "anodised"; axis: 0.355; profile: [-0.50,0.07, -0.52,0.072, -0.52,0.088, -0.34,0.088, -0.28,0.07, 0.38,0.07, 0.44,0.084, 0.64,0.084, 0.64,0.07, 0.60,0.068] }
         Lathe { material: "lens"; axis: 0.355; profile: [-0.50,0, -0.495,0.07, 0.60,0.068, 0.605,0] }
         Lathe { material: "rubber"; axis: 0.355; profile: [0.62,0.07, 0.62,0.092, 0.69,0.092, 0.70,0.085, 0.70,0.072] } // eyecup

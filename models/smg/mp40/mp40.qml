@@ -38,7 +38,7 @@ ModelScene {
             Strip { width: 0.02; middle: -0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
             Pin { material: "steel"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
             Driven { // the butt plate lays itself flat
-                by: stock.open; led: [0,1, 0.5,0]
+                by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
                 Pin { material: "steel"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
                 Loft { material: "blued"; oval: [0.5]; widths: [0.20, 0.23, 0.20]; round: 0.1; top: [2.15,-0.05, 2.21,-0.05]; bottom: [2.15,-0.52, 2.21,-0.56] }

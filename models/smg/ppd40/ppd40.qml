@@ -174,7 +174,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         risesEarly: true; extractor: extractor
-        magazine: magazine; stack: magazine.stack; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazine; stack: magazine.filled; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"

@@ -44,7 +44,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.86; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
         Driven {
             id: stockButt
-            by: stock.open; led: [0,1, 0.45,1, 1,0]
+            by: stock.folded; led: [0,0, 0.55,1]
             position: "1.28,0,-0.188"; fromAngle: "0,40,0"; toAngle: "0,222,0"
             Pin { material: "steel"; x: 1.28; z: -0.188; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
             Strip { material: "anodised"; width: 0.02; middle: 0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }

@@ -1,0 +1,3 @@
+#include "gaspiston.h"
+
+SCENE_TYPE(GasPiston)

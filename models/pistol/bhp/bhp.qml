@@ -1,0 +1,238 @@
+import QtQuick
+import Armourer
+
+// 197 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.18. The grip leans back by 0.25 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            width: 0.024; middle: 0.104; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.208,0"
+            outline: [-0.80,-0.21, -0.86,-0.18, -0.865,-0.115, 0.56,-0.115, 0.66,-0.12, 0.73,-0.145, 0.75,-0.168, 0.735,-0.185, 0.68,-0.20, 0.635,-0.27, 0.63,-0.38, 0.67,-0.60, 0.72,-0.85, 0.755,-1.13, 0.29,-1.13, 0.235,-0.90, 0.125,-0.45, 0.10,-0.29, 0.05,-0.225, -0.32,-0.225]
+        }
+        Sheet { from: -0.85; to: -0.28; thickness: 0.022; round: 0.06; path: [-0.104,-0.14, -0.09,-0.21, 0.09,-0.21, 0.104,-0.14] } // dust cover
+        Strip { width: 0.208; thickness: 0.024; round: 0.05; path: [0.112,-0.28, 0.137,-0.45, 0.247,-0.90, 0.302,-1.13] } // front strap
+        Strip { width: 0.208; thickness: 0.024; round: 0.08; path: [0.74,-0.168, 0.68,-0.19, 0.623,-0.27, 0.618,-0.38, 0.658,-0.60, 0.708,-0.85, 0.743,-1.13] } // back strap
+        Strip { width: 0.10; thickness: 0.034; round: 0.16; path: [-0.34,-0.21, -0.335,-0.32, -0.28,-0.45, -0.17,-0.50, -0.02,-0.495, 0.135,-0.44] } // trigger guard
+        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.68,-1.12, 0.68,-1.18, 0.745,-1.18, 0.745,-1.12] } // lanyard ring
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
+        Pin { material: "steel"; x: 0.03; z: -0.19; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+        Pin { material: "steel"; x: 0.56; z: -0.255; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+        Node {
+            id: grips
+            Loft { // two walnut panels, seen as one body round the magazine
+                material: "wood"; widths: [0.25, 0.285, 0.295, 0.28]; oval: [0.35]; round: 0.3
+                top: [0.60,-0.285, 0.595,-0.38, 0.635,-0.60, 0.685,-0.85, 0.715,-1.10]; bottom: [0.165,-0.285, 0.165,-0.45, 0.275,-0.90, 0.325,-1.10]
+            }
+            Extrusion { material: "wood"; checkered: true; width: 0.306; bevel: 0.012; round: 0.05; outline: [0.24,-0.37, 0.55,-0.37, 0.60,-0.60, 0.66,-0.98, 0.335,-0.98, 0.225,-0.50] }
+            Pin { x: 0.44; z: -0.68; profile: [-0.152,0, -0.152,0.03, 0.152,0.03, 0.152,0] }
+        }
+        Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.15,0.1,-0.41"; moveBoundsObj: Segment { from: "0.15,0.1,-0.41"; to: "0.15,0.075,-0.41" }
+            Pin { flutes: 18; depth: 0.003; x: 0.15; z: -0.41; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.036, 0.142,0.036, 0.142,0] }
+        }
+        Trigger { // without its magazine it no longer reaches the sear
+            id: trigger
+            position: "0.03,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
+            blocked: safety.Safe || hammer.HalfCocked; disconnected: (!slide.Closed && !slide.Off) || !magazine.On
+            Loft { widths: [0.065]; oval: [0.5]; top: [0.07,-0.17, 0.055,-0.25, 0.05,-0.32, 0.035,-0.375, 0.0,-0.42, -0.04,-0.45]; bottom: [-0.01,-0.17, -0.02,-0.25, -0.01,-0.31, -0.012,-0.36, -0.03,-0.405, -0.055,-0.435] }
+        }
+        Driven { // lifts the bar in the slide, which presses on the sear
+            id: triggerLever
+            by: trigger.pulled
+            position: "0.05,0,-0.16"; moveBoundsObj: Segment { from: "0.05,0,-0.16"; to: "0.05,0,-0.135" }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] }
+        }
+        Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
+            id: safety
+            position: "0.60,0,-0.165"
+            sweptBy: slide; sweeps: slide.Back
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 56; when: (hammer.Cocked && (slide.Closed || slide.Back)) || slide.Off }
+            Pin { x: 0.60; z: -0.165; profile: [-0.135,0, -0.135,0.022, 0.135,0.022, 0.135,0] }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.248,0"; outline: [0.63,-0.19, 0.63,-0.14, 0.56,-0.128, 0.44,-0.135, 0.44,-0.172, 0.55,-0.178, 0.58,-0.195] }
+            Extrusion { width: 0.035; middle: 0.138; bevel: 0.008; round: 0.015; count: 2; step: "0,-0.276,0"; outline: [0.42,-0.172, 0.42,-0.135, 0.50,-0.133, 0.50,-0.172] }
+            Extrusion { width: 0.04; middle: 0.14; bevel: 0.002; outline: [0.43,-0.166, 0.43,-0.141, 0.437,-0.141, 0.437,-0.166]; count: 4; step: "0.018,0,0" }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.56,0,-0.255"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.53,-0.31, 0.54,-0.23, 0.595,-0.195, 0.61,-0.21, 0.585,-0.255, 0.58,-0.32] }
+        }
+        Hammer {
+            id: hammer
+            locked: safety.Safe
+            position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.60,-0.17, 0.605,0.04, 0.625,0.085, 0.68,0.10, 0.725,0.08, 0.74,0.03, 0.715,-0.02, 0.67,-0.045, 0.67,-0.17]; slots: [0.678,0.035, 0.678,0.035, 0.048] } // a ring for the thumb
+            TouchBox { position: "0.70,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.605,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0.595,0,-0.42"; moveBoundsObj: Segment { from: "0.595,0,-0.42"; to: "0.61,0,-0.499" }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.575,-0.19, 0.595,-0.18, 0.61,-0.43, 0.583,-0.43] }
+        }
+        Spring { position: "0.595,0,-0.42"; angles: "0,79,0"; from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut }
+    }
+
+    SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
+        id: slideStop
+        position: "-1.7,0,-0.8"; mass: 0.02
+        home: "-0.17,0,-0.18"
+        Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
+        leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
+        TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
+        BoltCatch {
+            id: stopLever
+            handsTo: slideStop; handsWhen: !slideStop.On
+            position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.205,-0.205, -0.205,-0.155, -0.14,-0.142, 0.08,-0.118, 0.21,-0.12, 0.22,-0.158, 0.08,-0.172, -0.14,-0.208] }
+            Extrusion { width: 0.04; middle: 0.141; bevel: 0.008; round: 0.015; outline: [0.11,-0.165, 0.11,-0.122, 0.215,-0.122, 0.22,-0.158] }
+            Extrusion { width: 0.045; middle: 0.143; bevel: 0.002; outline: [0.12,-0.158, 0.12,-0.128, 0.127,-0.128, 0.127,-0.158]; count: 5; step: "0.019,0,0" }
+            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.165, 0.0,-0.125, 0.04,-0.125, 0.04,-0.165] } // the lug that the follower lifts
+        }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack || slideStop.Sliding
+        position: "-0.9,0,1.3"; mass: 0.36
+        stroke: Segment { from: "-0.3,0,0"; to: "0.21,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
+        RearStop { at: -0.29; when: safety.Safe }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        // side walls, the left one with the notches of stop and safety below; the round top
+        Extrusion {
+            width: 0.026; middle: 0.099; bevel: 0.007; round: 0.006
+            outline: [-0.90,-0.115, -0.92,-0.04, -0.94,0.035, 0.57,0.035, 0.57,-0.115, 0.16,-0.115, 0.155,-0.095, 0.125,-0.095, 0.12,-0.115, -0.385,-0.115, -0.39,-0.08, -0.45,-0.08, -0.455,-0.115]
+        }
+        Extrusion { width: 0.026; middle: -0.099; bevel: 0.007; outline: [-0.90,-0.115, -0.92,-0.04, -0.94,0.035, -0.34,0.035, -0.34,-0.01, -0.01,-0.01, -0.01,0.035, 0.57,0.035, 0.57,-0.115] }
+        Sheet { from: -0.94; to: 0.57; thickness: 0.024; round: 0.06; path: [0,0.106, 0.05,0.104, 0.095,0.07, 0.1,0.02] }
+        Sheet { from: -0.94; to: -0.34; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
+        Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
+        // it steps down before its end: a slim muzzle, and below it the spring's tunnel
+        Sheet { from: -1.17; to: -0.93; thickness: 0.02; round: 0.05; path: [0.05,-0.07, 0.085,-0.02, 0.085,0.04, 0.045,0.098, -0.045,0.098, -0.085,0.04, -0.085,-0.02, -0.05,-0.07] }
+        Loft { widths: [0.10, 0.15, 0.17]; oval: [0.8]; top: [-1.17,-0.06, -0.87,-0.06]; bottom: [-1.17,-0.17, -1.10,-0.20, -0.87,-0.208] }
+        Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
+        Extrusion { width: 0.232; bevel: 0.003; outline: [0.35,-0.10, 0.35,0.035, 0.357,0.035, 0.357,-0.10]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
+        Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
+        Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.02 }
+        // sights
+        Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
+        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.40,0.10, 0.42,0.132, 0.50,0.132, 0.51,0.10] }
+        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.44,0.13, 0.455,0.158, 0.495,0.158, 0.495,0.13]; count: 2; step: "0,-0.084,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.08,0,-0.145" }
+        Driven { // over the magazine to the sear: so the trigger needs the slide in its place
+            id: searLever
+            by: trigger.pulls
+            position: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"
+            Extrusion { material: "steel"; width: 0.02; middle: -0.06; bevel: 0.003; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.61,0,0"; moveBoundsObj: Segment { from: "0.61,0,0"; to: "0.595,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.60,0, 0.60,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.108,0.0"; fromAngle: "0,0,4"
+            Extrusion { width: 0.016; middle: -0.108; bevel: 0.003; round: 0.008; outline: [-0.03,-0.004, -0.03,0.024, 0.22,0.024, 0.22,-0.004] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
+        position: "0.2,0,1.35"; mass: 0.12
+        home: "-1.1,0,0"
+        Stretch { name: "Tilting"; to: "-1.07,0,-0.03"; turnsTo: "0,5,0" }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; outline: [-0.05,0.04, -0.05,0.088, 0.0,0.088, 0.0,0.04] } // hood
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
+    }
+
+    StayingPart { // with its spring
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.30,0,-0.145"
+        Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
+        Stretch { to: "0.0,0,-0.45" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
+        Pin { material: "steel"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.4,0,-0.145"; moveBoundsObj: Segment { from: "-1.4,0,-0.145"; to: "-0.50,0,-0.145" }
+        }
+        Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.13; wide: 0.185
+        Extrusion { width: 0.22; bevel: 0.01; round: 0.01; outline: [0.28,-1.13, 0.67,-1.13, 0.675,-1.16, 0.285,-1.16] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.18,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 350
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        PistolSteps {}
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; handles: [slide, safety, slideStop] } }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, slideStop, trigger] }
+    }
+}

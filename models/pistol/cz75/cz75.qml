@@ -1,0 +1,236 @@
+import QtQuick
+import Armourer
+
+// 206 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.2. The slide runs inside the frame's rails. The grip leans back by 0.25 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
+        // two side walls, whose upper edges hold the slide, and what closes them in front, below and behind
+        Extrusion {
+            width: 0.022; middle: 0.112; bevel: 0.007; round: 0.025; count: 2; step: "0,-0.224,0"
+            outline: [-0.86,-0.215, -0.935,-0.17, -0.94,-0.04, 0.60,-0.04, 0.68,-0.055, 0.745,-0.085, 0.81,-0.135, 0.805,-0.158, 0.74,-0.178, 0.685,-0.215, 0.65,-0.28, 0.65,-0.38, 0.69,-0.58, 0.745,-0.80, 0.75,-0.98, 0.77,-1.17, 0.30,-1.17, 0.255,-1.02, 0.13,-0.50, 0.105,-0.30, 0.05,-0.235, -0.33,-0.235]
+        }
+        Sheet { from: -0.90; to: -0.28; thickness: 0.022; round: 0.05; path: [-0.112,-0.15, -0.10,-0.215, 0.10,-0.215, 0.112,-0.15] } // dust cover
+        Strip { width: 0.224; thickness: 0.024; round: 0.05; path: [0.115,-0.28, 0.14,-0.50, 0.265,-1.02, 0.312,-1.17] } // front strap
+        Strip { width: 0.224; thickness: 0.024; round: 0.06; path: [0.80,-0.148, 0.74,-0.168, 0.675,-0.21, 0.638,-0.28, 0.638,-0.38, 0.678,-0.58, 0.733,-0.80, 0.738,-0.98, 0.756,-1.17] } // back strap
+        Strip { width: 0.11; thickness: 0.036; round: 0.12; path: [-0.36,-0.215, -0.355,-0.33, -0.31,-0.475, -0.20,-0.525, -0.02,-0.515, 0.14,-0.46] } // trigger guard
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
+        Marking { line: [0.545,-0.075, 0.553,-0.075]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
+        Pin { material: "steel"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { material: "steel"; x: 0.665; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
+        Node {
+            id: grips
+            Loft { // two plastic panels, seen as one body round the magazine
+                material: "polymer"; checkered: true; widths: [0.27, 0.295, 0.30, 0.285]; oval: [0.35]; round: 0.3
+                top: [0.62,-0.30, 0.615,-0.38, 0.655,-0.58, 0.71,-0.80, 0.715,-0.98, 0.73,-1.12]; bottom: [0.17,-0.30, 0.17,-0.50, 0.30,-1.02, 0.325,-1.12]
+            }
+            Pin { material: "steel"; x: 0.46; z: -0.66; profile: [-0.155,0, -0.155,0.03, 0.155,0.03, 0.155,0] }
+        }
+        Node { id: stopPin; position: "-0.17,0,-0.175" }
+        Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.155,0.1,-0.43"; moveBoundsObj: Segment { from: "0.155,0.1,-0.43"; to: "0.155,0.075,-0.43" }
+            Pin { flutes: 18; depth: 0.003; x: 0.155; z: -0.43; profile: [-0.13,0, -0.13,0.026, 0.06,0.026, 0.06,0.038, 0.15,0.038, 0.15,0] }
+        }
+        Trigger {
+            id: trigger
+            position: "0.03,0,-0.165"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
+            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+            Loft { widths: [0.07]; oval: [0.5]; top: [0.07,-0.15, 0.05,-0.23, 0.03,-0.31, 0.01,-0.37, -0.035,-0.43, -0.09,-0.472]; bottom: [-0.03,-0.15, -0.05,-0.23, -0.035,-0.30, -0.035,-0.36, -0.065,-0.42, -0.105,-0.455] }
+        }
+        Driven { // draws the sear; the running slide presses it down
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.30,-0.175, 0.34,-0.155, 0.50,-0.155, 0.50,-0.19, 0.32,-0.205] }
+        }
+        Toggle {
+            id: safety
+            position: "0.60,0,-0.11"
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
+            Pin { x: 0.60; z: -0.11; profile: [-0.12,0, -0.12,0.022, 0.142,0.022, 0.142,0] }
+            Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.625,-0.14, 0.625,-0.085, 0.56,-0.07, 0.38,-0.08, 0.38,-0.12, 0.54,-0.125, 0.575,-0.145] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.015; outline: [0.35,-0.125, 0.35,-0.085, 0.47,-0.08, 0.47,-0.12] }
+            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.36,-0.118, 0.36,-0.09, 0.368,-0.09, 0.368,-0.118]; count: 5; step: "0.022,0,0.0005" }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.565,0,-0.23"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.29, 0.545,-0.21, 0.60,-0.165, 0.62,-0.18, 0.59,-0.23, 0.585,-0.30] }
+        }
+        Hammer {
+            id: hammer
+            locked: safety.Safe
+            position: "0.665,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.03; outline: [0.63,-0.15, 0.635,0.045, 0.655,0.09, 0.71,0.105, 0.755,0.08, 0.77,0.03, 0.745,-0.02, 0.70,-0.045, 0.70,-0.15]; slots: [0.708,0.035, 0.708,0.035, 0.05] } // a ring for the thumb
+            TouchBox { position: "0.73,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.635,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0.62,0,-0.42"; moveBoundsObj: Segment { from: "0.62,0,-0.42"; to: "0.64,0,-0.498" }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.17, 0.615,-0.16, 0.635,-0.43, 0.61,-0.43] }
+        }
+        Node { position: "0.62,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } }
+    }
+
+    SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
+        id: slideStop
+        position: "-1.7,0,-0.8"; mass: 0.02
+        home: "-0.17,0,-0.175"
+        Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
+        leavesWhen: slide.In && safety.Fire; fitsWhen: slide.In
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
+        TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
+        BoltCatch {
+            id: stopLever
+            handsTo: slideStop; handsWhen: !slideStop.On
+            position: "-0.17,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.205,-0.20, -0.205,-0.15, -0.14,-0.135, 0.10,-0.10, 0.22,-0.105, 0.23,-0.145, 0.08,-0.165, -0.14,-0.205] }
+            Extrusion { width: 0.04; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.10,-0.155, 0.10,-0.105, 0.225,-0.105, 0.23,-0.145] }
+            Extrusion { width: 0.045; middle: 0.152; bevel: 0.002; outline: [0.115,-0.148, 0.115,-0.112, 0.123,-0.112, 0.123,-0.148]; count: 5; step: "0.021,0,0.0005" }
+            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.12, 0.04,-0.12, 0.04,-0.16] } // the lug that the follower lifts
+        }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack || slideStop.Sliding
+        position: "-0.9,0,1.3"; mass: 0.4
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On && !slideStop.Off
+        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        FrontStop { on: takedown; when: slideStop.Sliding }
+        RearStop { on: takedown; when: slideStop.Sliding }
+        RearStop { at: -0.3; when: safety.Safe || slideStop.Off }
+        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
+        Extrusion {
+            width: 0.03; middle: 0.084; bevel: 0.007
+            outline: [-1.19,-0.12, -1.19,0.03, 0.62,0.03, 0.62,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
+        }
+        Extrusion { width: 0.03; middle: -0.084; bevel: 0.007; outline: [-1.19,-0.12, -1.19,0.03, -0.34,0.03, -0.34,-0.01, -0.01,-0.01, -0.01,0.03, 0.62,0.03, 0.62,-0.12] }
+        Sheet { from: -1.19; to: 0.62; thickness: 0.024; round: 0.05; path: [0,0.104, 0.05,0.10, 0.076,0.07, 0.078,0.02] }
+        Sheet { from: -1.19; to: -0.34; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
+        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
+        // its full front, flush with the frame
+        Loft { widths: [0.20, 0.236, 0.236]; oval: [0.3]; widest: 1; top: [-1.19,-0.03, -0.945,-0.03]; bottom: [-1.19,-0.15, -1.05,-0.19, -0.945,-0.205] }
+        Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.60,0.085, 0.60,-0.06] } // breech
+        Extrusion { width: 0.205; bevel: 0.003; outline: [0.36,-0.035, 0.36,0.035, 0.368,0.035, 0.368,-0.035]; count: 14; step: "0.017,0,0" } // where fingers draw it back
+        Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
+        Marking { line: [0.465,-0.03, 0.473,-0.03]; thickness: 0.012; y: 0.1035 }
+        // sights
+        Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.10, -1.11,0.14, -1.07,0.155, -1.02,0.15, -0.99,0.10] }
+        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.44,0.10, 0.46,0.135, 0.545,0.135, 0.555,0.10] }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.13, 0.49,0.165, 0.535,0.165, 0.535,0.13]; count: 2; step: "0,-0.084,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.10,0,-0.145" }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // blocks the firing pin until the trigger lifts it
+            id: pinBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.094,0.015"; fromAngle: "0,0,4"
+            Extrusion { width: 0.018; middle: -0.092; bevel: 0.003; round: 0.008; outline: [-0.03,0.0, -0.03,0.028, 0.24,0.028, 0.24,0.0] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: !slideStop.Off
+        position: "0.2,0,1.35"; mass: 0.12
+        home: "-1.1,0,0"
+        Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.33,0.078, -0.33,0.069, -0.29,0.069, -0.29,0.078, -0.245,0.078, -0.245,0.069, -0.21,0.069, -0.21,0.078, -0.02,0.078, -0.02,0.05] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [-0.05,0.04, -0.05,0.085, 0.0,0.085, 0.0,0.04] } // hood
+        // the lug with its slot: along it the slide stop's pin draws the barrel down
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
+    }
+
+    StayingPart { // with its spring
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.30,0,-0.145"
+        Stretch { to: "0.0,0,-0.45" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.50,0,-0.145" }
+        }
+        Spring { from: -1.45; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
+        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.29,-1.17, 0.72,-1.17, 0.725,-1.205, 0.30,-1.205] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.2,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 370
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        PistolSteps {}
+        TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety] }
+    }
+}

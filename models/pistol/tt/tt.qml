@@ -1,0 +1,297 @@
+import QtQuick
+import Armourer
+
+// 195 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the
+// muzzle at x -1.16. The grip leans back by 0.2 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
+        // two side walls from dust cover to grip, what closes them in front, below and behind
+        Extrusion {
+            width: 0.026; middle: 0.089; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.178,0"
+            outline: [-0.96,-0.215, -0.96,-0.115, 0.56,-0.115, 0.66,-0.125, 0.725,-0.155, 0.75,-0.175, 0.735,-0.195, 0.665,-0.22, 0.61,-0.29, 0.605,-0.42, 0.655,-0.72, 0.735,-1.13, 0.235,-1.13, 0.10,-0.46, 0.085,-0.27, 0.04,-0.215]
+        }
+        Sheet { from: -0.96; to: -0.28; thickness: 0.022; round: 0.05; path: [-0.088,-0.16, -0.08,-0.212, 0.08,-0.212, 0.088,-0.16] } // dust cover, round the recoil spring
+        Strip { width: 0.176; thickness: 0.026; round: 0.03; path: [0.095,-0.24, 0.112,-0.46, 0.247,-1.13] } // front strap
+        Strip { width: 0.176; thickness: 0.026; round: 0.06; path: [0.725,-0.172, 0.655,-0.21, 0.598,-0.29, 0.593,-0.42, 0.643,-0.72, 0.722,-1.13] } // back strap
+        Strip { width: 0.10; thickness: 0.03; round: 0.14; path: [-0.33,-0.20, -0.335,-0.30, -0.30,-0.44, -0.19,-0.505, -0.02,-0.495, 0.115,-0.44] } // trigger guard
+        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.66,-1.12, 0.66,-1.185, 0.725,-1.185, 0.725,-1.12] } // lanyard loop
+        Marking { text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.036 }
+        Marking { text: "1943 г."; x: 0.32; z: -0.172; y: 0.1025; height: 0.034 }
+        // the leaf spring inside the grip holds magazine catch and trigger
+        Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.555,-0.45, 0.595,-0.62, 0.66,-0.95] }
+        Node {
+            id: grips
+            Extrusion {
+                material: "polymer"; width: 0.04; middle: 0.121; bevel: 0.016; round: 0.035; count: 2; step: "0,-0.242,0"
+                outline: [0.165,-0.29, 0.57,-0.29, 0.57,-0.42, 0.617,-0.72, 0.695,-1.10, 0.275,-1.10, 0.145,-0.47]
+            }
+            // ribs above and below the star
+            Extrusion { material: "polymer"; width: 0.052; middle: 0.121; bevel: 0.006; outline: [0.185,-0.315, 0.185,-0.56, 0.195,-0.56, 0.195,-0.315]; count: 13; step: "0.029,0,0" }
+            Extrusion { material: "polymer"; width: 0.052; middle: 0.121; bevel: 0.006; outline: [0.262,-0.82, 0.309,-1.07, 0.319,-1.07, 0.272,-0.82]; count: 13; step: "0.028,0,0" }
+            Extrusion { material: "polymer"; width: 0.052; middle: -0.121; bevel: 0.006; outline: [0.185,-0.315, 0.185,-0.56, 0.195,-0.56, 0.195,-0.315]; count: 13; step: "0.029,0,0" }
+            Extrusion { material: "polymer"; width: 0.052; middle: -0.121; bevel: 0.006; outline: [0.262,-0.82, 0.309,-1.07, 0.319,-1.07, 0.272,-0.82]; count: 13; step: "0.028,0,0" }
+            Extrusion {
+                material: "polymer"; width: 0.062; middle: 0.121; bevel: 0.012; count: 2; step: "0,-0.242,0"
+                outline: [0.415,-0.605, 0.435,-0.662, 0.496,-0.664, 0.447,-0.701, 0.465,-0.759, 0.415,-0.724, 0.365,-0.759, 0.383,-0.701, 0.334,-0.664, 0.395,-0.662]
+            }
+            Marking { text: "С"; x: 0.33; z: -0.625; y: 0.1415; height: 0.03; material: "engraved" }
+            Marking { text: "С"; x: 0.50; z: -0.625; y: 0.1415; height: 0.03; material: "engraved" }
+            Marking { text: "С"; x: 0.32; z: -0.735; y: 0.1415; height: 0.03; material: "engraved" }
+            Marking { text: "Р"; x: 0.51; z: -0.735; y: 0.1415; height: 0.03; material: "engraved" }
+        }
+        Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
+        Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.13,0.1,-0.41"; moveBoundsObj: Segment { from: "0.13,0.1,-0.41"; to: "0.13,0.075,-0.41" }
+            Pin { flutes: 18; depth: 0.003; x: 0.13; z: -0.41; profile: [-0.112,0, -0.112,0.026, 0.06,0.026, 0.06,0.034, 0.135,0.034, 0.135,0] }
+        }
+        Trigger {
+            id: trigger
+            position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.06,0,-0.33" }
+            blocked: hammer.HalfCocked; disconnected: !slide.Closed && !slide.Off
+            Loft { widths: [0.075]; oval: [0.5]; top: [0.075,-0.245, 0.05,-0.33, 0.025,-0.40, -0.03,-0.455]; bottom: [-0.015,-0.245, -0.015,-0.32, -0.035,-0.39, -0.055,-0.44] }
+            Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.06,-0.34, 0.06,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
+            Extrusion { width: 0.136; bevel: 0.002; outline: [0.48,-0.34, 0.48,-0.265, 0.49,-0.265, 0.49,-0.34] }
+        }
+        Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
+            id: clip
+            apart: 1
+            position: "0,0,-0.19"; moveBoundsObj: Segment { from: "0,0,-0.19"; to: "0.09,0,-0.19" }
+            soundToggle: "latchLight"
+            Notch { name: "Closed"; at: 0 }
+            Notch { name: "Open"; at: 1 }
+            Extrusion { material: "spring"; width: 0.014; middle: -0.11; bevel: 0.003; round: 0.012; outline: [-0.24,-0.215, -0.24,-0.165, 0.09,-0.165, 0.11,-0.175, 0.11,-0.205, 0.09,-0.215]; slots: [-0.20,-0.19, -0.05,-0.19, 0.018] }
+            Pin { material: "spring"; x: 0.085; z: -0.19; profile: [-0.135,0, -0.135,0.018, -0.11,0.018, -0.11,0] }
+            TouchBox { position: "-0.20,0,-0.19"; size: "0.10,0.33,0.10" }
+        }
+    }
+
+    SlidingPart { // the block that carries hammer, sear and the guides of the top round
+        id: housing
+        position: "1.35,0,1.2"; mass: 0.06
+        home: "0.52,0,-0.25"
+        Stretch { to: "0.52,0,0.15" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off
+        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.62,-0.33, 0.625,-0.40] }
+        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.114,0"; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.665,-0.16, 0.62,-0.36] }
+        Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
+        Pin { material: "steel"; x: 0.62; z: -0.135; profile: [-0.072,0, -0.072,0.016, 0.072,0.016, 0.072,0] }
+        Detail {
+            id: sear
+            layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
+        }
+        Driven {
+            id: disconnector
+            by: !slide.Closed && !slide.Off
+            position: "0.46,0,-0.2"; moveBoundsObj: Segment { from: "0.46,0,-0.2"; to: "0.46,0,-0.225" }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.006; outline: [0.465,-0.32, 0.465,-0.09, 0.495,-0.09, 0.495,-0.32] }
+        }
+        Hammer {
+            id: hammer
+            locked: !housing.On
+            position: "0.62,0,-0.135"; fromAngle: "0,40,0"; toAngle: "0,106,0"
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,106]
+            Sear { state: Hammer.HalfCocked; at: 52; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [0.585,-0.17, 0.587,0.055, 0.62,0.085, 0.70,0.09, 0.745,0.05, 0.735,-0.005, 0.69,-0.03, 0.665,-0.07, 0.665,-0.17] }
+            Lathe { material: "spring"; axis: -0.145; profile: [0.60,0, 0.60,0.02, 0.64,0.02, 0.64,0] } // its spring lies inside it
+            Extrusion { width: 0.08; bevel: 0.002; outline: [0.745,0.035, 0.745,0.055, 0.735,0.052, 0.737,0.035]; count: 4; step: "-0.013,0,0.012" }
+            TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.585,0,0" }
+        }
+    }
+
+    SlidingPart { // its axle goes through the barrel's link
+        id: slideStop
+        position: "-1.7,0,-0.8"; mass: 0.02
+        home: "-0.20,0,-0.19"
+        Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
+        leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
+        BoltCatch {
+            id: stopLever
+            handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
+            position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.235,-0.22, -0.235,-0.165, -0.17,-0.15, 0.04,-0.125, 0.13,-0.125, 0.21,-0.14, 0.21,-0.175, 0.05,-0.185, -0.16,-0.222] }
+            Extrusion { width: 0.04; middle: 0.128; bevel: 0.008; round: 0.015; outline: [0.09,-0.182, 0.09,-0.128, 0.20,-0.135, 0.205,-0.178] }
+            Extrusion { width: 0.045; middle: 0.129; bevel: 0.002; outline: [0.10,-0.175, 0.10,-0.135, 0.108,-0.135, 0.108,-0.175]; count: 5; step: "0.02,0,0" }
+            Extrusion { width: 0.05; middle: 0.07; bevel: 0.004; outline: [0.04,-0.17, 0.04,-0.13, 0.08,-0.13, 0.08,-0.17] } // the lug that the follower lifts
+        }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
+        position: "-0.9,0,1.3"; mass: 0.35
+        stroke: Segment { from: "-0.3,0,0"; to: "0.25,0,0" }
+        sprung: guide.On && bushing.On && !slideStop.Off
+        FrontStop { at: 0.18; when: slideStop.On && stopLever.Up }
+        RearStop { at: -0.3; when: hammer.HalfCocked }
+        RearStop { at: -0.3; when: slideStop.Off }
+        RearStop { on: closedSlide; when: slideStop.Sliding }
+        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        open: slideStop.Off; fits: barrel.On && bushing.On && guide.On && housing.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
+        Extrusion {
+            width: 0.024; middle: 0.1; bevel: 0.006
+            outline: [-1.14,-0.115, -1.14,0.035, 0.58,0.035, 0.58,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
+        }
+        Extrusion { width: 0.024; middle: -0.1; bevel: 0.006; outline: [-1.14,-0.115, -1.14,0.035, -0.36,0.035, -0.36,-0.02, -0.01,-0.02, -0.01,0.035, 0.58,0.035, 0.58,-0.115] }
+        Sheet { from: -1.14; to: 0.58; thickness: 0.024; round: 0.05; path: [0,0.108, 0.055,0.106, 0.095,0.07, 0.1,0.03] }
+        Sheet { from: -1.14; to: -0.36; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
+        Sheet { from: -0.01; to: 0.58; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
+        Sheet { from: -1.14; to: -0.975; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
+        Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.56,0.09, 0.56,-0.06] } // breech
+        // where fingers draw it back: wide grooves and narrow ones in turn
+        Extrusion { width: 0.232; bevel: 0.004; outline: [0.285,-0.10, 0.285,0.045, 0.301,0.045, 0.301,-0.10]; count: 7; step: "0.04,0,0" }
+        Extrusion { width: 0.228; bevel: 0.002; outline: [0.308,-0.10, 0.308,0.045, 0.314,0.045, 0.314,-0.10]; count: 7; step: "0.04,0,0" }
+        // sights
+        Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.43,0.105, 0.435,0.132, 0.53,0.132, 0.54,0.105] }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.47,0.13, 0.48,0.162, 0.515,0.162, 0.515,0.13]; count: 2; step: "0,-0.084,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.08,0,-0.145" }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.18,-0.11,0.02"; fromAngle: "0,0,4"
+            Extrusion { width: 0.018; middle: -0.108; bevel: 0.003; round: 0.008; outline: [-0.03,-0.005, -0.03,0.03, 0.22,0.03, 0.22,-0.005] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
+        position: "0.2,0,1.3"; mass: 0.12
+        home: "-1.1,0,0"
+        Stretch { to: "-1.8,0,0" }
+        leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        // ribs all the way round, as they come off a lathe
+        Lathe { material: "steel"; profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
+        Driven {
+            id: link
+            follows: linkPin; by: slide.In && !slideStop.Off
+            position: "-0.22,0,-0.125"; fromAngle: "0,180,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.025; outline: [-0.25,-0.10, -0.19,-0.10, -0.185,-0.215, -0.25,-0.215] }
+        }
+    }
+
+    SlidingPart { // holds the barrel's muzzle; half a turn frees it
+        id: bushing
+        parentObj: slide
+        position: "-2.0,0,0.95"; angles: "0,90,0"; mass: 0.03
+        home: "-1.14,0,0"
+        Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off && guide.Off; fitsWhen: barrel.On && slide.Off
+        soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.03; outline: [-1.165,-0.19, -1.165,-0.06, -1.14,-0.06, -1.14,-0.19] } // under it the recoil spring rests
+    }
+
+    StayingPart { // with its spring
+        id: guide
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.04
+        home: "-0.34,0,-0.145"
+        Stretch { to: "0.05,0,-0.45" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !guide.Off
+            position: "-1.75,0,-0.145"; moveBoundsObj: Segment { from: "-1.75,0,-0.145"; to: "-0.60,0,-0.145" }
+        }
+        Spring { from: -1.75; to: -0.348; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30; pressedBy: coilEnd }
+    }
+
+    Magazine {
+        id: magazine
+        position: "1.85,0,-0.4"; mass: 0.13
+        home: "0.40,0,-0.10"; seat: 0.1
+        Stretch { to: "0.53,0,-0.75"; letGo: Stretch.Stays }
+        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.118; bevel: 0.02; round: 0.015; outline: [0.045,-0.115, 0.42,-0.115, 0.623,-1.13, 0.248,-1.13] }
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.655,-1.13, 0.66,-1.165, 0.232,-1.165] } // floor plate
+        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [0.17,-0.12, 0.20,-0.075, 0.41,-0.075, 0.42,-0.12]; count: 2; step: "0,-0.092,0" } // lips
+        Pin { material: "rubber"; x: 0.29; z: -0.36; profile: [0.05,0, 0.05,0.014, 0.061,0.014, 0.061,0]; count: 6; step: "0.02,0,-0.1" } // through its holes the rounds can be counted
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.40,0,-0.10"
+            capacity: 8; pitch: 0.1; lean: 11.3; room: 1.2
+            follower: Detail { position: "0.40,0,-0.10"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.05, 0.06,-0.037, 0.40,-0.037, 0.40,-0.05] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.02,0, -0.02,0.006, -0.32,0.006, -0.32,0]; count: 2; step: "0,0.07,0" } } }
+        }
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 1.0 } } // a strong round: a broad flash
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.25,0,0"; to: "-1.16,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.039, -0.03,0.039, -0.08,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 420
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
+            Step { name: "slide stop out"; brings: slideStop.Off; handles: [clip, slideStop] }
+            Step { name: "slide off"; brings: slide.Off }
+            Step { name: "recoil spring out"; brings: guide.Off }
+            Step { name: "bushing off"; brings: bushing.Off }
+            Step { name: "barrel out"; brings: barrel.Off }
+            Step { name: "hammer housing out"; brings: housing.Off }
+        }
+        PutTogether {
+            Step { name: "hammer housing in"; brings: housing.On }
+            Step { name: "barrel in"; brings: barrel.On }
+            Step { name: "bushing on"; brings: bushing.On }
+            Step { name: "recoil spring in"; brings: guide.On }
+            Step { name: "slide on"; brings: !slide.Off }
+            Step { name: "slide stop in"; brings: slideStop.On && clip.Closed; handles: [slideStop, clip] }
+            Step { name: "magazine in"; brings: magazine.On && slide.In }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [slideStop, barrel, link, housing] }
+    }
+}

@@ -1,0 +1,408 @@
+import QtQuick
+import Armourer
+
+// 1010 mm from muzzle (x -1.875) to the butt pad drawn out; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.
+ModelScene {
+    reach: 3.9
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
+        // of light alloy, with a rail on its straight roof
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.36,0.18, 1.42,0.145, 1.43,-0.02, 1.39,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.87,0.165, 0.87,0.035]; slots: [0.87,0.10, 1.10,0.10, 0.030] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.36,0.18, 1.42,0.145, 1.43,-0.02, 1.39,-0.115] }
+        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.35,0.169, 1.408,0.135, 1.418,-0.02, 1.38,-0.105] }
+        Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
+        Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
+        Extrusion { material: "anodised"; width: 0.105; bevel: 0.008; outline: [0.40,0.198, 0.40,0.218, 0.428,0.218, 0.428,0.198]; count: 15; step: "0.05,0,0" }
+        Extrusion { width: 0.09; bevel: 0.008; outline: [1.17,0.175, 1.17,0.225, 1.34,0.225, 1.36,0.175] } // ghost ring: base, ears, ring
+        Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
+        Extrusion { width: 0.014; middle: -0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
+        Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
+        Marking { text: "BENELLI"; x: 1.20; z: 0.05; y: -0.0785 }
+        Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
+        Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
+
+        Node {
+            id: magazineTube
+            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.66,0.0635, -1.66,0.0575] }
+        }
+        Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: follower }
+        Node {
+            id: recoilTube
+            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.060, 1.46,0.060, 1.46,0.052, 2.45,0.052, 2.45,0.0] }
+        }
+        Spring { from: 1.46; to: 2.42; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
+        Driven { // the link presses the recoil spring together
+            id: recoilEnd
+            by: carrier.back; led: [0,0, 1,1]
+            position: "1.46,0,0.06"; moveBoundsObj: Segment { from: "1.46,0,0.06"; to: "1.88,0,0.06" }
+            Lathe { material: "steel"; axis: 0.06; profile: [1.46,0.0, 1.46,0.038, 1.50,0.038, 1.50,0.0] }
+        }
+        Node {
+            id: grip
+            Loft { material: "polymer"; widths: [0.12, 0.13]; oval: [0.5]; top: [1.36,0.02, 1.50,0.0]; bottom: [1.36,-0.112, 1.50,-0.10] }
+            Loft {
+                material: "polymer"; checkered: true; widths: [0.12, 0.15, 0.145]; oval: [0.75]
+                top: [1.52,-0.05, 1.53,-0.14, 1.64,-0.36, 1.71,-0.56]; bottom: [1.30,-0.10, 1.36,-0.20, 1.44,-0.42, 1.49,-0.59]
+            }
+        }
+        Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
+        Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
+
+        TubeMagazine {
+            id: tube
+            position: "0.43,0,-0.04" // base of the shell at its mouth
+            capacity: 6; pitch: 0.29; loaded: 6; left: 1
+            open: (carrier.Closed || carrier.Off) && !feed.AtLips && lifter.Empty
+            restocks: carrier.Back
+            follower: Detail {
+                id: follower
+                position: "0.43,0,-0.04"
+                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
+            }
+            TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
+        }
+        Lifter { // a shot lets a shell onto it, and so does the lever; drawing the handle does not
+            id: lifter
+            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
+            capacity: 1; pitch: 0.1
+            tube: tube; carrier: carrier; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
+            open: carrier.back > 0.9; kept: !triggerGroup.Off; outlet: outlet
+            takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
+            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
+        }
+        BoltCatch { // the button under the port
+            id: boltRelease
+            carrier: carrier; feed: feed; lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
+            position: "0.66,-0.075,-0.005"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.005"; to: "0.66,-0.055,-0.005" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
+            TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.20,0.04" }
+        }
+    }
+
+    SlidingPart { // on the recoil tube, with notches for three lengths
+        id: stock
+        onlyForFiring: true; apart: "Fitted"
+        position: "2.6,0,0.06"; mass: 0.3
+        home: "2.6,0,0.06"
+        Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Short"; to: "2.18,0,0.06"; letGo: Stretch.Nearer; locks: true }
+        soundUnlock: "latchLight"; soundHome: "latchLight"
+        Loft {
+            material: "polymer"; widths: [0.13, 0.135, 0.14, 0.14, 0.14]; oval: [0.8, 0.7, 0.6]; round: 0.1
+            top: [1.98,0.115, 2.10,0.130, 3.06,0.130, 3.12,0.120]
+            bottom: [1.98,-0.01, 2.10,-0.015, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
+            hole: [2.62,-0.02, 2.92,-0.02, 2.95,-0.05, 2.95,-0.26, 2.91,-0.27]
+        }
+        Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
+        Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] } // its latch
+    }
+
+    Carrier {
+        id: carrier
+        position: "-0.3,0,-1.5"; mass: 0.35
+        stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
+        FrontStop { at: 0.90; when: boltRelease.Up }
+        FrontStop { at: 0.90; when: lifter.Arriving; catches: false }
+        RearStop { at: 0.56; when: safety.On && hammer.Fallen }
+        RearStop { at: 0.56; when: tube.passing > 0 }
+        leaves: Segment { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
+        open: (barrel.Off || barrel.out > 0.4) && handle.Off; fits: boltPin.On && strikerPin.On
+        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.03; round: 0.012; outline: [0.60,0.035, 0.60,0.165, 0.97,0.165, 0.97,0.035] }
+        Extrusion { material: "steel"; width: 0.124; bevel: 0.006; outline: [0.40,0.03, 0.40,0.055, 0.72,0.07, 0.72,0.03] } // its arms, on which the pistons strike
+        Node { Strip { material: "steel"; width: 0.03; thickness: 0.018; path: [0.94,0.05, 1.16,0.045, 1.45,0.06] } } // link to the recoil spring
+    }
+    SlidingPart {
+        id: handle
+        parentObj: carrier
+        position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
+        home: "0.74,-0.06,0.10"
+        Stretch { to: "0.74,-0.36,0.10"; byItself: true }
+        handsTo: carrier; handsWhen: barrel.On
+        fitsWhen: carrier.In
+        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.74; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
+        TouchBox { position: "0.74,-0.13,0.10"; size: "0.08,0.12,0.08" }
+    }
+    CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
+        id: bolt
+        parentObj: carrier
+        position: "-1.9,0,-1.1"; mass: 0.15
+        carrier: carrier; led: [0,0, 0.096,1]
+        home: "0.55,0,0.10"; givesWay: 0.9
+        Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
+        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.052, 0.56,0.052, 0.56,0.044, 0.80,0.044, 0.80,0.012] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.51,0.078, 0.51,0.122, 0.555,0.122, 0.555,0.078] } // locking lugs
+        Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.51,0.03, 0.51,0.17, 0.555,0.17, 0.555,0.03] }
+        Node { id: boltFace; position: "0.475,0,0.10" }
+        Detail {
+            id: extractor
+            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            Extrusion { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; outline: [0.468,0.088, 0.468,0.112, 0.60,0.112, 0.60,0.088] }
+        }
+    }
+    SlidingPart { // the pin on which the bolt turns
+        id: boltPin
+        parentObj: carrier
+        position: "0.75,-0.1,-1.15"; mass: 0.02
+        home: "0.70,0,0.12"
+        Stretch { to: "0.70,0,0.42"; byItself: true }
+        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "blued"; width: 0.04; bevel: 0.008; outline: [0.68,0.05, 0.68,0.178, 0.72,0.178, 0.72,0.05] }
+        TouchBox { position: "0.70,0,0.16"; size: "0.09,0.14,0.07" }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: carrier
+        position: "1.3,-0.05,-1.5"; mass: 0.03
+        home: "0.80,0,0.10"
+        Stretch { to: "1.40,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.003; profile: [0.86,0, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
+        Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12 }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.985,0,0.10"
+            moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0] }
+        }
+        TouchBox { position: "0.95,0,0.10"; size: "0.10,0.07,0.07" }
+    }
+    SlidingPart { // keeps the striker in
+        id: strikerPin
+        parentObj: carrier
+        position: "1.3,-0.1,-1.15"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
+        home: "0.90,0,0.075"
+        Stretch { to: "0.90,-0.25,0.075"; byItself: true }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.90; z: 0.075; profile: [-0.064,0, -0.064,0.012, 0.060,0.012, 0.060,0] }
+        TouchBox { position: "0.90,0,0.07"; size: "0.08,0.14,0.07" }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "0.6,0,1.05"; mass: 1.0
+        toAngle: "270,0,0"; angles: "270,0,0"                                    // its gas cylinders up
+        home: "-0.9,0,0.10"; seat: 0.25
+        Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: cap.Off
+        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.24,0.068, 0.24,0.051] } // extension in which the bolt locks
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [-0.30,0.0, -0.30,0.075, -0.12,0.075, -0.12,0.0] } // gas block
+        Lathe { axis: 0.015; middle: 0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] } // a cylinder on each side
+        Lathe { axis: 0.015; middle: -0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] }
+        Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // ring round the tube
+        Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.30, -1.755,0.30, -1.80,0.175, -1.84,0.14] } // front sight between its ears
+        Extrusion { width: 0.010; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-1.68,0.17, -1.70,0.30, -1.77,0.30, -1.80,0.17] }
+        Extrusion { width: 0.010; middle: -0.03; bevel: 0.003; round: 0.02; outline: [-1.68,0.17, -1.70,0.30, -1.77,0.30, -1.80,0.17] }
+    }
+    SlidingPart {
+        id: cap
+        position: "2.2,-0.06,0.55"; mass: 0.06
+        home: "-1.70,0,-0.04"
+        Stretch { name: "Unscrewing"; to: "-1.79,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        fitsWhen: barrel.On
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.04; flutes: 16; depth: 0.005; profile: [-1.655,0.06, -1.66,0.077, -1.76,0.077] }
+        Lathe { axis: -0.04; bevel: 0.012; profile: [-1.75,0.076, -1.79,0.068, -1.815,0.04, -1.82,0] }
+    }
+    component HandGuard: SlidingPart { // a half on each side of tube and barrel
+        property real side: 1
+        mass: 0.08; toAngle: Qt.vector3d(90 * side, 0, 0); angles: Qt.vector3d(90 * side, 0, 0)
+        home: Qt.vector3d(-0.35, 0.05 * side, 0)
+        Stretch { to: Qt.vector3d(-0.35, 0.40 * side, 0); byItself: true }
+        leavesWhen: !barrel.On; fitsWhen: !barrel.On
+        soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallPolymer"
+    }
+    HandGuard {
+        id: rightGuard
+        side: -1; position: "2.0,-0.1,-0.55"
+        Sheet { material: "polymer"; from: -0.92; to: 0.222; thickness: 0.02; round: 0.05; path: [-0.035,0.10, -0.092,0.075, -0.112,0.0, -0.105,-0.08, -0.055,-0.125, -0.002,-0.132] }
+        Extrusion { material: "polymer"; width: 0.02; middle: -0.112; bevel: 0.006; round: 0.01; outline: [-0.80,-0.06, -0.80,0.03, -0.77,0.03, -0.77,-0.06]; count: 14; step: "0.065,0,0" } // ribs
+    }
+    HandGuard {
+        id: leftGuard
+        side: 1; position: "2.0,-0.1,-1.05"
+        Sheet { material: "polymer"; from: -0.92; to: 0.222; thickness: 0.02; round: 0.05; path: [0.035,0.10, 0.092,0.075, 0.112,0.0, 0.105,-0.08, 0.055,-0.125, 0.002,-0.132] }
+        Extrusion { material: "polymer"; width: 0.02; middle: 0.112; bevel: 0.006; round: 0.01; outline: [-0.80,-0.06, -0.80,0.03, -0.77,0.03, -0.77,-0.06]; count: 14; step: "0.065,0,0" }
+    }
+
+    component Valve: SlidingPart { // closes the cylinder at its front
+        property real side: 1
+        mass: 0.02; seat: 0.12
+        home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
+        Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
+        leavesWhen: rightGuard.Off && leftGuard.Off; fitsWhen: rightGuard.Off && leftGuard.Off
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+    }
+    Valve {
+        id: rightValve
+        parentObj: barrel
+        side: -1; position: "-0.5,-0.1,1.5"
+        Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
+    }
+    Valve {
+        id: leftValve
+        parentObj: barrel
+        side: 1; position: "-0.5,-0.1,1.75"
+        Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
+    }
+    component Piston: GasPiston {
+        property real side: 1
+        mass: 0.03; seat: 0.12
+        home: Qt.vector3d(-0.20, 0.058 * side, 0.015)
+        Stretch { to: Qt.vector3d(-0.60, 0.058 * side, 0.015); letGo: Stretch.Stays }
+        soundFallDown: "fallSteelLight"
+    }
+    Piston {
+        id: rightPiston
+        parentObj: barrel; carrier: carrier
+        side: -1; position: "-1.1,-0.1,1.5"
+        stroke: Segment { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
+        leavesWhen: rightValve.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
+        Lathe { material: "steel"; middle: -0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+    }
+    Piston {
+        id: leftPiston
+        parentObj: barrel; carrier: carrier
+        side: 1; position: "-1.1,-0.1,1.75"
+        stroke: Segment { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
+        leavesWhen: leftValve.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
+        Lathe { material: "steel"; middle: 0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
+    }
+
+    SlidingPart {
+        id: triggerGroup
+        position: "-1.4,0,0.75"; mass: 0.25
+        home: "1.1,0,-0.10"; toAngle: "0,8,0"
+        Stretch { to: "1.1,0,-0.50"; turnsTo: "0,8,0"; letGo: Stretch.Stays }
+        leavesWhen: groupPin.On && lifter.Empty && !feed.AtLips
+        fitsWhen: lifter.Empty && tube.passing < 0.01
+        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
+        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.83,-0.142, 0.83,-0.112, 1.30,-0.112, 1.30,-0.142] }
+        Strip { material: "polymer"; width: 0.085; thickness: 0.026; round: 0.06; path: [0.86,-0.135, 0.87,-0.23, 0.94,-0.30, 1.16,-0.305, 1.28,-0.27, 1.33,-0.15] }
+        Spring { from: 1.0; to: 1.14; axis: -0.085; radius: 0.018; wire: 0.006; turns: 9 }
+        Driven { // the lifter itself
+            id: lifterPlate
+            by: lifter.lift; led: [0,0, 1,1]
+            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
+            carrier: carrier; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            waitsCocked: true
+            meets: triggerGroup.On
+            strikes: barrel.On && bolt.On && striker.On
+            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear }
+            Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 } // one shot a pull
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
+            Node { id: hammerFace; position: "0.968,0,0.10" }
+        }
+        Trigger {
+            id: trigger
+            locked: triggerGroup.Off || groupPin.On
+            position: "1.13,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            blocked: safety.On; blockedAngle: "0,184,0"
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.115,-0.095, 1.15,-0.095, 1.148,-0.16, 1.13,-0.21, 1.095,-0.256, 1.08,-0.248, 1.10,-0.20, 1.112,-0.155] }
+            TouchBox { position: "1.115,0,-0.19"; size: "0.07,0.07,0.11" }
+        }
+        Detail {
+            id: sear
+            position: "1.10,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.045,-0.06, 1.045,-0.04, 1.11,-0.045, 1.17,-0.065, 1.17,-0.08, 1.10,-0.07] }
+        }
+        Slider {
+            id: safety
+            locked: triggerGroup.Off
+            position: "1.265,-0.012,-0.165"; moveBoundsObj: Segment { from: "1.265,-0.012,-0.165"; to: "1.265,0.012,-0.165" }
+            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
+        }
+        Driven { // before the guard: pressed, it lets a shell out of the tube
+            id: leverPiece
+            by: releaseLever.held
+            position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
+            Extrusion { material: "blued"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
+        }
+    }
+    Trigger { // no trigger, but it turns and springs home like one
+        id: releaseLever
+        locked: triggerGroup.Off
+        position: "0.90,0,-0.10"; fromAngle: "0,10,0"; toAngle: "0,0,0"
+        TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
+    }
+    Slider { // holds the trigger group
+        id: groupPin
+        apart: 1; byTap: true
+        locked: groupPin.On && !triggerGroup.On
+        position: "0.855,0,-0.075"; moveBoundsObj: Segment { from: "0.855,0,-0.075"; to: "0.855,-0.06,-0.075" }
+        soundOn: "pinOut"; soundOff: "pinIn"
+        Pin { material: "blued"; x: 0.855; z: -0.075; profile: [-0.080,0, -0.080,0.017, 0.079,0.017, 0.079,0] }
+        TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 0.6 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        magazine: triggerGroup; stack: lifter; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
+        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
+        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        fallsOut: !barrel.On
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+    }
+    LooseShells {
+        tube: tube; lifter: lifter
+        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
+        first: "-0.6,-0.08,-1.0"
+    }
+
+    MagazineGun {
+        readyToFire: true
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [handle, carrier, tube]; through: receiver }
+            Step { name: "barrel and handguards off"; brings: cap.Off && barrel.Off && rightGuard.Off && leftGuard.Off }
+            Step { name: "handle and carrier off"; brings: handle.Off && carrier.Off }
+            Step { name: "bolt out"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "trigger group out"; brings: groupPin.On && triggerGroup.Off }
+            Step { name: "gas pistons out"; brings: rightValve.Off && leftValve.Off && rightPiston.Off && leftPiston.Off }
+        }
+        PutTogether {
+            Step { name: "gas pistons in"; brings: rightPiston.On && leftPiston.On && rightValve.On && leftValve.On }
+            Step { name: "trigger group in"; brings: triggerGroup.On && groupPin.Off }
+            Step { name: "bolt in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On }
+            Step { name: "carrier and handle in"; brings: carrier.In && handle.On }
+            Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, stock, rightGuard, leftGuard] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel]; edges: [grip, stock, rightGuard, leftGuard, rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
+    }
+}

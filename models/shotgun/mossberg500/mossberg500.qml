@@ -1,0 +1,338 @@
+import QtQuick
+import Armourer
+
+// 1206 mm from muzzle (x -3.08) to recoil pad; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.
+ModelScene {
+    reach: 4.4
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
+        // of light alloy: flat walls, a roof that falls off to the tang with its safety
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.022; round: 0.015; outline: [0.28,-0.115, 0.28,0.20, 1.06,0.21, 1.20,0.20, 1.36,0.145, 1.42,0.115, 1.42,-0.05, 1.38,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.022; round: 0.015; outline: [0.28,-0.115, 0.28,0.20, 1.06,0.21, 1.20,0.20, 1.36,0.145, 1.42,0.115, 1.42,-0.05, 1.38,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.04; path: [0.28,0.19, 1.06,0.199, 1.19,0.189, 1.35,0.135, 1.408,0.108, 1.408,-0.05, 1.37,-0.105] }
+        Extrusion { material: "anodised"; width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
+        Pin { material: "blued"; x: 1.06; z: 0.12; profile: [-0.079,0, -0.079,0.018, -0.0775,0.018, -0.0775,0] } // ejector's screw
+        Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
+        Marking { text: "MODEL 500 A  12 GA."; x: 0.72; z: -0.07; y: -0.0785 }
+        Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
+        Marking { text: "K 417 362"; x: 0.75; z: -0.03; y: 0.0785 }
+
+        Node {
+            id: magazineTube
+            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.32,0.0635, -1.33,0.05, -1.33,0.0] }
+        }
+        Spring { from: 0.36; to: -1.30; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
+
+        Node {
+            id: stock
+            Loft { // with its pistol grip
+                material: "wood"; widths: [0.14, 0.135, 0.14, 0.155, 0.17, 0.18, 0.185, 0.185]; oval: [0.7, 1, 1, 0.9, 0.8]
+                top: [1.39,0.112, 1.52,0.062, 1.66,0.03, 1.80,0.022, 2.0,0.012, 2.4,-0.025, 2.89,-0.08]
+                bottom: [1.36,-0.115, 1.47,-0.19, 1.57,-0.30, 1.67,-0.355, 1.77,-0.34, 1.87,-0.30, 2.1,-0.35, 2.85,-0.70]
+            }
+            Loft { material: "polymer"; widths: [0.05, 0.09, 0.05]; oval: [1]; bevel: 0.004; top: [1.59,-0.318, 1.68,-0.357, 1.76,-0.342]; bottom: [1.59,-0.328, 1.68,-0.372, 1.76,-0.352] } // grip cap
+            Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
+            Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
+        }
+        Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,-20,0" } // shells fly along its z axis
+        Node { id: outlet; position: "0.60,0,-0.30"; angles: "180,0,0" }   // out of the loading port
+        Node { id: takedown; position: "-0.42,0,-0.04" }                   // where the fore-end stands as the bolt slide comes out
+
+        TubeMagazine {
+            id: tube
+            position: "0.43,0,-0.04" // base of the shell at its mouth
+            capacity: 5; pitch: 0.29; loaded: 5; left: 1
+            open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving; kept: !cartridgeStop.Off; outlet: outlet
+            heldBack: foreEnd.back > 0.2 && interrupter.On
+            restocks: foreEnd.Back
+            follower: Detail {
+                id: follower
+                position: "0.43,0,-0.04"
+                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
+            }
+            TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
+        }
+        Lifter {
+            id: lifter
+            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
+            capacity: 1; pitch: 0.1
+            tube: tube; carrier: foreEnd; led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
+            open: foreEnd.back > 0.93; kept: elevator.On && !triggerHousing.Off; outlet: outlet
+            takes: foreEnd.back > 0.99 && elevator.On && boltSlide.On
+            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
+        }
+    }
+
+    Carrier { // the fore-end with its action bars: it stays where the hand leaves it
+        id: foreEnd
+        position: "1.2,0,-1.45"; mass: 0.4
+        stroke: Segment { from: "-0.68,0,-0.04"; to: "-0.18,0,-0.04" }
+        driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
+        FrontStop { at: -0.215; when: lifter.Arriving }
+        FrontStop { on: breech; when: barrel.Sliding } // the barrel pushes the bolt back
+        FrontStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
+        RearStop { on: takedown; when: boltSlide.Sliding || (boltSlide.On && boltSlide.held) }
+        RearStop { at: -0.672; when: actionLock.Up }
+        RearStop { at: -0.58; when: tube.passing > 0 }
+        leaves: Segment { from: "-0.68,0,-0.04"; to: "-2.28,0,-0.04"; seat: 0.25 }
+        open: barrel.Off && boltSlide.Off
+        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
+        Extrusion { width: 0.010; middle: 0.068; bevel: 0.003; outline: [-0.21,-0.03, -0.21,0.0, 0.80,0.0, 0.80,-0.03] } // action bars
+        Extrusion { width: 0.010; middle: -0.068; bevel: 0.003; outline: [-0.21,-0.03, -0.21,0.0, 0.80,0.0, 0.80,-0.03] }
+        Node {
+            id: slideTube
+            Lathe { axis: -0.04; profile: [-0.20,0.066, -0.20,0.072, -1.155,0.072, -1.155,0.066] }
+            Lathe { axis: -0.04; flutes: 8; profile: [-1.135,0.07, -1.135,0.086, -1.165,0.086, -1.165,0.07] } // nut that holds the wood
+        }
+        Node {
+            id: wood
+            Loft {
+                material: "wood"; widths: [0.185, 0.215, 0.225, 0.225, 0.215, 0.19]; oval: [0.9]; widest: 0.6; bevel: 0.02
+                top: [-1.135,0.045, -0.215,0.05]; bottom: [-1.135,-0.12, -1.0,-0.145, -0.65,-0.15, -0.35,-0.145, -0.215,-0.125]
+            }
+            Loft { // grooves for the hand
+                material: "engraved"; widths: [0.2185, 0.2275, 0.2275, 0.2185]; oval: [0.9]; widest: 0.6; bevel: 0.001
+                top: [-1.0,-0.028, -0.34,-0.028]; bottom: [-1.0,-0.034, -0.34,-0.034]; count: 3; step: "0,0,-0.022"
+            }
+            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.213,0.0, -0.213,0.066, -1.137,0.066, -1.137,0.0] } // it is hollow
+        }
+    }
+
+    SlidingPart { // joins bolt and action bars
+        id: boltSlide
+        parentObj: foreEnd
+        position: "0.45,-0.075,-0.75"; mass: 0.1
+        home: "0.71,0,0.02"
+        Stretch { to: "0.71,0,-0.40" }
+        leavesWhen: triggerHousing.Off && cartridgeStop.Off && interrupter.Off
+        fitsWhen: foreEnd.In && bolt.On && elevator.On && triggerHousing.Off
+        soundHome: "latchLight"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.126; bevel: 0.005; outline: [0.60,0.005, 0.60,0.035, 0.81,0.035, 0.81,0.005] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.66,0.03, 0.67,0.07, 0.74,0.07, 0.75,0.03] } // turns the locking block
+    }
+
+    CarrierBolt {
+        id: bolt
+        position: "-0.55,0,-0.8"; mass: 0.2
+        carrier: foreEnd; led: [0.06,0, 1,1]; rides: boltSlide.On
+        home: "0.67,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.885,0.163, 0.885,0.047] }
+        Node { id: boltFace; position: "0.475,0,0.10" }
+        Driven {
+            id: lockingBlock
+            by: foreEnd.back; led: [0.03,0, 0.06,1]
+            position: "0.74,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,352,0"
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.56,0.13, 0.56,0.178, 0.66,0.178, 0.76,0.14, 0.74,0.10] }
+        }
+        Extrusion { material: "blued"; width: 0.010; middle: 0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
+        Detail {
+            id: extractor
+            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            Extrusion { material: "blued"; width: 0.010; middle: -0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.898,0,0.10"
+            moveBoundsObj: Segment { from: "0.898,0,0.10"; to: "0.878,0,0.10" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
+        }
+    }
+
+    CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
+        id: elevator
+        position: "0.0,-0.03,0.75"; mass: 0.08
+        carrier: foreEnd; led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
+        home: "1.16,0,0.04"; toAngle: "0,-20,0"
+        Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
+        Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off && triggerHousing.Off
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.50,-0.031, 0.50,-0.021, 0.66,-0.021, 0.66,-0.031] }
+        Pin { material: "steel"; x: 1.16; z: 0.04; profile: [-0.06,0, -0.06,0.014, 0.06,0.014, 0.06,0] }
+    }
+
+    component ShellStop: SlidingPart { // a leaf in the receiver's wall
+        property real side: 1
+        mass: 0.03; toAngle: "90,0,0"; angles: "90,0,0"
+        home: Qt.vector3d(0.55, 0.062 * side, -0.06)
+        Stretch { name: "Lifting"; to: Qt.vector3d(0.57, 0.05 * side, -0.06); byItself: true; time: 0.1 } // its stud out of the wall
+        Stretch { to: Qt.vector3d(0.57, 0.05 * side, -0.38) }
+        leavesWhen: triggerHousing.Off; fitsWhen: boltSlide.On
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+    }
+    ShellStop { // holds the shells in the tube
+        id: cartridgeStop
+        side: -1; position: "-1.0,-0.1,-1.3"
+        Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
+        Extrusion { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; outline: [0.434,-0.085, 0.434,-0.05, 0.45,-0.05, 0.45,-0.085] }
+        Strip { material: "spring"; width: 0.012; middle: -0.052; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06] }
+    }
+    ShellStop { // lets them go one by one
+        id: interrupter
+        side: 1; position: "-1.9,-0.1,-1.3"
+        Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.56,-0.09, 0.56,-0.04, 0.70,-0.035, 0.80,-0.05, 0.80,-0.09] }
+        Driven {
+            by: foreEnd.back; led: [0.2,0, 0.22,0.1, 0.5,0.1, 0.54,1]
+            position: "0.58,0.062,-0.06"; fromAngle: "0,0,0"; toAngle: "0,0,5"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.075, 0.31,-0.045, 0.58,-0.045, 0.58,-0.075] }
+            Extrusion { material: "steel"; width: 0.02; middle: 0.052; bevel: 0.003; outline: [0.405,-0.075, 0.405,-0.045, 0.42,-0.045, 0.42,-0.075] }
+        }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "0.25,0,1.35"; mass: 0.9
+        home: "-1.3,0,0.10"; seat: 0.25
+        Stretch { to: "-1.64,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: barrel.handed
+        closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Up
+        fitsWhen: foreEnd.In || foreEnd.Off
+        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
+        Extrusion { width: 0.04; bevel: 0.003; outline: [0.26,0.188, 0.26,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
+        Extrusion { width: 0.032; bevel: 0.003; outline: [0.25,0.15, 0.25,0.19, 0.19,0.19, 0.19,0.15]; count: 12; step: "-0.29,0,-0.0015" }
+        Lathe { material: "white"; axis: 0.188; bevel: 0.003; profile: [-3.03,0, -3.03,0.010, -3.055,0.010, -3.055,0] } // bead
+        Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.105; y: 0.064 }
+        Marking { text: "12 GA. 2 3/4 IN. FULL"; x: -0.20; z: 0.105; y: -0.0685 }
+        Extrusion { width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.30,0.055, -1.34,-0.09, -1.375,-0.09, -1.39,0.055] } // its lug, before the tube's end
+        Node { id: breech; position: "-0.63,0,-0.04" } // as far as it pushes the fore-end back, by the bolt
+    }
+    SlidingPart { // stays on the barrel, which it draws home
+        id: barrelScrew
+        parentObj: barrel; staysOn: true
+        position: "-1.36,0,-0.04"; mass: 0.03
+        home: "-1.36,0,-0.04"
+        Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
+        locked: barrel.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
+        handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
+        soundUnlock: "screwOut"; soundHome: "screwIn"
+        Lathe { axis: -0.04; profile: [-1.31,0, -1.31,0.018, -1.38,0.018, -1.38,0] }
+        Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.04, -1.385,0.052, -1.46,0.052, -1.475,0.04, -1.48,0] }
+    }
+
+    SlidingPart {
+        id: triggerHousing
+        position: "-1.4,0,0.95"; mass: 0.2
+        home: "0.83,0,-0.10"; toAngle: "0,14,0"
+        Stretch { name: "Hanging"; turnsTo: "0,14,0" }
+        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
+        leavesWhen: housingPin.Off && !trigger.held && !lifter.Arriving && !feed.AtLips
+        fitsWhen: lifter.Empty && cartridgeStop.On && interrupter.On
+        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.82,-0.14, 0.82,-0.112, 1.37,-0.112, 1.37,-0.14] }
+        Strip { material: "polymer"; width: 0.075; thickness: 0.024; round: 0.07; path: [0.885,-0.125, 0.90,-0.23, 0.96,-0.285, 1.12,-0.287, 1.22,-0.24, 1.31,-0.125] }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.91,0,-0.07"; toAngle: "0,86,0"
+            carrier: foreEnd; cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]; fires: feed
+            meets: triggerHousing.On && boltSlide.On
+            strikes: barrel.On && bolt.On
+            Sear { state: Hammer.Cocked; at: 68; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Notched; at: 30; when: foreEnd.back > 0.03 } // should the hand slip off half way
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.895,-0.09, 0.935,-0.09, 0.95,0.06, 0.94,0.135, 0.882,0.135, 0.882,0.06, 0.90,0.03] }
+            Node { id: hammerFace; position: "0.878,0,0.10" }
+        }
+        Spring { from: 0.96; to: 1.12; axis: -0.085; radius: 0.018; wire: 0.006; turns: 9 }
+        Trigger {
+            id: trigger
+            locked: housingPin.Off || triggerHousing.held || safety.held
+            position: "1.09,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.075,-0.095, 1.11,-0.095, 1.108,-0.16, 1.09,-0.21, 1.055,-0.256, 1.04,-0.248, 1.06,-0.20, 1.072,-0.155] }
+            TouchBox { position: "1.075,0,-0.19"; size: "0.07,0.07,0.11" }
+        }
+        Detail {
+            id: sear
+            position: "1.04,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.11,-0.065, 1.11,-0.08, 1.04,-0.07] }
+        }
+        Driven { // parts trigger and sear as the action opens
+            by: foreEnd.back; led: [0.02,0, 0.06,1]
+            position: "1.14,0.02,-0.05"; fromAngle: "0,5,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.16,-0.05] }
+        }
+        ActionLock { // its tip stands behind the guard
+            id: actionLock
+            locked: triggerHousing.Off
+            rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
+            position: "1.02,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
+            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.335,-0.175, 1.31,-0.18, 1.28,-0.125, 1.04,-0.09] }
+            TouchBox { position: "1.335,0,-0.165"; size: "0.06,0.13,0.05" }
+        }
+    }
+    SlidingPart {
+        id: housingPin
+        position: "2.3,-0.1,0.6"; mass: 0.02; angles: "90,0,0"; toAngle: "90,0,0"; seat: 0.12
+        home: "1.20,0,-0.05"
+        Stretch { to: "1.20,-0.25,-0.05"; byItself: true }
+        fitsWhen: triggerHousing.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 1.20; z: -0.05; profile: [-0.080,0, -0.080,0.016, 0.079,0.016, 0.079,0] }
+    }
+    Slider { // under the thumb, on the tang
+        id: safety
+        locked: trigger.held
+        position: "1.27,0,0.18"; moveBoundsObj: Segment { from: "1.27,0,0.18"; to: "1.32,0,0.162" } // forward one sees red: it fires
+        soundOn: "latchLight"; soundOff: "latchLight"
+        Loft { material: "blued"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
+        TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        magazine: elevator; stack: lifter; carrier: foreEnd; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
+        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        fallsOut: barrel.Off
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+    }
+    LooseShells {
+        tube: tube; lifter: lifter
+        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
+        first: "-0.6,-0.08,-1.2"
+    }
+
+    MagazineGun {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter]; through: magazineTube }
+            Step { name: "barrel off"; brings: barrel.Off; handles: [barrelScrew, barrel] }
+            Step { name: "trigger housing out"; brings: housingPin.Off && triggerHousing.Off }
+            Step { name: "shell stops out"; brings: cartridgeStop.Off && interrupter.Off; through: receiver }
+            Step { name: "fore-end and bolt off"; brings: boltSlide.Off && foreEnd.Off && bolt.Off; through: receiver }
+            Step { name: "elevator out"; brings: elevator.Off; through: receiver }
+        }
+        PutTogether {
+            Step { name: "elevator, bolt and fore-end in"; brings: elevator.On && bolt.On && foreEnd.In; through: receiver }
+            Step { name: "bolt slide in"; brings: boltSlide.On; through: receiver }
+            Step { name: "shell stops in"; brings: cartridgeStop.On && interrupter.On; through: receiver }
+            Step { name: "trigger housing in"; brings: triggerHousing.On && housingPin.On }
+            Step { name: "barrel on"; brings: barrel.On }
+        }
+        SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood, magazineTube, triggerHousing] }
+        SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood]; edges: [stock, slideTube, barrel, bolt, cartridgeStop, interrupter, elevator] }
+    }
+}

@@ -1,0 +1,326 @@
+import QtQuick
+import Armourer
+
+// 1145 mm from the choke's mouth (x -3.275) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Its action is the
+// Kalashnikov's, but its piston lies loose between the carrier and the regulator.
+ModelScene {
+    reach: 4.2
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
+        // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
+        Extrusion { width: 0.01; middle: 0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.01; middle: 0.087; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.01; middle: -0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.01; middle: -0.087; bevel: 0.004; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
+        Extrusion { width: 0.15; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
+        Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
+        Pin { x: 0.45; z: -0.07; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] } // the hammer's axis
+        Pin { x: 0.64; z: -0.07; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] } // the trigger's
+        Marking { text: "ПР"; x: 0.375; y: -0.093; z: 0.025 }
+        Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
+        Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
+        Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
+        Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } // trigger guard
+        Loft { material: "polymer"; checkered: true; bevel: 0.02; oval: [0.6, 0.85]; widths: [0.12, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.10,-0.38, 1.17,-0.58]; bottom: [0.83,-0.13, 0.87,-0.24, 0.945,-0.44, 0.975,-0.61] } // grip
+
+        Detail { // magazine catch
+            id: magCatch
+            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
+        }
+        Detail { // its long legs also drive the trigger
+            id: hammerSpring
+            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
+            Strip { material: "spring"; width: 0.012; middle: 0.04; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088] }
+            Strip { material: "spring"; width: 0.012; middle: -0.04; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088] }
+        }
+
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.066, -0.45,0.066, -0.48,0.062, -1.0,0.058, -3.0,0.054] }
+            Lathe { axis: 0.02; profile: [-2.99,0.054, -3.0,0.063, -3.26,0.063, -3.275,0.055, -3.275,0.045, -3.1,0.044] } // choke
+            Pin { material: "engraved"; x: -3.20; z: 0.02; profile: [-0.0645,0, -0.0645,0.012, 0.0645,0.012, 0.0645,0]; count: 2; step: "0.06,0,0" } // its key's holes
+            // rear sight on its block, front sight on its ring
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.04, -0.47,0.205, -0.44,0.235, -0.21,0.24, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.42,0.232, -0.42,0.25, -0.20,0.262, -0.20,0.25] }
+            Extrusion { width: 0.08; bevel: 0.004; outline: [-0.225,0.25, -0.225,0.283, -0.20,0.283, -0.20,0.25] }
+            Lathe { axis: 0.02; profile: [-2.88,0.053, -2.88,0.066, -2.74,0.066, -2.74,0.053] }
+            Loft { oval: [0.4]; widths: [0.07, 0.05]; top: [-2.87,0.07, -2.85,0.17]; bottom: [-2.75,0.07, -2.77,0.17] }
+            Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [-2.85,0.13, -2.86,0.235, -2.76,0.235, -2.77,0.13] }
+            Extrusion { width: 0.012; middle: -0.05; bevel: 0.004; round: 0.015; outline: [-2.85,0.13, -2.86,0.235, -2.76,0.235, -2.77,0.13] }
+            Extrusion { width: 0.10; bevel: 0.004; outline: [-2.86,0.13, -2.86,0.15, -2.76,0.15, -2.76,0.13] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.815,0.14, -2.815,0.225, -2.80,0.225, -2.80,0.14] }
+        }
+        Node {
+            id: gasPort
+            Lathe { axis: 0.155; profile: [-0.46,0.048, -0.46,0.056, -1.04,0.056, -1.04,0.048] }
+            Loft { oval: [0.4]; widths: [0.10]; top: [-1.05,-0.05, -1.05,0.215]; bottom: [-0.93,-0.05, -0.93,0.215] }
+            Lathe { axis: 0.02; profile: [-1.08,0.055, -1.08,0.074, -0.92,0.074, -0.92,0.055] }
+        }
+        Node {
+            id: handguard
+            Loft { material: "polymer"; oval: [0.5, 0.7]; widest: 0.7; widths: [0.19, 0.235, 0.235, 0.19]; top: [-0.255,0.075, -0.93,0.075]; bottom: [-0.255,-0.125, -0.34,-0.15, -0.85,-0.14, -0.93,-0.11] }
+            Loft { material: "polymer"; oval: [0.9]; widest: 0.2; widths: [0.2, 0.19]; top: [-0.485,0.235, -0.92,0.228]; bottom: [-0.485,0.08, -0.92,0.08] }
+            Extrusion { material: "polymer"; width: 0.242; bevel: 0.006; round: 0.008; outline: [-0.40,-0.085, -0.40,-0.075, -0.80,-0.075, -0.80,-0.085]; count: 4; step: "0,0,0.03" } // ribs
+        }
+        Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
+        Detail {
+            id: backSear
+            layer: 0; position: "0.64,0.045,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.55,0,-0.85"; mass: 0.25
+        home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
+        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
+        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
+        Extrusion { material: "polymer"; width: 0.162; bevel: 0.005; round: 0.01; outline: [0.005,-0.13, 0.0,-0.30, -0.028,-0.56, -0.052,-0.66, -0.034,-0.665, -0.01,-0.56, 0.018,-0.30, 0.023,-0.13]; count: 5; step: "0.065,0,-0.006" } // ribs
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.01; outline: [-0.14,-0.687, 0.30,-0.765, 0.295,-0.795, -0.145,-0.717] } // floor plate
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
+        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.06,-0.055, -0.06,-0.025, -0.03,-0.025, -0.03,-0.055] } // hook
+        Extrusion { width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
+            position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
+            capacity: 5; pitch: 0.11; bend: 2.2
+            follower: Detail { position: "0.33,0,-0.075"; Extrusion { material: "polymer"; width: 0.12; bevel: 0.005; outline: [0.04,-0.10, 0.04,-0.055, 0.33,-0.055, 0.33,-0.10] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.045; profile: [-0.05,0, -0.05,0.005, -0.26,0.005, -0.26,0]; count: 2; step: "0,0.09,0" } } }
+        }
+    }
+
+    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+        id: stock
+        onlyForFiring: true; locked: !receiver.flipped
+        byTap: true; startsOpen: true; openApart: true
+        position: "1.10,0.09,0"; fromAngle: "0,0,173"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Loft {
+            material: "polymer"; oval: [0.5, 0.75, 0.7]; widths: [0.13, 0.14, 0.15, 0.155]
+            top: [1.14,0.055, 1.24,0.05, 1.40,0.035, 2.41,-0.045]; bottom: [1.14,-0.11, 1.26,-0.125, 1.50,-0.23, 1.75,-0.33, 2.38,-0.62]
+        }
+        Extrusion { material: "polymer"; width: 0.158; bevel: 0.004; round: 0.02; outline: [1.45,-0.03, 2.25,-0.10, 2.24,-0.12, 1.45,-0.05]; count: 3; step: "0,0,-0.045" } // ribs
+        Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.043, 2.45,-0.05]; bottom: [2.37,-0.622, 2.42,-0.63] }
+        Pin { x: 1.10; z: -0.03; profile: [0.07,0, 0.07,0.03, 0.11,0.03, 0.11,0] } // hinge
+        Extrusion { width: 0.03; middle: 0.085; bevel: 0.006; outline: [1.07,-0.10, 1.07,0.04, 1.17,0.04, 1.17,-0.10] }
+        Detail { // behind the kit case
+            id: kitSpring
+            position: "1.92,0,-0.28"; moveBoundsObj: Segment { from: "2.12,0,-0.28"; to: "1.84,0,-0.28" }
+            Lathe { material: "steel"; axis: -0.28; profile: [1.905,0, 1.905,0.035, 1.92,0.035, 1.92,0] }
+        }
+        Spring { from: 1.905; to: 1.74; axis: -0.28; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
+        Detail { // the kit case's lid
+            id: trapLid
+            position: "2.452,0,-0.21"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+            Extrusion { width: 0.11; bevel: 0.004; outline: [2.448,-0.35, 2.448,-0.21, 2.462,-0.21, 2.462,-0.35] }
+        }
+    }
+    KitCase {
+        id: kitCase
+        parentObj: stock
+        position: "-1.7,0,-1.15"; mass: 0.1
+        home: "1.92,0,-0.28"; seat: 0.1
+        Stretch { to: "2.52,0,-0.28"; letGo: Stretch.Stays }
+        springEnd: kitSpring; lid: trapLid; givesWay: 0.5
+        locked: kitCase.On && stock.Folded
+        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.03,0,0.72"; angles: "0,270,270"; mass: 0.1
+        home: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Tilting"; turnsTo: "0,258,0"; letGo: Stretch.Nearer; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
+        leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
+        givesWay: 0.2
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // the dark behind the handle's slot
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+    }
+
+    Carrier {
+        id: carrier
+        position: "-0.12,0,1.27"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
+        rate: 400; driven: piston.On && regulator.On; sprung: !spring.Loose
+        RearStop { at: -0.95; when: selector.Safe } // the lever closes the slot in which the handle runs,
+        RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
+        leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
+        open: spring.Loose; fits: !bolt.SlidingOut
+        soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
+        Lathe { material: "steel"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
+        Lathe { material: "steel"; axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Pin { material: "steel"; x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+        }
+        Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
+    }
+
+    KalashnikovBolt {
+        id: bolt
+        carrier: carrier
+        parentObj: carrier // whose axes it uses: there z points to the butt
+        position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
+        home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.045, -0.10,0.047, -0.10,0.058, -0.02,0.058, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
+        Extrusion { material: "steel"; width: 0.136; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        Node { id: boltFace; position: "-0.10,0,0.02" }
+        Detail {
+            id: extractor
+            position: "-0.03,-0.056,0.02"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        }
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.36,0,0.02"
+            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+        }
+    }
+
+    KalashnikovSpring {
+        id: spring
+        cover: cover
+        position: "1.35,0,0.72"; angles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
+        leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
+        rod: guideRod; pusher: springSeat
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.135; profile: [0.60,0, 0.60,0.017, 0.98,0.017, 0.98,0] }
+        Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
+        Detail {
+            id: guideRod
+            position: "0,0,0.135"
+            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
+            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.62,0.010, 0.62,0] }
+        }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
+        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
+    }
+
+    GasPiston {
+        id: piston
+        carrier: carrier; pushes: 0.13
+        position: "1.7,0,1.2"; mass: 0.08
+        home: "-0.80,0,0.155"; stroke: Segment { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
+        Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
+        leavesWhen: regulator.Off; fitsWhen: regulator.Off
+        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.155; profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044, -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
+    }
+    SlidingPart { // pressed in, it turns out of its catch
+        id: regulator
+        position: "2.5,0,1.2"; mass: 0.05
+        home: "-1.04,0,0.155"; toAngle: "90,0,0"
+        Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
+        Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
+        thrownOffWhen: regulator.Sliding && bullet.flies // half drawn, the gas blows it out
+        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
+        Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.05,0.05, -1.055,0.058, -1.11,0.058, -1.125,0.05, -1.13,0] }
+        Extrusion { material: "engraved"; width: 0.012; bevel: 0.001; outline: [-1.132,0.11, -1.132,0.20, -1.12,0.20, -1.12,0.11] } // slot for a rim
+    }
+
+    Toggle {
+        id: selector
+        locked: trigger.held
+        position: "0.775,-0.1,-0.03"
+        Notch { name: "Fire"; at: 22 }
+        Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
+        Extrusion { width: 0.016; middle: -0.118; bevel: 0.006; round: 0.02; outline: [0.80,-0.06, 0.815,0.0, 0.77,0.065, 0.70,0.125, 0.40,0.14, 0.365,0.135, 0.365,0.088, 0.42,0.078, 0.66,0.055, 0.715,-0.02, 0.74,-0.06] } // springy: it stands off the wall
+        Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
+        Pin { x: 0.775; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.028, -0.09,0.028, -0.09,0] }
+    }
+
+    Trigger {
+        id: trigger
+        locked: selector.held
+        position: "0.64,0,-0.07"
+        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+        Extrusion { width: 0.05; round: 0.02; outline: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.665,-0.10, 0.65,-0.19, 0.60,-0.28, 0.57,-0.27, 0.61,-0.18, 0.60,-0.10, 0.53,-0.08] }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.33,0,-0.075"; to: "0.22,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+
+    Hammer {
+        id: hammer
+        layer: 0; position: "0.45,0,-0.07"
+        toAngle: "0,95,0"
+        carrier: carrier; fires: feed; strikes: bolt.InCarrier
+        cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
+        Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
+        Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }
+        Node { id: hammerFace; position: "0.34,0,0.02" }
+        springObj: hammerSpring
+    }
+
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.6"; caseLength: 50; length: 58; head: 22.5; neck: 20.3; caseOf: "hull"; bullets: "hull" }
+
+    MagazineGun {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, hammer] }
+            Step { name: "kit out"; brings: kitCase.Off; through: stock }
+            Step { name: "cover off"; brings: cover.Off }
+            Step { name: "spring out"; brings: spring.Off }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "gas piston out"; brings: regulator.Off && piston.Off; through: gasPort }
+        }
+        PutTogether {
+            Step { name: "gas piston in"; brings: piston.On && regulator.On; through: gasPort }
+            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { name: "spring in"; brings: spring.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "kit in"; brings: kitCase.On; through: stock }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }
+        SeeThrough { level: 2; glass: [receiver, handguard, stock, magazine, cover]; edges: [barrel, gasPort, selector, carrier, bolt] }
+    }
+}

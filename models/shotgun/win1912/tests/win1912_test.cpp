@@ -1,0 +1,31 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+#include "models/common/carrier.h"
+#include "models/common/trigger.h"
+
+class Win1912 : public ModelTest<> {
+protected:
+    Win1912() : ModelTest("win1912") {}
+};
+
+TEST_F(Win1912, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
+
+// One finger keeps the trigger back while another works the fore-end: it fires whenever the action closes.
+TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
+{
+    start(GameModes::firing);
+    auto *foreEnd = part<Carrier>("foreEnd");
+    auto *trigger = part<Trigger>("trigger");
+    const auto pixel = [&](QVector3D drawn) { return scene->camera->toScreen(gun->rootDetail->worldPose() * gun->rootDetail->drawing * drawn).toVector2D(); };
+    for (float pulled = 0; pulled < 0.15f; pulled += 0.01f) {
+        scene->input.touch(2, pixel({1.095f + pulled, 0, -0.19f}));
+        scene->step();
+    }
+    ASSERT_GT(trigger->p_triggered, 0.9f) << said;
+    for (int shot = 1; shot <= 3; ++shot) {
+        draw(foreEnd, back);
+        draw(foreEnd, forward);
+        EXPECT_EQ(shots(), shot) << said;
+    }
+    scene->input.lift(2);
+}

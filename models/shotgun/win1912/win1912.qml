@@ -1,0 +1,289 @@
+import QtQuick
+import Armourer
+
+// 1230 mm from muzzle (x -3.10) to butt plate; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475.
+ModelScene {
+    reach: 4.4
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
+        // one smooth block without a hammer in sight
+        Extrusion { width: 0.045; middle: -0.053; bevel: 0.036; round: 0.03; outline: [0.28,-0.115, 0.28,0.195, 0.98,0.20, 1.12,0.19, 1.26,0.155, 1.37,0.10, 1.44,0.055, 1.44,-0.06, 1.36,-0.115]; hole: [0.485,0.04, 0.485,0.165, 0.86,0.165, 0.86,0.04] }
+        Extrusion { width: 0.045; middle: 0.053; bevel: 0.036; round: 0.03; outline: [0.28,-0.115, 0.28,0.195, 0.98,0.20, 1.12,0.19, 1.26,0.155, 1.37,0.10, 1.44,0.055, 1.44,-0.06, 1.36,-0.115] }
+        Strip { width: 0.085; thickness: 0.024; round: 0.06; path: [0.28,0.183, 0.98,0.187, 1.11,0.177, 1.25,0.143, 1.36,0.088, 1.428,0.048, 1.428,-0.05, 1.35,-0.10] }
+        Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
+        Marking { text: "WINCHESTER"; x: 0.92; z: -0.04; y: 0.0765 }
+        Marking { text: "MODEL 1912"; x: 0.92; z: -0.075; y: 0.0765 }
+        Marking { text: "382 514"; x: 0.37; z: -0.075; y: -0.0765 }
+
+        Node {
+            id: stock
+            Loft { // with its pistol grip
+                material: "wood"; widths: [0.125, 0.13, 0.14, 0.155, 0.17, 0.18, 0.185]; oval: [0.85, 1, 1, 0.9, 0.85]
+                top: [1.41,0.062, 1.55,0.018, 1.70,0.0, 1.86,0.002, 2.2,-0.03, 3.02,-0.14]
+                bottom: [1.34,-0.115, 1.46,-0.19, 1.56,-0.30, 1.66,-0.36, 1.76,-0.345, 1.86,-0.305, 2.1,-0.35, 2.98,-0.76]
+            }
+            Loft { material: "polymer"; widths: [0.05, 0.09, 0.05]; oval: [1]; bevel: 0.004; top: [1.58,-0.322, 1.67,-0.362, 1.75,-0.347]; bottom: [1.58,-0.332, 1.67,-0.378, 1.75,-0.357] } // grip cap
+            Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.008; top: [3.01,-0.137, 3.05,-0.142]; bottom: [2.97,-0.756, 3.01,-0.772] } // butt plate
+        }
+        Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
+        Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
+
+        Lifter {
+            id: lifter
+            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
+            capacity: 1; pitch: 0.1
+            tube: tube; carrier: foreEnd; led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
+            open: foreEnd.back > 0.93; kept: !guard.Off; outlet: outlet
+            takes: foreEnd.back > 0.9 && barrel.On && magazineTube.Fitted && cutoff.On
+            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
+        }
+    }
+
+    SlidingPart { // it takes magazine tube and fore-end along
+        id: barrel
+        position: "0.25,0,1.35"; mass: 1.2
+        home: "-1.3,0,0.10"; toAngle: "0,0,0"; seat: 0.25
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 } // its thread is cut away in part
+        Stretch { to: "-1.62,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: magazineTube.Forward && magazineTube.out > 0.9 && foreEnd.Closed && lifter.Empty && tube.Empty
+        soundUnlock: "screwClick"; soundHome: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.071, 0.10,0.070, -0.5,0.062, -1.4,0.056, -3.10,0.052, -3.10,0.046, -2.9,0.046] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
+        Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
+        Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-3.05,0, -3.05,0.010, -3.075,0.010, -3.075,0] } // bead
+        Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.105; y: 0.064 }
+        Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.105; y: -0.0705 }
+        Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
+        Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
+    }
+
+    SlidingPart {
+        id: magazineTube
+        parentObj: barrel; apart: "Forward"
+        position: "-1.25,0,-0.04"; mass: 0.2
+        home: "-0.4,0,-0.04"; toAngle: "0,0,0"
+        Stretch { name: "Turning"; turnsTo: "-90,0,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Forward"; to: "-0.62,0,-0.04"; letGo: Stretch.Stays }
+        leavesWhen: tubeLock.On
+        handsTo: barrel; handsWhen: !barrel.On
+        soundUnlock: "screwClick"; soundHome: "latchLight"
+        Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.25,0.0635, -1.25,0.0] }
+        Lathe { axis: -0.04; flutes: 28; depth: 0.003; profile: [-1.235,0.06, -1.24,0.072, -1.31,0.072, -1.325,0.06, -1.33,0] } // its cap
+        Spring { from: 0.36; to: -1.22; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
+        TubeMagazine {
+            id: tube
+            position: "0.43,0,-0.04" // base of the shell at its mouth
+            capacity: 5; pitch: 0.29; loaded: 5; left: 1
+            open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.Fitted
+            heldBack: foreEnd.back > 0.2
+            restocks: foreEnd.Back
+            follower: Detail {
+                id: follower
+                position: "0.43,0,-0.04"
+                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
+            }
+            TouchBox { position: "0.46,0,-0.10"; size: "0.14,0.10,0.06" }
+        }
+        Slider { // a pin through the cap, pushed across
+            id: tubeLock
+            locked: !magazineTube.Fitted
+            apart: 1
+            position: "-1.285,0,-0.04"; moveBoundsObj: Segment { from: "-1.285,0,-0.04"; to: "-1.285,0.03,-0.04" }
+            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; profile: [-0.095,0, -0.095,0.016, 0.075,0.016, 0.075,0] }
+            TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
+        }
+    }
+
+    Carrier { // the fore-end with its action bar: it stays where the hand leaves it
+        id: foreEnd
+        parentObj: barrel; staysOn: true
+        position: "-0.64,0,-0.04"; mass: 0.3
+        stroke: Segment { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
+        driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
+        FrontStop { at: -0.20; when: lifter.Arriving }
+        RearStop { at: -0.632; when: slideStop.Up || !barrel.On || !magazineTube.Fitted }
+        RearStop { at: -0.54; when: tube.passing > 0 }
+        leaves: Segment { from: "-0.64,0,-0.04"; to: "-1.64,0,-0.04" }
+        handsTo: barrel; handsWhen: !barrel.On
+        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallWood"
+        Lathe { axis: -0.04; profile: [-0.26,0.066, -0.26,0.072, -1.06,0.072, -1.06,0.066] }
+        Extrusion { width: 0.012; middle: 0.071; bevel: 0.003; outline: [-0.28,-0.035, -0.28,0.005, 0.60,0.005, 0.66,0.03, 0.74,0.03, 0.74,-0.01, 0.62,-0.035] } // the only bar, on the left
+        Node {
+            id: wood
+            Lathe { material: "wood"; axis: -0.04; bevel: 0.012; profile: [-0.27,0.066, -0.27,0.104, -0.34,0.110, -0.98,0.110, -1.04,0.102, -1.04,0.066] }
+            Lathe { material: "wood"; axis: -0.04; bevel: 0.005; profile: [-0.37,0.109, -0.375,0.1155, -0.395,0.1155, -0.40,0.109]; count: 14; step: "-0.041,0,0" } // rings for the hand
+        }
+    }
+
+    CarrierBolt { // closed, its rear stands up in a step of the receiver's roof
+        id: bolt
+        position: "-0.55,0,-0.8"; mass: 0.25
+        carrier: foreEnd; led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"
+        home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
+        Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: guard.Off && ejector.Off && cutoff.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
+        soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
+        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.158, 0.80,0.160, 0.90,0.168, 0.93,0.12, 0.92,0.05] }
+        Extrusion { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [0.62,0.02, 0.62,0.08, 0.74,0.08, 0.74,0.02] } // in which the action bar's hook sits
+        Node { id: boltFace; position: "0.475,0,0.10" }
+        Extrusion { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
+        Detail {
+            id: extractor
+            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            Extrusion { material: "blued"; width: 0.010; middle: -0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.945,0,0.10"
+            moveBoundsObj: Segment { from: "0.945,0,0.10"; to: "0.925,0,0.10" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
+        }
+    }
+
+    CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
+        id: cutoff
+        position: "-1.0,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"
+        carrier: foreEnd; led: [0.1,0, 0.3,0.7]; rides: barrel.On
+        home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
+        Stretch { name: "Turning"; turnsTo: "0,-8,0" }
+        Stretch { to: "0.62,-0.058,-0.40" }
+        leavesWhen: guard.Off && lifter.Empty; fitsWhen: guard.Off && bolt.On
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
+    }
+    SlidingPart {
+        id: ejector
+        position: "-1.9,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"; toAngle: "90,0,0"
+        home: "0.80,0.058,0.02"
+        Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
+        Stretch { to: "0.83,0.048,-0.40" }
+        leavesWhen: guard.Off; fitsWhen: guard.Off && bolt.On
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
+        Strip { material: "spring"; width: 0.01; middle: 0.052; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01] }
+    }
+
+    SlidingPart { // with lock and lifter
+        id: guard
+        position: "-1.2,0,0.95"; mass: 0.3
+        home: "0.83,0,-0.10"; toAngle: "0,14,0"
+        Stretch { name: "Hanging"; turnsTo: "0,14,0" }
+        Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
+        leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
+        fitsWhen: lifter.Empty && tube.Empty && cutoff.On
+        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12] }
+        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12] }
+        Extrusion { width: 0.115; bevel: 0.012; round: 0.012; outline: [0.82,-0.135, 0.82,-0.112, 1.36,-0.112, 1.36,-0.135] }
+        Strip { width: 0.06; thickness: 0.022; round: 0.08; path: [0.90,-0.125, 0.90,-0.20, 0.95,-0.275, 1.06,-0.295, 1.17,-0.275, 1.26,-0.20, 1.30,-0.125] }
+        Driven { // the lifter itself
+            id: lifterPlate
+            by: lifter.lift; led: [0,0, 1,1]
+            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { material: "steel"; width: 0.010; middle: -0.045; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+        }
+        Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
+            id: hammer
+            layer: 0; position: "0.955,0,-0.07"; toAngle: "0,86,0"
+            carrier: foreEnd; cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]; fires: feed
+            meets: guard.On
+            strikes: barrel.On && bolt.On
+            Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51; part: sear }
+            Sear { state: Hammer.UntilLocked; at: 45; when: foreEnd.back > 0.015 } // the slide stop's
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
+            Node { id: hammerFace; position: "0.925,0,0.10" }
+        }
+        Spring { from: 1.0; to: 1.15; axis: -0.085; radius: 0.018; wire: 0.006; turns: 9 }
+        Trigger {
+            id: trigger
+            locked: guard.Off
+            position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            blocked: safety.On; blockedAngle: "0,184,0"
+            Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.16, 1.11,-0.21, 1.075,-0.256, 1.06,-0.248, 1.08,-0.20, 1.092,-0.155] }
+            TouchBox { position: "1.095,0,-0.19"; size: "0.07,0.07,0.11" }
+        }
+        Detail {
+            id: sear
+            position: "1.06,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.13,-0.065, 1.13,-0.08, 1.06,-0.07] }
+        }
+        Slider {
+            id: safety
+            onlyForFiring: true
+            locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
+            position: "0.93,-0.012,-0.165"; moveBoundsObj: Segment { from: "0.93,-0.012,-0.165"; to: "0.93,0.012,-0.165" }
+            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            Pin { material: "blued"; x: 0.93; z: -0.165; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
+            TouchBox { position: "0.93,0,-0.165"; size: "0.05,0.13,0.05" }
+        }
+        ActionLock { // Winchester's slide stop, a button behind the guard
+            id: slideStop
+            locked: guard.Off
+            rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
+            position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
+            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.325,-0.165, 1.30,-0.17, 1.28,-0.125, 1.04,-0.09] }
+            Extrusion { material: "blued"; width: 0.10; bevel: 0.006; outline: [1.298,-0.172, 1.298,-0.15, 1.325,-0.15, 1.325,-0.172] }
+            TouchBox { position: "1.325,0,-0.17"; size: "0.07,0.14,0.07" }
+        }
+    }
+    SlidingPart {
+        id: guardScrew
+        position: "2.3,-0.1,0.6"; mass: 0.02; toAngle: "0,0,0"; seat: 0.14
+        home: "1.26,0,-0.12"
+        Stretch { name: "Unscrewing"; to: "1.26,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
+        Stretch { to: "1.26,0,-0.34" }
+        fitsWhen: guard.On
+        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [1.245,-0.125, 1.245,0.0, 1.275,0.0, 1.275,-0.125] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.01; outline: [1.232,-0.15, 1.232,-0.125, 1.288,-0.125, 1.288,-0.15] }
+        TouchBox { position: "1.26,0,-0.15"; size: "0.08,0.08,0.06" }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        magazine: guard; stack: lifter; carrier: foreEnd; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
+        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        takesRounds: barrel.On; fallsOut: barrel.Off
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+    }
+    LooseShells {
+        tube: tube; lifter: lifter
+        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
+        first: "-0.6,-0.08,-1.2"
+    }
+
+    MagazineGun {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [foreEnd, lifter]; through: receiver }
+            Step { name: "barrel off"; brings: tubeLock.On && magazineTube.Forward && barrel.Off }
+            Step { name: "trigger guard out"; brings: guardScrew.Off && guard.Off }
+            Step { name: "bolt out"; brings: cutoff.Off && ejector.Off && bolt.Off; through: receiver }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: bolt.On && cutoff.On && ejector.On; through: receiver }
+            Step { name: "trigger guard in"; brings: guard.On && guardScrew.On }
+            Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }
+        }
+        SeeThrough { level: 1; glass: [receiver]; edges: [stock, magazineTube] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, guard, wood]; edges: [stock, barrel, bolt, lifterPlate] }
+    }
+}
