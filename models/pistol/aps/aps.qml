@@ -91,10 +91,10 @@ ModelScene {
         Driven { // goes down the grip and up again before the next shot: without it they would follow too fast
             id: retarder
             by: slide.back; led: [0,0, 0.8,1]
-            position: "0.60,0,-0.35"; moveBoundsObj: Segment { from: "0.60,0,-0.35"; to: "0.63,0,-0.50" }
+            position: "0,0,-0.642"; moveBoundsObj: Segment { from: "0,0,-0.642"; to: "0.03,0,-0.792" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.575,-0.35, 0.575,-0.27, 0.61,-0.27, 0.65,-0.52, 0.615,-0.52] }
         }
-        Spring { position: "0.63,0,-0.52"; angles: "0,79,0"; from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder }
+        Node { position: "0.63,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
     }
 
     SlidingPart { // sits round the barrel
@@ -140,9 +140,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.14, 0.435,0.175, 0.465,0.175, 0.465,0.14]; count: 2; step: "0,-0.06,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
-        Marking { text: "ПР"; x: 0.41; z: -0.10; y: 0.1145; height: 0.028 }
-        Marking { text: "ОД"; x: 0.395; z: 0.0; y: 0.1145; height: 0.028 }
-        Marking { text: "АВТ"; x: 0.455; z: 0.04; y: 0.1125; height: 0.026; material: "red" }
+        Marking { text: "ПР"; x: 0.415; z: -0.12; y: 0.118; height: 0.028 }
+        Marking { text: "ОД"; x: 0.41; z: -0.005; y: 0.118; height: 0.028 }
+        Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1145; height: 0.024; material: "red" }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
             locked: (!slide.Closed && !slide.Off) || slide.thrownBack

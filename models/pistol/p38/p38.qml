@@ -37,8 +37,8 @@ ModelScene {
             position: "-0.25,0,-0.09"; moveBoundsObj: Segment { from: "-0.25,0,-0.09"; to: "0.25,0,-0.09" }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.003; outline: [-0.26,-0.105, -0.26,-0.075, -0.245,-0.075, -0.245,-0.105] }
         }
-        Spring { position: "-0.25,0,-0.09"; from: 0; to: 0.82; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
-        Spring { position: "-0.25,0,-0.09"; from: 0; to: 0.82; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+        Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+        Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly to the left here
 
         MagazineCatch { // at the heel: pressed back
@@ -101,10 +101,10 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.61,0,-0.42"; moveBoundsObj: Segment { from: "0.61,0,-0.42"; to: "0.63,0,-0.497" }
+            position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.02,0,-0.649" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.605,-0.20, 0.625,-0.19, 0.623,-0.43, 0.598,-0.43] }
         }
-        Spring { position: "0.61,0,-0.42"; angles: "0,76,0"; from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut }
+        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     Carrier {

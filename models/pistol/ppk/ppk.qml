@@ -85,10 +85,10 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.50,0,-0.40"; moveBoundsObj: Segment { from: "0.50,0,-0.40"; to: "0.513,0,-0.469" }
+            position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.013,0,-0.566" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.505,-0.20, 0.525,-0.19, 0.513,-0.41, 0.488,-0.41] }
         }
-        Spring { position: "0.50,0,-0.40"; angles: "0,79,0"; from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strut }
+        Node { position: "0.50,0,-0.40"; angles: "0,79,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // sits round the barrel
