@@ -1,11 +1,5 @@
 #include "fingers.h"
-#include <algorithm>
-#include <cstring>
-#include <span>
-#include <sys/mman.h>
-#include <sys/wait.h>
-#include <thread>
-#include <unistd.h>
+#include "copies.h"
 
 const std::vector<Finger> fingers{
     {"calm", 0.03f, 0, 0.2f}, {"slow", 0.008f, 0, 0.2f}, {"fast", 0.15f, 0, 0.2f},
@@ -36,35 +30,12 @@ struct Attempt { // told by a child process
     char why[160];
 };
 
-// Each attempt begins from the same moment of the round: a copy of the whole process plays it, and tells.
-template <class Try> void tryFromHere(std::span<Attempt> attempts, Try attempt)
-{
-    const unsigned most = std::max(1u, std::thread::hardware_concurrency() / 2);
-    unsigned running = 0;
-    for (size_t n = 0; n < attempts.size(); ++n) {
-        if (running == most) {
-            wait(nullptr);
-            --running;
-        }
-        if (fork() == 0) {
-            alarm(20); // stuck: that is a failure too
-            attempt(int(n), attempts[n]);
-            _exit(0);
-        }
-        ++running;
-    }
-    while (running--)
-        wait(nullptr);
-}
-
 } // namespace
 
 std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots, const QString &only, const std::function<void(const Trial &)> &tell)
 {
     WalkThrough walk(scene);
     const std::vector<Action> &actions = walk.actions(mode);
-    const size_t size = sizeof(Attempt) * size_t(spots);
-    const std::span attempts(static_cast<Attempt *>(mmap(nullptr, size, PROT_READ | PROT_WRITE, MAP_SHARED | MAP_ANONYMOUS, -1, 0)), size_t(spots));
     std::vector<Trial> trials;
     Hand calm(scene);
     walk.play(mode, calm, [&](const Action &next) {
@@ -72,8 +43,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
         if (!next.part || next.kind == Action::Expect || !next.text.contains(only))
             return true;
         for (const Finger &finger : fingers) {
-            std::memset(attempts.data(), 0, size);
-            tryFromHere(attempts, [&](int n, Attempt &attempt) {
+            const auto attempts = tryFromHere<Attempt>(spots, [&](int n, Attempt &attempt) {
                 Hand hand(scene);
                 const auto seen = hand.spots(next.part);
                 if (seen.empty())
@@ -102,6 +72,5 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
         }
         return true;
     });
-    munmap(attempts.data(), size);
     return trials;
 }

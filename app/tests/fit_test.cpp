@@ -145,7 +145,7 @@ TEST_P(Fit, InBetween)
     for (const QSize size : {QSize(640, 360), QSize(1280, 720)}) {
         window->resize(size);
         GameServicePanels *service = menu()->service;
-        Stage::instance().open("rpg7_game");
+        Stage::instance().open("Ursulas Gartenlaube_game");
         look("problem");
         Stage::instance().closeProblem();
         const auto says = [](Texts::TextLine line) { return i18nController::about(line, "/home/ursula/Gemeinsam/Ergebnisse"); };

@@ -2,7 +2,10 @@
 #include "catalogue/textlines.h"
 #include "core/cameracontroller.h"
 #include "hand/walkthrough.h"
+#include "services/servicescreens.h"
+#include "shell/browser.h"
 #include "user.h"
+#include <random>
 
 using Prefs = PrefsController;
 
@@ -79,13 +82,41 @@ TEST_F(User, ReadsWhyNothingFiresAndStillMovesTheViewAtAPause)
 
 TEST_F(User, StaysInTheMenuWhenAModelHasNoScene)
 {
-    tap("launcher");
-    tap("rpg7");
-    tap("rpg7");
-    tap("fire");
+    Stage::instance().open("nobodys_game");
     ASSERT_TRUE(wait("close"));
-    EXPECT_TRUE(read("title").contains(Prefs::GetCurrWeaponPrefs().description));
+    EXPECT_TRUE(read("title").contains("nobodys"));
     tap("close");
     EXPECT_FALSE(find("close"));
     EXPECT_TRUE(find("fire"));
+}
+
+// Somebody who taps everywhere, in the menu and in rounds: nothing breaks, and no screen complains. SEED=n taps elsewhere.
+TEST_F(User, MayTapWhateverHeLikes)
+{
+    static QStringList complaints;
+    const auto before = qInstallMessageHandler([](QtMsgType, const QMessageLogContext &, const QString &text) {
+        if (text.contains("Error") || text.contains("loop"))
+            complaints += text;
+    });
+    Browser::opens = [](const QUrl &) {};
+    std::mt19937 random(unsigned(qEnvironmentVariableIntValue("SEED")));
+    for (int i = 0; i < 300; ++i) {
+        const QPoint place(int(random() % unsigned(window->width())), int(random() % unsigned(window->height())));
+        const QQuickItem *folder = find("folder"); // the system's own window
+        if (folder && folder->contains(folder->mapFromScene(place)))
+            continue;
+        if (random() % 4)
+            QTest::mouseClick(window, Qt::LeftButton, {}, place);
+        else
+            QTest::keyClick(window, std::array{Qt::Key_Escape, Qt::Key_Return, Qt::Key_Down, Qt::Key_Right, Qt::Key_Tab, Qt::Key_Space}[random() % 6]);
+        QTest::qWait(i % 10 ? 1 : 60);
+    }
+    qInstallMessageHandler(before);
+    Browser::opens = {};
+    EXPECT_TRUE(complaints.isEmpty()) << qPrintable(complaints.join('\n'));
+    SignInScreen::cancel();
+    LeaderboardScreen::close();
+    Stage::instance().closeProblem();
+    Stage::instance().open("MainMenu");
+    EXPECT_TRUE(wait("settings"));
 }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A pistol's magazine with two columns of rounds, at 100 mm to a unit. From its lips
+// A pistol's magazine with two columns of rounds, or a single one, at 100 mm to a unit. From its lips
 // it leans back by `slope` for each unit down, to `bottom`. The scene calls its catch magazineCatch, and the box
 // of rounds ammoBox.
 Magazine {
@@ -12,9 +12,10 @@ Magazine {
     required property real bottom
     property real length: 0.297          // of a round
     property real wide: 0.195
+    property bool single: false          // one column
     readonly property real front: lips.x - length - 0.018
     readonly property real back: lips.x + 0.018
-    readonly property real apart: Math.min(0.063, (lips.z - bottom - 0.07) / holds)
+    readonly property real apart: single ? 0.1 : Math.min(0.063, (lips.z - bottom - 0.07) / holds)
     readonly property real leaned: (-0.115 - bottom) * slope
 
     home: lips; mass: 0.1; seat: 0.1
@@ -22,13 +23,13 @@ Magazine {
     givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
     Extrusion { width: wide; bevel: 0.025; round: 0.015; outline: [front + 0.1 * slope,-0.215, back + 0.1 * slope,-0.215, back + leaned,bottom, front + leaned,bottom] }
-    Loft { widths: [0.12, wide - 0.004]; oval: [0.3]; top: [back,-0.115, back + 0.1 * slope,-0.22]; bottom: [front,-0.115, front + 0.1 * slope,-0.22] } // narrows to one column
+    Loft { widths: [Math.min(0.12, wide), wide - 0.004]; oval: [0.3]; top: [back,-0.115, back + 0.1 * slope,-0.22]; bottom: [front,-0.115, front + 0.1 * slope,-0.22] } // narrows to one column
     Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [front + 0.13,-0.12, front + 0.16,-0.075, back - 0.01,-0.075, back,-0.12]; count: 2; step: "0,-0.092,0" } // lips
     Pin { material: "rubber"; x: back - 0.05 + 0.3 * slope; z: -0.415; profile: [-wide / 2 - 0.002,0, -wide / 2 - 0.002,0.014, wide / 2 + 0.002,0.014, wide / 2 + 0.002,0]; count: 5; step: Qt.vector3d(0.12 * slope, 0, -0.12) } // through its holes the rounds can be counted
     stack: CartridgeStack {
         id: column
         position: lips
-        capacity: holds; pitch: apart; side: Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3; room: 2
+        capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3; room: 2
         follower: Detail { position: lips; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [front + 0.03,-0.05, front + 0.03,-0.037, back - 0.02,-0.037, back - 0.02,-0.05] } }
         coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.02,0, -0.02,0.006, -0.28,0.006, -0.28,0]; count: 2; step: "0,0.07,0" } } }
     }

@@ -1,15 +1,14 @@
-// A button, lever or catch that frees its neighbour: pressed, it hands that the finger, and springs back once it is let go.
+// A button, lever or catch: pressed, it hands the finger to the neighbour that it frees, and springs back once that is let
+// go. One that frees none is a plunger: whoever it pushes asks whether it is held.
 #pragma once
 #include "core/detaildetachable.h"
 
 class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle: at rest .. pressed
     Q_OBJECT
-    Q_PROPERTY(DetailController *frees MEMBER handsTo REQUIRED)
+    Q_PROPERTY(DetailController *frees MEMBER handsTo)
+    SCENE_OPTION(QString, soundPressed, soundPressed, {})
 protected:
-    void afterOnUpdate() override
-    {
-        const bool isPressed = touchedDown || handsTo->touchedDownByOther;
-        if (qobject_cast<Segment *>(moveBoundsObj)) slide(isPressed, 2);
-        else SpringRotate(360 * StepTime, isPressed ? toAngle : fromAngle);
-    }
+    void afterOnUpdate() override;
+private:
+    bool m_wasPressed = false;
 };

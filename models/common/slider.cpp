@@ -18,7 +18,7 @@ void Slider::afterOnUpdate()
 void Slider::onCheckState()
 {
     const int next = byTap ? !state : getInCurrentBoundsPercentPosition() > 0.5f;
-    if (!touchedDown || next == state || !canSwitch())
+    if (!touchedDown || next == state || isLocked() || !canSwitch())
         return;
     state = next;
     game->say(objectName() + ": " + phaseName(state));

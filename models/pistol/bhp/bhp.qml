@@ -84,10 +84,10 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.595,0,-0.42"; moveBoundsObj: Segment { from: "0.595,0,-0.42"; to: "0.61,0,-0.499" }
+            position: "0,0,-0.536"; moveBoundsObj: Segment { from: "0,0,-0.536"; to: "0.015,0,-0.615" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.575,-0.19, 0.595,-0.18, 0.61,-0.43, 0.583,-0.43] }
         }
-        Spring { position: "0.595,0,-0.42"; angles: "0,79,0"; from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut }
+        Node { position: "0.595,0,-0.42"; angles: "0,79,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up

@@ -84,7 +84,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.62,0,-0.42"; moveBoundsObj: Segment { from: "0.62,0,-0.42"; to: "0.64,0,-0.498" }
+            position: "0,0,-0.575"; moveBoundsObj: Segment { from: "0,0,-0.575"; to: "0.02,0,-0.653" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.17, 0.615,-0.16, 0.635,-0.43, 0.61,-0.43] }
         }
         Node { position: "0.62,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } }

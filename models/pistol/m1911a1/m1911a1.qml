@@ -40,7 +40,7 @@ ModelScene {
         Driven { // pressed into the mainspring's housing by the strut
             id: mainspringCap
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.685,0,-0.66"; moveBoundsObj: Segment { from: "0.685,0,-0.66"; to: "0.696,0,-0.739" }
+            position: "0,0,-0.756"; moveBoundsObj: Segment { from: "0,0,-0.756"; to: "0.011,0,-0.835" } // level with the coil's end
             Node { position: "0.685,0,-0.66"; angles: "0,82,0"; Lathe { material: "steel"; profile: [0,0, 0,0.038, -0.04,0.038, -0.04,0] } }
         }
         Node { position: "0.685,0,-0.66"; angles: "0,82,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.013; turns: 15; pressedBy: mainspringCap } }

@@ -88,10 +88,10 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.625,0,-0.44"; moveBoundsObj: Segment { from: "0.625,0,-0.44"; to: "0.638,0,-0.519" }
+            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.013,0,-0.629" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.19, 0.615,-0.18, 0.638,-0.45, 0.613,-0.45] }
         }
-        Spring { position: "0.625,0,-0.44"; angles: "0,80,0"; from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut }
+        Node { position: "0.625,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up

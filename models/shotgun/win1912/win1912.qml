@@ -121,7 +121,7 @@ ModelScene {
     CarrierBolt { // closed, its rear stands up in a step of the receiver's roof
         id: bolt
         position: "-0.55,0,-0.8"; mass: 0.25
-        carrier: foreEnd; led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"
+        carrier: foreEnd; led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays }

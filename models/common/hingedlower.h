@@ -1,0 +1,43 @@
+// A lower receiver that hangs on the upper one by two push pins. With the rear pin out it swings open on the front one;
+// with that out too it slides off.
+#pragma once
+#include "carrier.h"
+#include "slider.h"
+#include "slidingpart.h"
+
+class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: open as far as it goes
+    Q_OBJECT
+    SCENE_FIELD(Carrier*, carrier, carrier) // it must be home, or out
+    SCENE_FIELD(Slider*, frontPin, frontPin)
+    SCENE_FIELD(Slider*, rearPin, rearPin)
+    SCENE_WHEN(closesWhen, true)                           // nothing in it sticks out
+    SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)  // on its pin .. slid off
+    SCENE_OPTION(float, rattles, rattles, 1.5f)            // degrees, while it is closed with its rear pin out
+    SOUND_FIELD(soundClose)
+    SOUND_FIELD(soundOpen)
+    SOUND_FIELD(soundIn)
+    SOUND_FIELD(soundOut)
+public:
+    enum Phase { Loose = -1, Closed, Hinged, Sliding };
+    Q_ENUM(Phase)
+    bool isOpenAndStill() const { return AttachedPhase != Closed && !touchedDown; }
+    void onAllDetach() override;
+    void onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex) override;
+    void onTouch(QVector3D touchPosition) override { DetailDetachable::onTouch(touchPosition + m_lever); }
+
+protected:
+    void afterOnAllAttach() override { place(AttachedBounds, fromAngle); }
+    void onAttachPhase(int nextPhase) override;
+    void onCheckState() override;
+    void afterOnUpdate() override;
+private:
+    QVector3D ajar() const { return fromAngle + QVector3D(0, toAngle.y() > fromAngle.y() ? rattles : -rattles, 0); } // where the swing begins
+    QVector3D m_lever;
+};
+
+class ReceiverPin : public Slider {
+    Q_OBJECT
+public:
+    enum Phase { In, Out };
+    Q_ENUM(Phase)
+};

@@ -1,0 +1,19 @@
+// The buffer with the recoil spring, in the tube behind the carrier. With the lower receiver open it comes out
+// of the tube's mouth.
+#pragma once
+#include "hingedlower.h"
+#include "slidingpart.h"
+
+class RecoilBuffer : public SlidingPart { // hangs on the lower receiver; its z axis points to the muzzle
+    Q_OBJECT
+    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_FIELD(HingedLower*, lower, lower)
+    SCENE_FIELD(Segment*, pushed, pushed)             // seated .. pushed back by the carrier
+    SCENE_FIELD(DetailController*, springEnd, springEnd) // its own bounds: free .. pressed flat
+    SCENE_FIELD(Node*, tubeBottom, tubeBottom)
+    SCENE_FIELD(Node*, carrierRear, carrierRear)
+protected:
+    void afterOnUpdate() override;
+private:
+    void UpdateSpring();
+};

@@ -1,0 +1,239 @@
+import QtQuick
+import Armourer
+
+// 217 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.25. The grip leans back by 0.22 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.224,0"
+            outline: [-0.97,-0.205, -1.02,-0.17, -1.02,-0.115, 0.60,-0.115, 0.72,-0.125, 0.79,-0.155, 0.80,-0.185, 0.765,-0.205, 0.71,-0.235, 0.665,-0.30, 0.66,-0.40, 0.69,-0.65, 0.74,-0.90, 0.775,-1.16, 0.31,-1.16, 0.245,-0.90, 0.14,-0.46, 0.12,-0.31, 0.06,-0.245, -0.36,-0.235]
+        }
+        Sheet { material: "anodised"; from: -1.0; to: -0.30; thickness: 0.022; round: 0.05; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
+        Strip { material: "anodised"; width: 0.224; thickness: 0.024; round: 0.04; path: [0.13,-0.29, 0.152,-0.46, 0.257,-0.90, 0.322,-1.16] } // front strap
+        Strip { material: "anodised"; width: 0.224; thickness: 0.024; round: 0.06; path: [0.79,-0.175, 0.76,-0.193, 0.70,-0.228, 0.653,-0.30, 0.648,-0.40, 0.678,-0.65, 0.728,-0.90, 0.763,-1.16] } // back strap
+        Strip { material: "anodised"; width: 0.12; thickness: 0.038; round: 0.06; path: [-0.40,-0.215, -0.375,-0.34, -0.42,-0.47, -0.37,-0.52, -0.20,-0.525, -0.02,-0.52, 0.155,-0.46] } // trigger guard, its front bent for the other hand
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
+        Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }
+        Pin { material: "steel"; x: 0.665; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.70,-1.15, 0.71,-1.21, 0.77,-1.21, 0.765,-1.15] } // lanyard loop
+        Node {
+            id: grips
+            Loft { // two plastic panels, seen as one body round the magazine
+                material: "polymer"; widths: [0.27, 0.305, 0.315, 0.30]; oval: [0.4]; round: 0.3
+                top: [0.635,-0.30, 0.63,-0.40, 0.66,-0.65, 0.71,-0.90, 0.74,-1.13]; bottom: [0.19,-0.30, 0.19,-0.48, 0.285,-0.90, 0.34,-1.13]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.322; bevel: 0.012; round: 0.05; outline: [0.26,-0.36, 0.585,-0.36, 0.62,-0.65, 0.69,-1.06, 0.36,-1.06, 0.24,-0.55] }
+            Pin { x: 0.38; z: -0.44; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Pin { x: 0.53; z: -1.01; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Pin { material: "polymer"; x: 0.46; z: -0.72; profile: [-0.164,0, -0.164,0.062, 0.164,0.062, 0.164,0] } // maker's medal
+        }
+        Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.17,0.1,-0.43"; moveBoundsObj: Segment { from: "0.17,0.1,-0.43"; to: "0.17,0.075,-0.43" }
+            Pin { flutes: 18; depth: 0.003; x: 0.17; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
+        }
+        Trigger { // on safe it moves, but no longer reaches hammer and sear
+            id: trigger
+            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            disconnected: (!slide.Closed && !slide.Off) || safety.Safe
+            Loft { widths: [0.075]; oval: [0.5]; top: [0.07,-0.17, 0.05,-0.25, 0.03,-0.33, 0.01,-0.39, -0.035,-0.445, -0.08,-0.482]; bottom: [-0.035,-0.17, -0.055,-0.25, -0.045,-0.32, -0.045,-0.38, -0.07,-0.435, -0.10,-0.465] }
+        }
+        Driven { // on the right, outside
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.30,-0.185, 0.50,-0.15, 0.52,-0.19, 0.28,-0.225, 0.05,-0.225] }
+        }
+        Toggle { // its half-round axle keeps the slide on until it is turned down
+            id: takedownLever
+            apart: 1
+            position: "-0.33,0,-0.155"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Open"; at: 125 }
+            Pin { x: -0.33; z: -0.155; profile: [-0.145,0, -0.145,0.022, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
+            Extrusion { width: 0.022; middle: 0.136; bevel: 0.006; round: 0.015; outline: [-0.365,-0.18, -0.365,-0.13, -0.19,-0.13, -0.18,-0.155, -0.19,-0.178] }
+            Extrusion { width: 0.03; middle: 0.14; bevel: 0.002; outline: [-0.235,-0.174, -0.235,-0.136, -0.227,-0.136, -0.227,-0.174]; count: 4; step: "0.012,0,0" }
+        }
+        BoltCatch {
+            id: stopLever
+            position: "-0.02,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [-0.05,-0.175, -0.05,-0.13, 0.20,-0.128, 0.30,-0.132, 0.30,-0.168, 0.18,-0.168] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.19,-0.175, 0.19,-0.13, 0.31,-0.132, 0.31,-0.175] }
+            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.205,-0.168, 0.205,-0.137, 0.212,-0.137, 0.212,-0.168]; count: 5; step: "0.019,0,0" }
+            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.10,-0.165, 0.10,-0.12, 0.14,-0.12, 0.14,-0.165] } // the lug that the follower lifts
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.575,0,-0.26"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.545,-0.32, 0.555,-0.24, 0.61,-0.195, 0.63,-0.21, 0.60,-0.26, 0.595,-0.33] }
+        }
+        Hammer {
+            id: hammer
+            position: "0.665,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            lowered: safety.Safe
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.08; bevel: 0.01; round: 0.03; outline: [0.63,-0.185, 0.635,0.045, 0.655,0.09, 0.705,0.105, 0.755,0.085, 0.77,0.035, 0.745,-0.015, 0.70,-0.04, 0.70,-0.185]; slots: [0.71,0.035, 0.71,0.035, 0.035] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.695,0.102, 0.695,0.112, 0.705,0.112, 0.705,0.102]; count: 4; step: "0.013,0,-0.005" }
+            TouchBox { position: "0.73,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.635,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.013,0,-0.627" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.605,-0.20, 0.625,-0.19, 0.623,-0.45, 0.598,-0.45] }
+        }
+        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.36
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.12; when: stopLever.Up }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        open: takedownLever.Open; fits: barrel.On && recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
+        Extrusion {
+            width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
+            outline: [-1.17,-0.11, -1.19,-0.06, -1.18,0.035, -1.02,0.035, -0.98,0.0, -0.30,0.01, -0.22,0.035, 0.60,0.035, 0.60,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
+        }
+        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-1.17,-0.11, -1.19,-0.06, -1.18,0.035, -1.02,0.035, -0.98,0.0, -0.30,0.01, -0.22,0.0, -0.01,0.0, 0.0,0.035, 0.60,0.035, 0.60,-0.11] }
+        Sheet { from: -1.18; to: -1.02; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.104, 0.055,0.104, 0.10,0.07, 0.107,0.02] } // the bridge that holds the muzzle
+        Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.104, 0.055,0.104, 0.10,0.07, 0.107,0.02] }
+        Loft { widths: [0.13, 0.19, 0.20]; oval: [0.6]; widest: 1; top: [-1.175,-0.09, -1.03,-0.09]; bottom: [-1.175,-0.165, -1.12,-0.19, -1.03,-0.198] } // holds the recoil spring's front end
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
+        Extrusion { width: 0.246; bevel: 0.003; outline: [0.44,-0.095, 0.44,-0.01, 0.448,-0.01, 0.448,-0.095]; count: 9; step: "0.0165,0,0" } // where fingers draw it back
+        // sights
+        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.14,0.115, -1.12,0.155, -1.06,0.155, -1.05,0.115] }
+        Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.34,0.112, 0.36,0.135, 0.44,0.135, 0.45,0.112] }
+        Extrusion { width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.37,0.13, 0.385,0.163, 0.435,0.163, 0.435,0.13]; count: 2; step: "0,-0.10,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.12,0,-0.145" }
+        Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
+        Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
+            id: safety
+            locked: slide.thrownBack || slide.Off
+            position: "0.50,0,0.035"
+            Notch { name: "Fire"; at: 60 }
+            Notch { name: "Safe"; at: 28 }
+            Pin { x: 0.50; z: 0.035; profile: [-0.135,0, -0.135,0.036, 0.135,0.036, 0.135,0] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.535,0.02, 0.53,0.065, 0.47,0.085, 0.35,0.10, 0.345,0.065, 0.46,0.01, 0.51,0.0] }
+            Extrusion { width: 0.31; bevel: 0.002; outline: [0.365,0.07, 0.37,0.092, 0.377,0.091, 0.372,0.068]; count: 4; step: "0.019,0,-0.004" }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.40,0.018, 0.40,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // blocks the firing pin until the trigger lifts it
+            id: pinBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.30,0,0.03"; moveBoundsObj: Segment { from: "0.30,0,0.03"; to: "0.30,0,0.055" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
+        }
+        Driven { // its claw stands out while a round is in the chamber
+            id: extractor
+            by: feed.Chambered
+            position: "0.2,-0.118,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
+            Extrusion { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; outline: [-0.03,0.005, -0.03,0.035, 0.22,0.035, 0.22,0.005] }
+            Marking { line: [0.06,0.02, 0.066,0.02]; thickness: 0.014; y: -0.1275; material: "red" }
+        }
+    }
+
+    StayingPart { // goes straight back with the slide until its block lets go
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.09
+        position: "0.3,0,1.35"; mass: 0.14
+        home: "-1.15,0,0"
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.03"; turnsTo: "0,5,0" }
+        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.085, -0.02,0.085, -0.02,0.05] }
+        Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
+        Driven { // its wings lock into the slide's walls; the frame presses it down out of them
+            id: lockingBlock
+            by: slide.back; led: [0.02,0, 0.18,1]
+            position: "-0.32,0,-0.08"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
+        }
+    }
+
+    StayingPart { // with its spring
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.36,0,-0.145"
+        Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
+        Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.55,0,-0.145" }
+        }
+        Spring { from: -1.45; to: -0.388; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.9,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.165
+        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.29,-1.165, 0.69,-1.165, 0.695,-1.20, 0.30,-1.20] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 380
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        PistolSteps {}
+        TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
+        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever] }
+    }
+}

@@ -1,0 +1,234 @@
+import QtQuick
+import Armourer
+
+// 196 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.13. The grip leans back by 0.22 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are all its levers
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.228,0"
+            outline: [-0.76,-0.235, -0.90,-0.185, -0.91,-0.12, 0.60,-0.12, 0.70,-0.13, 0.745,-0.155, 0.755,-0.185, 0.725,-0.205, 0.68,-0.235, 0.645,-0.30, 0.645,-0.40, 0.68,-0.65, 0.73,-0.90, 0.755,-1.19, 0.305,-1.19, 0.24,-0.90, 0.135,-0.46, 0.115,-0.31, 0.06,-0.25, -0.36,-0.25]
+        }
+        Sheet { material: "anodised"; from: -0.88; to: -0.30; thickness: 0.024; round: 0.05; path: [-0.114,-0.15, -0.10,-0.225, 0.10,-0.225, 0.114,-0.15] } // dust cover
+        Strip { material: "anodised"; width: 0.228; thickness: 0.024; round: 0.04; path: [0.125,-0.29, 0.147,-0.46, 0.252,-0.90, 0.317,-1.19] } // front strap
+        Strip { material: "anodised"; width: 0.228; thickness: 0.024; round: 0.06; path: [0.745,-0.178, 0.72,-0.193, 0.67,-0.228, 0.633,-0.30, 0.633,-0.40, 0.668,-0.65, 0.718,-0.90, 0.743,-1.19] } // back strap
+        Strip { material: "anodised"; width: 0.13; thickness: 0.04; round: 0.05; path: [-0.385,-0.235, -0.38,-0.36, -0.40,-0.48, -0.34,-0.53, -0.02,-0.525, 0.15,-0.465] } // trigger guard
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
+        Pin { x: 0.03; z: -0.195; profile: [-0.13,0, -0.13,0.018, 0.13,0.018, 0.13,0] }
+        Pin { material: "steel"; x: 0.655; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Node {
+            id: grips
+            Loft { // two plastic panels, seen as one body round the magazine
+                material: "polymer"; widths: [0.27, 0.30, 0.31, 0.30]; oval: [0.4]; round: 0.3
+                top: [0.625,-0.30, 0.62,-0.40, 0.655,-0.65, 0.705,-0.90, 0.73,-1.16]; bottom: [0.20,-0.30, 0.185,-0.48, 0.275,-0.90, 0.335,-1.16]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.318; bevel: 0.012; round: 0.05; outline: [0.28,-0.40, 0.58,-0.40, 0.615,-0.65, 0.675,-1.02, 0.345,-1.02, 0.25,-0.60] }
+            Pin { x: 0.40; z: -0.50; profile: [-0.162,0, -0.162,0.028, 0.162,0.028, 0.162,0] }
+            Pin { x: 0.50; z: -0.96; profile: [-0.162,0, -0.162,0.028, 0.162,0.028, 0.162,0] }
+        }
+        Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.165,0.1,-0.43"; moveBoundsObj: Segment { from: "0.165,0.1,-0.43"; to: "0.165,0.075,-0.43" }
+            Pin { flutes: 18; depth: 0.003; x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
+        }
+        Trigger {
+            id: trigger
+            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            disconnected: !slide.Closed && !slide.Off
+            Loft { widths: [0.078]; oval: [0.5]; top: [0.07,-0.17, 0.05,-0.25, 0.03,-0.33, 0.01,-0.39, -0.035,-0.445, -0.08,-0.482]; bottom: [-0.035,-0.17, -0.055,-0.25, -0.045,-0.32, -0.045,-0.38, -0.07,-0.435, -0.10,-0.465] }
+        }
+        Driven { // on the right, outside: it draws the hammer back, and lifts the sear
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.30,-0.20, 0.50,-0.20, 0.50,-0.24, 0.28,-0.24, 0.05,-0.225] }
+        }
+        Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
+            id: takedownLever
+            apart: 1
+            position: "-0.31,0,-0.165"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Open"; at: 125 }
+            Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
+            Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.015; outline: [-0.35,-0.19, -0.35,-0.14, -0.17,-0.145, -0.16,-0.165, -0.17,-0.185] }
+            Extrusion { width: 0.03; middle: 0.142; bevel: 0.002; outline: [-0.20,-0.183, -0.20,-0.148, -0.192,-0.148, -0.192,-0.183]; count: 3; step: "0.012,0,0" }
+        }
+        Toggle { // lets a cocked hammer down to its safety notch, and springs back
+            id: decocker
+            onlyForFiring: true
+            position: "0.115,0,-0.285"
+            Notch { name: "Up"; at: 40 }
+            Notch { name: "Pressed"; at: 60; when: decocker.held }
+            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; outline: [0.09,-0.31, 0.09,-0.26, 0.17,-0.225, 0.265,-0.215, 0.27,-0.255, 0.18,-0.27] }
+            Extrusion { width: 0.045; middle: 0.15; bevel: 0.008; round: 0.012; outline: [0.165,-0.265, 0.17,-0.222, 0.27,-0.212, 0.272,-0.255] }
+            Extrusion { width: 0.05; middle: 0.152; bevel: 0.002; outline: [0.18,-0.258, 0.183,-0.227, 0.19,-0.226, 0.187,-0.257]; count: 4; step: "0.019,0,0.002" }
+        }
+        BoltCatch { // whoever holds the slide back moves the finger up to set it
+            id: stopLever
+            bySweep: true
+            position: "0.10,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.015; outline: [0.07,-0.185, 0.07,-0.14, 0.35,-0.138, 0.42,-0.145, 0.42,-0.18, 0.33,-0.178] }
+            Extrusion { width: 0.045; middle: 0.15; bevel: 0.008; round: 0.012; outline: [0.32,-0.185, 0.32,-0.14, 0.43,-0.142, 0.43,-0.185] }
+            Extrusion { width: 0.05; middle: 0.152; bevel: 0.002; outline: [0.335,-0.178, 0.335,-0.146, 0.342,-0.146, 0.342,-0.178]; count: 5; step: "0.018,0,0" }
+            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.18,-0.175, 0.18,-0.125, 0.22,-0.125, 0.22,-0.175] } // the lug that the follower lifts
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.565,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.325, 0.545,-0.245, 0.60,-0.20, 0.62,-0.215, 0.59,-0.265, 0.585,-0.335] }
+        }
+        Hammer {
+            id: hammer
+            position: "0.655,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.19, 0.625,0.03, 0.645,0.06, 0.71,0.07, 0.745,0.05, 0.745,0.02, 0.69,-0.03, 0.69,-0.19] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.69,0.062, 0.69,0.075, 0.70,0.075, 0.70,0.062]; count: 4; step: "0.012,0,-0.003" }
+            TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
+            Node { id: hammerFace; position: "0.625,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.013,0,-0.625" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.20, 0.615,-0.19, 0.613,-0.45, 0.588,-0.45] }
+        }
+        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.42
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.12; when: stopLever.Up }
+        FrontStop { on: takedown; when: takedownLever.held }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        open: takedownLever.Open; fits: barrel.On && recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        // side walls, the left one with the notches of takedown lever and stop below; the folded, rounded top
+        Extrusion {
+            width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
+            outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.035, 0.60,0.035, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]
+        }
+        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.035, -0.34,0.035, -0.34,-0.02, -0.01,-0.02, -0.01,0.035, 0.60,0.035, 0.60,-0.115] }
+        Sheet { from: -1.12; to: 0.60; thickness: 0.026; round: 0.03; path: [0,0.108, 0.065,0.108, 0.108,0.05, 0.109,0.02] }
+        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.109,0.02, -0.108,0.05, -0.065,0.108, 0,0.108] }
+        Sheet { from: -0.01; to: 0.60; thickness: 0.026; round: 0.03; path: [-0.109,0.02, -0.108,0.05, -0.065,0.108, 0,0.108] }
+        Loft { widths: [0.17, 0.23, 0.24]; oval: [0.4]; widest: 1; top: [-1.12,-0.09, -0.925,-0.09]; bottom: [-1.12,-0.16, -1.06,-0.195, -0.925,-0.205] } // its nose reaches down before the dust cover
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.59,0.088, 0.59,-0.06] } // breech
+        Extrusion { width: 0.25; bevel: 0.003; outline: [0.36,-0.10, 0.36,0.03, 0.368,0.03, 0.368,-0.10]; count: 13; step: "0.0175,0,0" } // where fingers draw it back
+        Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
+        Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
+        // sights, with a bar below and a dot above it
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.115, -1.05,0.158, -0.98,0.158, -0.97,0.115] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.115, 0.46,0.14, 0.555,0.14, 0.56,0.115] }
+        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.47,0.135, 0.49,0.17, 0.55,0.17, 0.55,0.135]; count: 2; step: "0,-0.104,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.05,0,-0.145" }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // blocks the firing pin until the trigger lifts it
+            id: pinBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.12,0.0"; fromAngle: "0,0,4"
+            Extrusion { width: 0.016; middle: -0.12; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.26,0.022, 0.26,-0.012] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.06; unlocked: "0,1.3,0"
+        position: "0.2,0,1.35"; mass: 0.12
+        home: "-1.05,0,0"
+        Stretch { name: "Tilting"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.13,0.045, -1.13,0.06, -1.12,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.105, 0.0,0.105, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
+    }
+
+    StayingPart { // with its spring, a strand of several wires
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.30,0,-0.145"
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.35,0,-0.145"; moveBoundsObj: Segment { from: "-1.35,0,-0.145"; to: "-0.45,0,-0.145" }
+        }
+        Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 24; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.19
+        Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.295,-1.19, 0.755,-1.19, 0.765,-1.235, 0.305,-1.235] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.13,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 350
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        PistolSteps {}
+        TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
+        PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, decocker, stopLever] }
+    }
+}

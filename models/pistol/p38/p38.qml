@@ -1,0 +1,235 @@
+import QtQuick
+import Armourer
+
+// 216 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.25. The grip leans back by 0.26 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.224,0"
+            outline: [-0.68,-0.215, -0.72,-0.18, -0.72,-0.115, 0.60,-0.115, 0.72,-0.125, 0.80,-0.155, 0.81,-0.18, 0.75,-0.20, 0.68,-0.225, 0.645,-0.29, 0.65,-0.40, 0.71,-0.65, 0.78,-0.92, 0.81,-1.14, 0.35,-1.14, 0.27,-0.86, 0.145,-0.44, 0.115,-0.29, 0.06,-0.235, -0.32,-0.225]
+        }
+        Sheet { from: -0.715; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
+        Strip { width: 0.224; thickness: 0.024; round: 0.04; path: [0.125,-0.28, 0.157,-0.44, 0.282,-0.86, 0.362,-1.14] } // front strap
+        Strip { width: 0.224; thickness: 0.024; round: 0.06; path: [0.80,-0.17, 0.745,-0.188, 0.67,-0.218, 0.633,-0.29, 0.638,-0.40, 0.698,-0.65, 0.768,-0.92, 0.798,-1.14] } // back strap
+        Strip { width: 0.11; thickness: 0.034; round: 0.16; path: [-0.35,-0.21, -0.345,-0.33, -0.28,-0.46, -0.16,-0.50, -0.02,-0.495, 0.155,-0.435] } // trigger guard
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Marking { text: "P.38"; x: -0.10; z: -0.18; y: 0.1245; height: 0.034 }
+        Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
+        Pin { material: "steel"; x: 0.655; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Node {
+            id: grips
+            Loft { // two panels, seen as one body round the magazine
+                material: "bakelite"; widths: [0.27, 0.30, 0.31, 0.30]; oval: [0.4]; round: 0.3
+                top: [0.615,-0.29, 0.62,-0.40, 0.68,-0.65, 0.75,-0.92, 0.775,-1.11]; bottom: [0.19,-0.29, 0.20,-0.46, 0.32,-0.86, 0.385,-1.11]
+            }
+            Extrusion { material: "bakelite"; width: 0.319; bevel: 0.007; outline: [0.225,-0.44, 0.585,-0.44, 0.59,-0.46, 0.23,-0.46]; count: 18; step: "0.0085,0,-0.035" } // grooves across
+            Pin { material: "steel"; x: 0.475; z: -0.72; profile: [-0.163,0, -0.163,0.03, 0.163,0.03, 0.163,0] }
+        }
+        // two recoil springs, one in each rail
+        Driven {
+            id: springRods
+            by: slide.back; led: [0,0, 1,1]
+            position: "-0.25,0,-0.09"; moveBoundsObj: Segment { from: "-0.25,0,-0.09"; to: "0.25,0,-0.09" }
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.003; outline: [-0.26,-0.105, -0.26,-0.075, -0.245,-0.075, -0.245,-0.105] }
+        }
+        Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+        Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+        Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly to the left here
+
+        MagazineCatch { // at the heel: pressed back
+            id: magazineCatch
+            magazine: magazine
+            position: "0.72,0,-0.88"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.735,-1.09, 0.755,-1.07, 0.825,-1.09, 0.84,-1.16, 0.775,-1.17, 0.745,-1.13] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.785,-1.17, 0.785,-1.175, 0.792,-1.175, 0.792,-1.17]; count: 3; step: "0.013,0,0" }
+        }
+        Trigger { // on safe it moves, but no longer reaches hammer and sear
+            id: trigger
+            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
+            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            disconnected: (!slide.Closed && !slide.Off) || safety.Safe
+            Loft { widths: [0.07]; oval: [0.5]; top: [0.07,-0.16, 0.05,-0.24, 0.03,-0.31, 0.01,-0.37, -0.035,-0.42, -0.08,-0.455]; bottom: [-0.03,-0.16, -0.05,-0.24, -0.04,-0.305, -0.04,-0.36, -0.065,-0.41, -0.10,-0.44] }
+        }
+        Driven { // on the right, outside
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.30,-0.175, 0.50,-0.15, 0.52,-0.185, 0.28,-0.205, 0.05,-0.22] }
+        }
+        Toggle { // turned down, it lets the slide off
+            id: takedownLever
+            apart: 1
+            position: "-0.58,0,-0.16"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Open"; at: 125 }
+            Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
+            Extrusion { width: 0.022; middle: 0.136; bevel: 0.006; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
+        }
+        BoltCatch {
+            id: stopLever
+            position: "0.0,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [0.08,-0.175, 0.08,-0.13, 0.22,-0.128, 0.36,-0.132, 0.36,-0.165, 0.22,-0.168] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.24,-0.175, 0.24,-0.13, 0.37,-0.132, 0.37,-0.175] }
+            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.255,-0.168, 0.255,-0.137, 0.262,-0.137, 0.262,-0.168]; count: 5; step: "0.02,0,0" }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.575,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.545,-0.31, 0.555,-0.23, 0.61,-0.185, 0.63,-0.20, 0.60,-0.25, 0.595,-0.32] }
+        }
+        Hammer {
+            id: hammer
+            position: "0.655,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            lowered: safety.Safe
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.08; bevel: 0.01; round: 0.03; outline: [0.62,-0.185, 0.625,0.04, 0.645,0.085, 0.695,0.10, 0.745,0.08, 0.76,0.03, 0.735,-0.02, 0.69,-0.045, 0.69,-0.185]; slots: [0.70,0.03, 0.70,0.03, 0.045] } // a ring for the thumb
+            TouchBox { position: "0.72,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.625,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.02,0,-0.649" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.605,-0.20, 0.625,-0.19, 0.623,-0.43, 0.598,-0.43] }
+        }
+        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.36
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        FrontStop { at: 0.12; when: stopLever.Up }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.3,0,0" }
+        open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        // side walls, the left one with the stop's notch below; open above the barrel
+        Extrusion {
+            width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
+            outline: [-0.66,-0.11, -0.68,-0.06, -0.66,0.02, -0.60,0.035, -0.30,0.02, -0.22,0.04, 0.60,0.04, 0.60,-0.11, -0.255,-0.11, -0.26,-0.075, -0.32,-0.075, -0.325,-0.11]
+        }
+        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-0.66,-0.11, -0.68,-0.06, -0.66,0.02, -0.60,0.035, -0.30,0.02, -0.22,0.0, -0.01,0.0, 0.0,0.04, 0.60,0.04, 0.60,-0.11] }
+        Sheet { from: -0.665; to: -0.585; thickness: 0.024; round: 0.04; path: [-0.107,0.0, -0.105,0.05, -0.06,0.10, 0.06,0.10, 0.105,0.05, 0.107,0.0] } // its bridge
+        Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
+        Extrusion { width: 0.246; bevel: 0.003; outline: [0.36,-0.095, 0.36,0.0, 0.368,0.0, 0.368,-0.095]; count: 12; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
+        Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.15, 0.37,0.15, 0.38,0.11] } // rear sight
+        Node { id: boltFace; position: "0,0,0" }
+        Marking { line: [0.385,0.075, 0.391,0.075]; thickness: 0.02; y: 0.106; material: "red" }
+        Driven { // looks out above the hammer while a round is in the chamber
+            id: chamberPin
+            by: feed.Chambered
+            position: "0.57,0,0.065"; moveBoundsObj: Segment { from: "0.57,0,0.065"; to: "0.605,0,0.065" }
+            Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.605,0.008, 0.615,0.004, 0.615,0] }
+        }
+        Toggle { // pressed down it blocks the firing pin and lets the hammer down
+            id: safety
+            locked: slide.thrownBack || (!slide.Closed && !slide.Off)
+            position: "0.50,0,0.03"
+            Notch { name: "Fire"; at: 60 }
+            Notch { name: "Safe"; at: 28 }
+            Pin { x: 0.50; z: 0.03; profile: [-0.135,0, -0.135,0.034, 0.135,0.034, 0.135,0] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.535,0.015, 0.53,0.06, 0.47,0.075, 0.36,0.085, 0.35,0.045, 0.46,0.005, 0.51,-0.005] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.34,0.045, 0.345,0.092, 0.40,0.088, 0.40,0.035] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.40,0.018, 0.40,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,0.116,0.02"; fromAngle: "0,0,356"; toAngle: "0,0,360"
+            Extrusion { width: 0.016; middle: 0.1185; bevel: 0.003; round: 0.008; outline: [-0.03,0.005, -0.03,0.032, 0.20,0.032, 0.20,0.005] }
+        }
+    }
+
+    StayingPart { // goes straight back with the slide until its block lets go, and comes off with it
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.08
+        position: "0.3,0,1.4"; mass: 0.2
+        home: "-1.1,0,0"
+        Stretch { to: "-1.8,0,0" }
+        leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { profile: [-1.25,0.045, -1.25,0.066, -1.24,0.072, -1.19,0.072, -1.17,0.062, -0.70,0.066, -0.66,0.082, -0.02,0.085, -0.02,0.05] }
+        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.22,0.065, -1.21,0.125, -1.17,0.13, -1.13,0.065] } // front sight
+        Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
+        Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
+            id: lockingBlock
+            locked: !slide.Off; apart: 1
+            position: "-0.45,0,-0.10"
+            Notch { name: "Locked"; at: 40 }
+            Notch { name: "Unlocked"; at: 50 }
+            Driven {
+                id: block
+                by: slide.back; led: [0.02,0, 0.18,1]
+                position: "-0.3,0,-0.12"; moveBoundsObj: Segment { from: "-0.3,0,-0.12"; to: "-0.3,0,-0.155" }
+                Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
+            }
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
+            TouchBox { position: "-0.27,0,-0.14"; size: "0.32,0.24,0.14" }
+        }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.9,0,-0.4"
+        single: true; wide: 0.13
+        lips: "0.36,0,-0.10"; holds: 8; slope: 0.26; bottom: -1.14
+        Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.32,-1.14, 0.725,-1.14, 0.735,-1.175, 0.315,-1.175] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,-20"
+        pool: cases; bullet: bullet; muzzleSpeed: 350
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
+            Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
+        }
+        PutTogether {
+            Step { name: "barrel on"; brings: barrel.On && lockingBlock.Locked; handles: [barrel, lockingBlock] }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever] }
+    }
+}

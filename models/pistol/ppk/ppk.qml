@@ -1,0 +1,211 @@
+import QtQuick
+import Armourer
+
+// 155 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -0.84. The grip leans back by 0.22 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
+        Extrusion { width: 0.19; bevel: 0.01; round: 0.02; outline: [-0.46,-0.205, -0.48,-0.14, 0.50,-0.14, 0.60,-0.148, 0.685,-0.185, 0.67,-0.205, 0.58,-0.225, 0.10,-0.265, 0.05,-0.225, -0.36,-0.215] }
+        Strip { width: 0.17; thickness: 0.028; round: 0.04; path: [0.10,-0.24, 0.125,-0.38, 0.235,-0.86] } // front strap
+        // the barrel stands fast in it
+        Lathe { material: "steel"; profile: [-0.84,0.040, -0.84,0.052, -0.83,0.057, -0.11,0.057, -0.11,0.072, -0.015,0.072, -0.015,0.045] }
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
+        Pin { material: "steel"; x: 0.55; z: -0.175; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
+        Marking { text: "215417 K"; x: 0.30; z: -0.175; y: 0.0965; height: 0.03 }
+        Node {
+            id: grips
+            Loft { // of one piece, round the back
+                material: "polymer"; widths: [0.225, 0.26, 0.275, 0.265]; oval: [0.5]; round: 0.3
+                top: [0.575,-0.225, 0.545,-0.32, 0.57,-0.50, 0.62,-0.70, 0.655,-0.87]; bottom: [0.155,-0.235, 0.155,-0.40, 0.20,-0.62, 0.265,-0.87]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.283; bevel: 0.012; round: 0.04; outline: [0.215,-0.34, 0.47,-0.34, 0.495,-0.50, 0.565,-0.79, 0.305,-0.79, 0.225,-0.50] }
+            Marking { text: "WALTHER"; x: 0.365; z: -0.285; y: 0.1345; height: 0.032; material: "engraved" }
+            Pin { material: "steel"; x: 0.40; z: -0.57; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
+        }
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.135,0.1,-0.29"; moveBoundsObj: Segment { from: "0.135,0.1,-0.29"; to: "0.135,0.075,-0.29" }
+            Pin { flutes: 16; depth: 0.003; x: 0.135; z: -0.29; profile: [-0.10,0, -0.10,0.022, 0.06,0.022, 0.06,0.03, 0.13,0.03, 0.13,0] }
+        }
+        Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
+            id: guard
+            position: "0.13,0,-0.40"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+            Notch { name: "Open"; at: 45 }
+            Strip { width: 0.085; thickness: 0.028; round: 0.13; path: [0.12,-0.385, 0.02,-0.43, -0.16,-0.435, -0.29,-0.39, -0.375,-0.28, -0.40,-0.17] }
+        }
+        Trigger {
+            id: trigger
+            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+            Loft { widths: [0.06]; oval: [0.5]; top: [0.06,-0.15, 0.045,-0.21, 0.03,-0.27, 0.01,-0.32, -0.025,-0.36, -0.06,-0.39]; bottom: [-0.025,-0.15, -0.045,-0.21, -0.035,-0.27, -0.035,-0.315, -0.055,-0.36, -0.08,-0.38] }
+        }
+        Driven { // with the cocking lever at its end
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.078; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
+        }
+        BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
+            id: stopLever
+            layer: 0; position: "0.10,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.44,-0.22, 0.45,-0.19, 0.515,-0.155, 0.53,-0.17, 0.505,-0.225, 0.47,-0.24] }
+        }
+        Hammer {
+            id: hammer
+            locked: safety.Safe
+            position: "0.55,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            lowered: safety.Safe
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.03; outline: [0.525,-0.20, 0.55,-0.09, 0.555,0.02, 0.575,0.065, 0.625,0.08, 0.67,0.06, 0.685,0.015, 0.66,-0.03, 0.61,-0.05, 0.585,-0.20]; slots: [0.625,0.02, 0.625,0.02, 0.045] } // a ring for the thumb
+            Extrusion { width: 0.075; bevel: 0.002; outline: [0.63,0.078, 0.63,0.087, 0.637,0.087, 0.637,0.078]; count: 3; step: "0.011,0,-0.006" }
+            TouchBox { position: "0.65,0,0.01"; size: "0.20,0.16,0.18" }
+            Node { id: hammerFace; position: "0.553,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.013,0,-0.566" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.505,-0.20, 0.525,-0.19, 0.513,-0.41, 0.488,-0.41] }
+        }
+        Node { position: "0.50,0,-0.40"; angles: "0,79,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strut } }
+    }
+
+    SlidingPart { // sits round the barrel
+        id: recoil
+        position: "-0.9,0,-0.9"; mass: 0.01
+        home: "-0.50,0,0"
+        Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off; fitsWhen: slide.Off
+        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: slide.In
+            position: "-1.0,0,0"; moveBoundsObj: Segment { from: "-1.0,0,0"; to: "-0.36,0,0" }
+        }
+        Spring { from: -1.0; to: -0.115; radius: 0.07; wire: 0.011; turns: 20; pressedBy: coilEnd }
+        TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }
+    }
+
+    Carrier { // behind its last stop its rear comes off the rails
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.3
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.05; when: stopLever.Up }
+        RearStop { at: -0.3; when: safety.Safe }
+        RearStop { at: 0.11; when: guard.Closed }
+        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
+        open: guard.Open; fits: recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.024; middle: 0.088; bevel: 0.007; round: 0.02; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.85,0.03] }
+        Extrusion { width: 0.024; middle: -0.088; bevel: 0.007; round: 0.006; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.85,0.03] }
+        Sheet { from: -0.85; to: 0.54; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.089,0.02] }
+        Sheet { from: -0.85; to: -0.27; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
+        Sheet { from: -0.01; to: 0.54; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
+        Lathe { profile: [-0.85,0.06, -0.85,0.085, -0.80,0.085, -0.80,0.06] } // its front runs on the barrel
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
+        Extrusion { width: 0.207; bevel: 0.003; outline: [0.25,-0.12, 0.25,0.02, 0.257,0.02, 0.257,-0.12]; count: 10; step: "0.015,0,0" } // where fingers draw it back
+        Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
+        Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
+        // sights
+        Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.77,0.12, -0.72,0.12, -0.70,0.09] }
+        Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.125, 0.46,0.125, 0.47,0.09] }
+        Driven { // looks out above the hammer while a round is in the chamber
+            id: chamberPin
+            by: feed.Chambered
+            position: "0.50,0,0.055"; moveBoundsObj: Segment { from: "0.50,0,0.055"; to: "0.535,0,0.055" }
+            Lathe { material: "steel"; axis: 0.055; profile: [0.02,0, 0.02,0.008, 0.545,0.008, 0.555,0.004, 0.555,0] }
+        }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-0.80,0,0" }
+        Marking { line: [0.405,0.035, 0.411,0.035]; thickness: 0.024; y: 0.0985; material: "red" } // bared when it is ready to fire
+        Toggle { // turned down it lets the hammer down, and locks it
+            id: safety
+            locked: (!slide.Closed && !slide.Off) || slide.thrownBack
+            position: "0.47,0,0.01"
+            Notch { name: "Fire"; at: 65 }
+            Notch { name: "Safe"; at: 35 }
+            Pin { x: 0.47; z: 0.01; profile: [-0.104,0, -0.104,0.028, 0.11,0.028, 0.11,0] }
+            Extrusion { width: 0.02; middle: 0.109; bevel: 0.006; round: 0.02; outline: [0.50,0.0, 0.49,0.035, 0.45,0.04, 0.35,0.06, 0.325,0.045, 0.33,0.015, 0.45,-0.018] }
+            Extrusion { width: 0.036; middle: 0.12; bevel: 0.007; round: 0.012; outline: [0.315,0.025, 0.32,0.065, 0.37,0.058, 0.37,0.012] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.15,-0.097,0.0"; fromAngle: "0,0,4"
+            Extrusion { width: 0.016; middle: -0.097; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
+        }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.7,0,-0.4"
+        single: true; wide: 0.12; length: 0.25
+        lips: "0.30,0,-0.10"; holds: 7; slope: 0.22; bottom: -0.87
+        Loft { material: "polymer"; widths: [0.22]; oval: [0.5]; round: 0.2; top: [0.50,-0.875, 0.64,-0.875]; bottom: [0.50,-0.90, 0.64,-0.90] } // floor plate
+        Loft { material: "polymer"; widths: [0.20, 0.22]; oval: [0.6]; round: 0.3; top: [0.12,-0.93, 0.17,-0.875, 0.50,-0.875]; bottom: [0.12,-0.95, 0.25,-0.955, 0.32,-0.905, 0.50,-0.90] } // drawn out for the little finger
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.15,0,0"; to: "-0.84,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.039, -0.02,0.039, -0.06,0.015] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.30,0,-0.10"; to: "0.22,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
+        rampAngle: "0,11,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 300
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.55; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.55; caliber: 7.9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; handles: [guard, slide, recoil] }
+        }
+        PutTogether {
+            Step { name: "spring on"; brings: recoil.On }
+            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [guard, slide] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [safety] }
+    }
+}

@@ -1,0 +1,353 @@
+import QtQuick
+import Armourer
+
+// 1041 mm from muzzle (x -2.255) to butt; the bore lies at z 0.10, the tube under it at -0.04, the breech at x 0.475. It fires by its
+// gas or by hand, as the button in its fore-end says.
+ModelScene {
+    reach: 4.1
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
+        Extrusion { material: "parkerised"; width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.205, 1.40,0.205, 1.46,0.17, 1.46,-0.04, 1.40,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.885,0.165, 0.885,0.035]; slots: [0.88,0.10, 1.16,0.10, 0.034] }
+        Extrusion { material: "parkerised"; width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.205, 1.40,0.205, 1.46,0.17, 1.46,-0.04, 1.40,-0.125] }
+        Strip { material: "parkerised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.194, 1.39,0.194, 1.448,0.16, 1.448,-0.035, 1.39,-0.115] }
+        Extrusion { material: "parkerised"; width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
+        Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
+        Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
+        Marking { text: "LUIGI FRANCHI S.P.A.  BRESCIA  ITALY"; x: 0.85; z: 0.02; y: 0.0805 }
+        Marking { text: "AB 08213"; x: 0.85; z: -0.03; y: 0.0805 }
+
+        Node {
+            id: magazineTube
+            Lathe { axis: -0.04; profile: [0.42,0.0575, 0.42,0.0635, -1.83,0.0635, -1.83,0.0575] }
+        }
+        Spring { from: 0.36; to: -1.80; axis: -0.04; radius: 0.045; wire: 0.009; turns: 44; pressedBy: follower }
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; checkered: true; widths: [0.125, 0.15, 0.15]; oval: [0.75]
+                top: [1.53,-0.09, 1.53,-0.17, 1.62,-0.38, 1.69,-0.58]; bottom: [1.30,-0.12, 1.36,-0.21, 1.42,-0.42, 1.47,-0.61]
+            }
+            Loft { material: "polymer"; widths: [0.115, 0.125]; oval: [0.5]; top: [1.38,-0.03, 1.54,-0.06]; bottom: [1.38,-0.125, 1.54,-0.13] }
+        }
+        Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
+        Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
+
+        TubeMagazine {
+            id: tube
+            position: "0.43,0,-0.04" // base of the shell at its mouth
+            capacity: 7; pitch: 0.29; loaded: 7; left: 1
+            open: (action.Closed || action.Off) && !feed.AtLips && lifter.Empty
+            restocks: action.Back
+            follower: Detail {
+                id: follower
+                position: "0.43,0,-0.04"
+                Lathe { material: "olive"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
+            }
+            TouchBox { position: "0.46,0,-0.11"; size: "0.14,0.10,0.06" }
+        }
+        Lifter {
+            id: lifter
+            position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
+            capacity: 1; pitch: 0.1
+            tube: tube; carrier: action; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
+            open: action.back > 0.9; outlet: outlet
+            takes: action.back > 0.97 && !cutoff.held && cap.On
+            TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
+        }
+        Driven { // what lifts the shells
+            id: lifterPlate
+            by: lifter.lift; led: [0,0, 1,1]
+            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.15,-0.04, 1.15,0.0, 1.08,0.0, 0.93,-0.05, 0.82,-0.085, 0.50,-0.09, 0.47,-0.108, 0.84,-0.108, 0.96,-0.075, 1.10,-0.04] }
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.47,-0.109, 0.47,-0.099, 0.80,-0.099, 0.80,-0.109] }
+        }
+        BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
+            id: boltRelease
+            carrier: action; feed: feed; lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
+            position: "0.66,-0.075,-0.02"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.02"; to: "0.66,-0.055,-0.02" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Lathe { axis: -0.02; middle: -0.086; bevel: 0.004; profile: [0.62,0, 0.62,0.020, 0.70,0.020, 0.70,0] }
+            TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.20,0.05" }
+        }
+
+        Hammer {
+            id: hammer
+            layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
+            carrier: action; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            waitsCocked: true
+            meets: action.In
+            strikes: barrel.On && bolt.On
+            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8 || autoSafety.Up; part: sear }
+            Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 } // one shot a pull
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
+            Node { id: hammerFace; position: "0.968,0,0.10" }
+        }
+        Trigger {
+            id: trigger
+            locked: safety.held
+            position: "1.12,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            blocked: safety.On; blockedAngle: "0,184,0"
+            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.105,-0.10, 1.14,-0.10, 1.138,-0.165, 1.12,-0.215, 1.085,-0.261, 1.07,-0.253, 1.09,-0.205, 1.102,-0.16] }
+            TouchBox { position: "1.105,0,-0.195"; size: "0.07,0.07,0.11" }
+        }
+        Detail {
+            id: sear
+            position: "1.09,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
+        }
+        Strip { material: "parkerised"; width: 0.08; thickness: 0.024; round: 0.05; path: [0.84,-0.13, 0.85,-0.30, 0.90,-0.315, 1.20,-0.315, 1.29,-0.27, 1.32,-0.14] } // trigger guard
+        Slider {
+            id: safety
+            locked: trigger.held
+            position: "1.25,-0.012,-0.155"; moveBoundsObj: Segment { from: "1.25,-0.012,-0.155"; to: "1.25,0.012,-0.155" }
+            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            Pin { x: 1.25; z: -0.155; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
+            TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.14,0.055" }
+        }
+        Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
+            id: autoSafety
+            position: "0.96,0,-0.135"
+            Notch { name: "Down"; at: 12 }
+            Notch { name: "Up"; at: 40 }
+            Extrusion { width: 0.035; bevel: 0.006; round: 0.01; outline: [0.945,-0.125, 0.975,-0.125, 0.985,-0.17, 0.955,-0.245, 0.93,-0.24, 0.95,-0.17] }
+            TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
+        }
+        Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
+            id: cutoff
+            position: "0.33,-0.075,-0.085"; moveBoundsObj: Segment { from: "0.33,-0.075,-0.085"; to: "0.33,-0.055,-0.085" }
+            Pin { x: 0.33; z: -0.085; bevel: 0.005; profile: [-0.092,0, -0.092,0.018, -0.07,0.018, -0.07,0] }
+            TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
+        }
+    }
+
+    FoldingPart { // over the roof
+        id: stock
+        onlyForFiring: true; startsOpen: true; openApart: true
+        position: "1.46,0,0.19"; fromAngle: "0,-176,0"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.16, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.04] }
+        Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.16, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.04] }
+        Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
+        Pin { x: 1.46; z: 0.19; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
+        Extrusion { material: "engraved"; width: 0.1062; bevel: 0.001; round: 0.02; outline: [1.70,0.162, 1.70,0.182, 2.05,0.152, 2.05,0.132]; count: 3; step: "0.38,0,-0.033" } // its stamped grooves
+        FoldingPart { // its butt plate folds, too
+            id: butt
+            onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
+            position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.15; bevel: 0.008; round: 0.02; outline: [2.86,0.11, 2.93,0.11, 2.95,0.05, 2.92,-0.48, 2.88,-0.48, 2.90,0.04, 2.86,0.05] }
+            Extrusion { width: 0.152; bevel: 0.003; outline: [2.925,0.0, 2.945,0.0, 2.943,-0.02, 2.923,-0.02]; count: 9; step: "-0.0028,0,-0.05" }
+        }
+    }
+    SlidingPart { // round the forearm, one hand holds the gun
+        id: hook
+        parentObj: butt; staysOn: true; onlyForFiring: true
+        position: "1.8,0,-1.6"; mass: 0.1
+        home: "2.91,0,-0.30"; toAngle: "0,0,180"
+        Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.3 }
+        Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Extrusion { width: 0.10; bevel: 0.006; outline: [2.895,-0.32, 2.895,-0.27, 2.935,-0.27, 2.935,-0.32] }
+    }
+
+    Carrier { // what runs along the tube: by gas, or with the fore-end
+        id: action
+        position: "0.7,0,-1.35"; mass: 0.4
+        stroke: Segment { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
+        rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.Off || action.back < 0.12)
+        FrontStop { at: 0.125; when: boltRelease.Up && !barrel.Off }
+        FrontStop { at: 0.125; when: lifter.Arriving; catches: false }
+        FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
+        RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked && action.Closed }
+        RearStop { at: -0.22; when: tube.passing > 0 }
+        leaves: Segment { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
+        open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
+        soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
+        Lathe { axis: -0.04; profile: [0.10,0.066, 0.10,0.078, -0.42,0.078, -0.42,0.066] }
+        Extrusion { material: "steel"; width: 0.012; middle: 0.073; bevel: 0.003; outline: [-0.02,-0.035, -0.02,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.035] } // action bars
+        Extrusion { material: "steel"; width: 0.012; middle: -0.073; bevel: 0.003; outline: [-0.02,-0.035, -0.02,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.035] }
+    }
+    SlidingPart {
+        id: slide
+        parentObj: action
+        position: "0.2,-0.07,-0.85"; mass: 0.1
+        home: "0.71,0,0.04"
+        Stretch { to: "0.71,0,0.42" }
+        leavesWhen: action.Off && bolt.Off; fitsWhen: action.Off
+        soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.132; bevel: 0.005; outline: [0.62,0.032, 0.62,0.058, 0.84,0.058, 0.84,0.032] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.64,0.05, 0.65,0.085, 0.74,0.085, 0.75,0.05] } // draws the locking block down
+    }
+    CarrierBolt {
+        id: bolt
+        parentObj: slide
+        position: "-0.8,0,-0.95"; mass: 0.2
+        carrier: action; led: [0,0, 0.09,1]
+        home: "0.435,0,0.11"; unlocks: Segment { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
+        Stretch { to: "0.435,0,0.52" }
+        leavesWhen: action.Off; fitsWhen: action.Off && slide.On
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
+        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.056, 0.505,0.168, 0.90,0.168, 0.90,0.056] }
+        Node { id: boltFace; position: "0.475,0,0.10" }
+        Driven {
+            id: lockingBlock
+            by: action.back; led: [0,0, 0.09,1]
+            position: "0.60,0,0.155"; moveBoundsObj: Segment { from: "0.60,0,0.155"; to: "0.60,0,0.130" }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.11, 0.56,0.178, 0.66,0.178, 0.66,0.11] }
+        }
+        Detail {
+            id: extractor
+            position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            Extrusion { width: 0.010; middle: -0.054; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.985,0,0.10"
+            moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
+        }
+    }
+    SlidingPart {
+        id: handle
+        parentObj: bolt
+        position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
+        home: "0.80,-0.06,0.11"
+        Stretch { to: "0.80,-0.36,0.11"; byItself: true }
+        handsTo: action; handsWhen: barrel.On
+        fitsWhen: action.In && barrel.Off
+        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { x: 0.80; z: 0.10; profile: [-0.05,0, -0.05,0.015, -0.11,0.015, -0.125,0.028, -0.19,0.030, -0.205,0.022, -0.205,0] }
+        TouchBox { position: "0.80,-0.14,0.10"; size: "0.08,0.14,0.08" }
+    }
+    SlidingPart { // takes the gas's push to the action
+        id: rod
+        parentObj: action
+        position: "-0.9,-0.08,-1.5"; mass: 0.08
+        home: "-0.40,0,0.035"; toAngle: "60,0,0"
+        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
+        Stretch { to: "-1.15,0,0.035"; letGo: Stretch.Nearer }
+        leavesWhen: action.Off; fitsWhen: action.Off
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.035; profile: [-0.10,0, -0.10,0.016, -0.62,0.016, -0.62,0.024, -0.70,0.024, -0.70,0] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.42,0.0, -0.42,0.04, -0.36,0.04, -0.36,0.0] } // its lug
+    }
+    SlidingPart {
+        id: recoilSpring
+        position: "-0.3,-0.06,-1.8"; mass: 0.1
+        home: "-0.80,0,-0.04"
+        Stretch { to: "-2.10,0,-0.04"; letGo: Stretch.Stays }
+        leavesWhen: action.Off && barrel.Off; fitsWhen: action.Off && barrel.Off
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.04; profile: [-0.44,0.066, -0.44,0.074, -0.47,0.074, -0.47,0.066] }
+        Spring { from: -0.46; to: -1.02; axis: -0.04; radius: 0.071; wire: 0.010; turns: 20; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: action.back; led: [0,0, 1,1]
+            position: "-0.46,0,-0.04"; moveBoundsObj: Segment { from: "-0.46,0,-0.04"; to: "-0.26,0,-0.04" }
+        }
+    }
+
+    CarrierBolt { // a bolt it is not, but for the pump it goes with the action
+        id: foreEnd
+        apart: "Fitted"
+        position: "-0.60,0,-0.04"; mass: 0.4
+        carrier: action; led: [0,0, 1,1]; rides: selector.On && action.In
+        home: "-0.60,0,-0.04"; unlocks: Segment { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
+        Stretch { name: "Held" }
+        handsTo: action; handsWhen: selector.On
+        locked: selector.Off || !barrel.On
+        Loft {
+            material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
+            top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.15, -1.02,-0.17, -0.64,-0.175, -0.26,-0.17, -0.16,-0.15]
+        }
+        Extrusion { material: "polymer"; width: 0.262; bevel: 0.012; round: 0.01; outline: [-1.00,-0.135, -1.00,0.01, -0.955,0.01, -0.955,-0.135]; count: 9; step: "0.085,0,0" } // deep ribs
+        Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
+        Slider { // gas, or pump
+            id: selector
+            onlyForFiring: true; locked: !action.Closed || action.held
+            position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
+            byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.195, -0.68,-0.165, -0.56,-0.165, -0.56,-0.195] }
+            TouchBox { position: "-0.62,0,-0.20"; size: "0.18,0.16,0.07" }
+        }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "0.4,0,1.15"; mass: 1.3
+        home: "-1.0,0,0.10"; seat: 0.25
+        Stretch { to: "-1.36,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: cap.Off && selector.Off
+        fitsWhen: action.In && handle.On
+        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
+        Sheet { material: "parkerised"; from: -1.92; to: 0.205; thickness: 0.012; round: 0.04; path: [-0.082,0.075, -0.082,0.145, -0.045,0.192, 0.045,0.192, 0.082,0.145, 0.082,0.075] } // heat shield
+        Extrusion { material: "engraved"; width: 0.1768; bevel: 0.001; round: 0.012; outline: [-0.02,0.10, -0.02,0.128, -0.12,0.128, -0.12,0.10]; count: 12; step: "-0.15,0,0" } // its vents
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.01; outline: [-1.82,-0.09, -1.82,0.06, -1.92,0.06, -1.92,-0.09] } // holds tube and barrel together
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight
+        Lathe { axis: 0.10; profile: [-2.05,0.053, -2.05,0.064, -2.22,0.064, -2.22,0.053] }
+        Node { id: breech; position: "-0.255,0,-0.04" } // as far as it pushes the action back, by the bolt
+    }
+    SlidingPart {
+        id: cap
+        position: "2.4,-0.06,0.55"; mass: 0.08
+        home: "-1.95,0,-0.04"
+        Stretch { name: "Unscrewing"; to: "-2.05,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.6 }
+        leavesWhen: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving // the column presses against it
+        fitsWhen: barrel.On
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.06, -1.93,0.080, -2.03,0.080] }
+        Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 0.6 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        magazine: cap; stack: lifter; carrier: action; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
+        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.88,0,0.10" }
+        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        fallsOut: !barrel.On
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+    }
+    LooseShells {
+        tube: tube; lifter: lifter
+        mouth: "0.43,0,-0.04"; door: "0.77,0,-0.04"; below: "0.79,0,-0.36"; lies: "0.86,0,-0.055"; window: "0.86,-0.19,0.22"
+        first: "-0.6,-0.08,-1.0"
+    }
+
+    MagazineGun {
+        readyToFire: true
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [autoSafety, handle, action]; through: receiver }
+            Step { name: "cap off"; brings: cap.Off }
+            Step { name: "barrel off"; brings: barrel.Off }
+            Step { name: "handle out"; brings: handle.Off }
+            Step { name: "action apart"; brings: action.Off && bolt.Off && slide.Off && rod.Off && recoilSpring.Off; through: receiver }
+        }
+        PutTogether {
+            Step { name: "action in"; brings: slide.On && bolt.On && rod.On && recoilSpring.On && action.In; through: receiver }
+            Step { name: "handle in"; brings: handle.On }
+            Step { name: "barrel on"; brings: barrel.On }
+            Step { name: "cap on"; brings: cap.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEnd, cap] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEnd]; edges: [grip, cap, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
+    }
+}

@@ -1,0 +1,317 @@
+import QtQuick
+import Armourer
+
+// 960 mm from muzzle (x -1.825) to butt; the bore lies at z 0.10, the breech at x 0.475, the gas tube at z 0.24.
+ModelScene {
+    reach: 3.9
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05]; hole: [0.485,0.03, 0.485,0.17, 0.89,0.17, 0.89,0.03]; slots: [0.50,0.215, 1.06,0.215, 0.032] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.065; bevel: 0.024; round: 0.02; outline: [0.10,-0.05, 0.10,0.27, 0.30,0.275, 1.66,0.275, 1.74,0.24, 1.74,-0.05] }
+        Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.004; outline: [0.11,-0.05, 0.11,0.03, 0.40,0.03, 0.40,-0.05] }
+        // carrying handle with the rear sight
+        Extrusion { material: "polymer"; width: 0.085; bevel: 0.02; round: 0.03; outline: [0.46,0.26, 0.56,0.43, 0.62,0.455, 1.30,0.455, 1.38,0.43, 1.40,0.26]; hole: [0.60,0.30, 0.68,0.395, 1.26,0.395, 1.28,0.30] }
+        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
+        Extrusion { width: 0.012; middle: -0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
+        Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
+        Marking { text: "USAS-12"; x: 1.25; z: 0.10; y: -0.0885 }
+        Marking { text: "12 GA. 2 3/4"; x: 1.25; z: 0.055; y: -0.0885 }
+        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 1.10; z: 0.06; y: 0.0885 }
+
+        Node { // polymer round barrel and gas tube
+            id: handguard
+            Loft { material: "polymer"; oval: [0.55]; widest: 0.5; widths: [0.20, 0.235, 0.235, 0.20]; bevel: 0.02; top: [0.105,0.285, -1.16,0.275]; bottom: [0.105,-0.01, 0.0,-0.03, -1.08,-0.02, -1.16,0.0] }
+            Extrusion { material: "engraved"; width: 0.2365; bevel: 0.001; round: 0.012; outline: [-0.04,0.17, -0.04,0.20, -0.16,0.20, -0.16,0.17]; count: 6; step: "-0.18,0,0" } // vents
+            Extrusion { material: "polymer"; width: 0.246; bevel: 0.006; round: 0.008; outline: [0.0,0.03, 0.0,0.045, -1.06,0.045, -1.06,0.03]; count: 4; step: "0,0,0.028" } // ribs
+        }
+        Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
+
+        FoldingPart {
+            id: dustCover
+            byTap: true; opens: carrier.back > 0.1
+            position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; outline: [0.475,0.018, 0.475,0.18, 0.90,0.18, 0.90,0.018] }
+        }
+        CockingHandle { // drawn right back it drops into a notch, and holds the action open
+            id: handle; carrier: carrier
+            locked: carrier.thrownBack || !barrel.On
+            catches: true
+            position: "0.50,-0.10,0.215"; moveBoundsObj: Segment { from: "0.50,-0.10,0.215"; to: "0.975,-0.10,0.215" }
+            Node { id: hook; position: "0.475,0,0.10" }
+            Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
+            TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.9,0.1,-1.2"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
+        home: "0.69,0,-0.30"
+        Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
+        givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox
+        soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Lathe { material: "polymer"; axis: -0.56; flutes: 10; depth: 0.006; profile: [0.50,0, 0.50,0.42, 0.515,0.44, 0.865,0.44, 0.88,0.42, 0.88,0.12, 0.895,0.10, 0.895,0] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.01; round: 0.01; outline: [0.51,-0.20, 0.51,-0.045, 0.875,-0.045, 0.875,-0.20] } // neck
+        Detail {
+            id: rotor
+            layer: 0; position: "0.69,0,-0.56"
+            Lathe { material: "polymer"; axis: -0.56; profile: [0.53,0, 0.53,0.28, 0.86,0.28, 0.86,0] }
+        }
+        Detail {
+            id: pusher
+            layer: 0; position: "0.69,0,-0.56"
+            Extrusion { material: "polymer"; width: 0.05; outline: [0.54,-0.28, 0.54,-0.15, 0.85,-0.15, 0.85,-0.28] }
+        }
+        Detail { id: guide; layer: 0; position: "0.69,0,-0.56" }
+        stack: DrumStack {
+            id: rounds
+            position: "0.86,0,-0.015" // base of the top shell, under the bolt's path
+            capacity: 20; pitch: 0.115; outer: 0.36; inner: 0.36; middle: 0.545
+            guide: guide; pusher: pusher; rotor: rotor
+        }
+    }
+
+    SlidingPart { // grip, lock and magazine well
+        id: lower
+        position: "-1.6,0,0.95"; mass: 0.5
+        home: "0.44,0,-0.05"; toAngle: "0,10,0"
+        Stretch { name: "Hanging"; turnsTo: "0,10,0" }
+        Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
+        soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.006; outline: [0.95,-0.145, 0.95,-0.12, 1.70,-0.12, 1.70,-0.145] }
+        Strip { material: "polymer"; width: 0.08; thickness: 0.024; round: 0.05; path: [0.97,-0.14, 0.99,-0.30, 1.28,-0.30, 1.32,-0.16] } // trigger guard
+        Loft { material: "polymer"; checkered: true; widths: [0.125, 0.15, 0.15]; oval: [0.7]; top: [1.57,-0.13, 1.56,-0.20, 1.64,-0.40, 1.71,-0.58]; bottom: [1.31,-0.13, 1.36,-0.23, 1.43,-0.43, 1.49,-0.62] }
+        Detail {
+            id: drumCatch
+            position: "0.93,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            Strip { width: 0.06; thickness: 0.018; round: 0.02; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "1.08,0,-0.07"; toAngle: "0,84,0"
+            carrier: carrier; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            meets: lower.On
+            strikes: barrel.On && bolt.On && striker.On
+            Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
+            Sear { state: Hammer.Disconnected; at: 73; when: selector.Single && trigger.pulled > 0.45 }
+            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.065,-0.09, 1.105,-0.09, 1.12,0.06, 1.11,0.135, 1.048,0.135, 1.048,0.06, 1.07,0.03] }
+            Node { id: hammerFace; position: "1.048,0,0.10" }
+        }
+        Trigger {
+            id: trigger
+            locked: !lower.On
+            position: "1.20,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            blocked: selector.Safe; blockedAngle: "0,184,0"
+            Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.185,-0.10, 1.22,-0.10, 1.218,-0.165, 1.20,-0.215, 1.165,-0.261, 1.15,-0.253, 1.17,-0.205, 1.182,-0.16] }
+            TouchBox { position: "1.185,0,-0.205"; size: "0.07,0.07,0.11" }
+        }
+        Detail {
+            id: sear
+            position: "1.17,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.115,-0.06, 1.115,-0.04, 1.18,-0.045, 1.24,-0.065, 1.24,-0.08, 1.17,-0.07] }
+        }
+        Toggle {
+            id: selector
+            locked: !lower.On
+            position: "1.40,-0.09,-0.09"
+            Notch { name: "Safe"; at: 100 }
+            Notch { name: "Single"; at: 55 }
+            Notch { name: "Auto"; at: 10 }
+            Extrusion { width: 0.02; middle: -0.098; bevel: 0.006; round: 0.012; outline: [1.38,-0.115, 1.42,-0.115, 1.42,-0.065, 1.39,-0.06, 1.26,-0.075, 1.26,-0.10] }
+            TouchBox { position: "1.34,-0.09,-0.09"; size: "0.18,0.05,0.07" }
+        }
+    }
+    component LowerScrew: SlidingPart {
+        mass: 0.02; fitsWhen: lower.On; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+    }
+    LowerScrew {
+        id: frontScrew
+        position: "2.0,-0.1,0.6"; home: "0.44,0,-0.075"
+        Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
+        Pin { x: 0.44; z: -0.075; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [0.422,-0.078, 0.422,-0.072, 0.458,-0.072, 0.458,-0.078] }
+    }
+    LowerScrew {
+        id: rearScrew
+        position: "2.6,-0.1,0.6"; home: "1.62,0,-0.085"
+        Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
+        Pin { x: 1.62; z: -0.085; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [1.602,-0.088, 1.602,-0.082, 1.638,-0.082, 1.638,-0.088] }
+    }
+
+    SlidingPart {
+        id: barrel
+        position: "0.6,0,1.5"; mass: 1.2
+        home: "-0.8,0,0.10"; seat: 0.25
+        Stretch { to: "-2.0,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: gasCap.Off && (carrier.Off || carrier.back > 0.09 || stock.Off)
+        closesWhen: carrier.Off || carrier.back > 0.09
+        soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
+        Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
+        Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
+        Extrusion { width: 0.035; bevel: 0.006; round: 0.01; outline: [-1.23,0.29, -1.25,0.46, -1.29,0.46, -1.33,0.29] } // front sight
+        Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
+        Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
+    }
+    SlidingPart {
+        id: gasCap
+        position: "2.0,-0.04,1.1"; mass: 0.05
+        home: "-1.36,0,0.24"
+        Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
+    }
+    SlidingPart { // with recoil spring and buffer
+        id: stock
+        position: "-2.6,0,-1.3"; mass: 0.6
+        home: "2.0,0,0.05"; seat: 0.25
+        Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
+        Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
+        leavesWhen: gasCap.Off
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.165, 0.165, 0.17, 0.17]
+            top: [1.745,0.255, 1.86,0.255, 2.91,0.215]; bottom: [1.745,-0.05, 1.90,-0.08, 2.40,-0.20, 2.87,-0.42]
+        }
+        Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.216, 2.975,0.205]; bottom: [2.86,-0.418, 2.935,-0.43] }
+        Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
+        Spring { from: 1.14; to: 1.62; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: carrier.back; led: [0,0, 1,1]
+            position: "1.14,0,0.10"; moveBoundsObj: Segment { from: "1.14,0,0.10"; to: "1.44,0,0.10" }
+        }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.In && stock.On && barrel.On
+        position: "-0.2,0,-1.65"; mass: 0.5
+        stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
+        rate: 360; driven: gasCap.On; sprung: stock.On
+        FrontStop { on: hook; when: handle.held || handle.caught }
+        leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
+        open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
+        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.124; bevel: 0.03; round: 0.012; outline: [0.60,0.035, 0.60,0.175, 1.05,0.175, 1.05,0.035] }
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.44,0.20, 0.44,0.235, 0.78,0.235, 0.82,0.17, 0.70,0.17, 0.68,0.20] } // takes the gas's push
+    }
+    CarrierBolt { // locked by two rollers
+        id: bolt
+        parentObj: carrier
+        position: "-1.5,0,-0.75"; mass: 0.15
+        carrier: carrier; led: [0,0, 0.096,1]
+        home: "0.55,0,0.10"; givesWay: 0.9
+        Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
+        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && boltPin.Off; fitsWhen: carrier.Off && boltPin.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.004; profile: [0.475,0.012, 0.475,0.054, 0.58,0.054, 0.58,0.044, 0.82,0.044, 0.82,0.012] }
+        Node { id: boltFace; position: "0.475,0,0.10" }
+        Driven {
+            by: carrier.back; led: [0,0, 0.09,1]
+            position: "0.545,0.050,0.10"; moveBoundsObj: Segment { from: "0.545,0.050,0.10"; to: "0.545,0.036,0.10" }
+            Extrusion { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
+        }
+        Driven {
+            by: carrier.back; led: [0,0, 0.09,1]
+            position: "0.545,-0.050,0.10"; moveBoundsObj: Segment { from: "0.545,-0.050,0.10"; to: "0.545,-0.036,0.10" }
+            Extrusion { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
+        }
+        Detail {
+            id: extractor
+            position: "0.58,0,0.15"; fromAngle: "0,0,0"; toAngle: "0,8,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [0.468,0.150, 0.468,0.160, 0.60,0.162, 0.60,0.152] }
+        }
+    }
+    SlidingPart { // holds the bolt
+        id: boltPin
+        parentObj: carrier
+        position: "1.9,-0.1,-1.95"; mass: 0.02
+        home: "0.70,0,0.12"
+        Stretch { to: "0.70,0,0.42"; byItself: true }
+        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && bolt.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.04; bevel: 0.008; outline: [0.68,0.05, 0.68,0.190, 0.72,0.190, 0.72,0.05] }
+        TouchBox { position: "0.70,0,0.175"; size: "0.09,0.15,0.07" }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: carrier
+        position: "-1.3,-0.05,-1.9"; mass: 0.03
+        home: "0.85,0,0.10"
+        Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; bevel: 0.003; profile: [0.94,0, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
+        Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12 }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "1.065,0,0.10"
+            moveBoundsObj: Segment { from: "1.065,0,0.10"; to: "1.048,0,0.10" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0] }
+        }
+        TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
+    }
+    SlidingPart { // keeps the striker in
+        id: strikerPin
+        parentObj: carrier
+        position: "2.3,-0.1,-1.95"; mass: 0.01; toAngle: "90,0,0"; angles: "90,0,0"
+        home: "0.98,0,0.075"
+        Stretch { to: "0.98,-0.25,0.075"; byItself: true }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { x: 0.98; z: 0.075; profile: [-0.066,0, -0.066,0.013, 0.062,0.013, 0.062,0] }
+        TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.86,0,-0.015"; to: "0.74,0,0.03"; then: "0.475,0,0.10" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
+        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+    }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3"; caseLength: 50; length: 58; head: 22.5; neck: 20.3; caseOf: "hull"; bullets: "hull" }
+
+    MagazineGun {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
+            Step { name: "stock off"; brings: gasCap.Off && stock.Off }
+            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; through: receiver }
+            Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
+        }
+        PutTogether {
+            Step { name: "barrel and lower on"; brings: barrel.On && lower.On && frontScrew.On && rearScrew.On }
+            Step { name: "carrier in"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On && carrier.In }
+            Step { name: "stock on"; brings: stock.On && gasCap.On }
+            Step { name: "drum in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower, stock] }
+        SeeThrough { level: 2; glass: [receiver]; edges: [handguard, magazine, lower, stock, barrel, carrier, bolt, dustCover] }
+    }
+}

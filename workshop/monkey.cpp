@@ -1,0 +1,272 @@
+#include "monkey.h"
+#include "copies.h"
+#include "core/cameracontroller.h"
+#include "core/modelscenes.h"
+#include "engine/shape.h"
+#include "solver.h"
+#include <QSet>
+#include <cmath>
+#include <cstring>
+#include <random>
+
+namespace {
+
+constexpr int Most = 25; // deeds in a run
+constexpr GameModes::GameMode modes[] = {GameModes::detaching, GameModes::attaching, GameModes::firing, GameModes::detaching_attaching1, GameModes::tutorial_detach, GameModes::tutorial_attach};
+constexpr const char *modeNames[] = {"detaching", "attaching", "firing", "combined", "tutorial_detach", "tutorial_attach"};
+
+struct Finger {
+    int part = -1;              // of the round's; -1: it goes to a place on the screen
+    QVector3D spot;             // on that part's axes; or pixels
+    QVector2D pace[2];          // pixels a step, on each leg of its way
+    int steps[2] = {0, 0};
+};
+
+struct Deed {
+    enum Kind { Touch, TurnOver, SlowMotion, Glass, Pause } kind = Touch;
+    Finger fingers[2];
+    int count = 1, rest = 0; // fingers; steps afterwards
+};
+
+struct Deeds {
+    int count = 0;
+    Deed all[Most];
+};
+
+// Plays deeds, and says what came of each.
+class Monkey {
+public:
+    explicit Monkey(Scene &scene) : m_scene(scene), m_game(*scene.find<GameController>()) {}
+    Deed think(std::mt19937 &dice) const;
+    QString perform(const Deed &deed);
+private:
+    Finger aim(std::mt19937 &dice) const;
+    QVector2D place(const Finger &finger) const;
+    QString tell(const Finger &finger, const DetailController *held) const;
+    void wait(int steps) { while (steps--) m_scene.step(); }
+    Scene &m_scene;
+    GameController &m_game;
+};
+
+int pick(std::mt19937 &dice, int count) { return int(dice() % unsigned(count)); }
+
+Finger Monkey::aim(std::mt19937 &dice) const
+{
+    Finger finger;
+    finger.spot = {float(pick(dice, 1280)), float(pick(dice, 720)), 0};
+    for (int tries = 0; tries < 30 && finger.part < 0 && pick(dice, 8); ++tries) {
+        const int n = pick(dice, int(m_game.details.size()));
+        const DetailController *part = m_game.details[n];
+        if (!part->visible || part->layer != Node::Touchable) continue;
+        QList<Shape *> shapes;
+        for (Node *child : part->childNodes())
+            if (auto *shape = qobject_cast<Shape *>(child); shape && !shape->triangles().empty()) shapes += shape;
+        if (shapes.isEmpty()) continue;
+        Shape *shape = shapes[pick(dice, int(shapes.size()))];
+        const auto &corners = shape->triangles();
+        const size_t i = 3 * size_t(pick(dice, int(corners.size() / 3)));
+        finger.part = n;
+        finger.spot = part->worldPose().inverse() * (shape->worldPose() * ((corners[i].position + corners[i + 1].position + corners[i + 2].position) / 3));
+    }
+    const int legs = pick(dice, 7) == 0 ? 0 : 1 + pick(dice, 2); // none: it taps, or rests
+    if (legs == 0) finger.steps[0] = 1 + pick(dice, 40);
+    for (int leg = 0; leg < legs; ++leg) {
+        static constexpr float paces[] = {6, 6, 6, 20, 60};
+        const float angle = float(pick(dice, pick(dice, 2) ? 4 : 360)), pace = paces[pick(dice, 5)], length = 20 + float(pick(dice, 25) * pick(dice, 25));
+        const float turn = angle < 4 ? angle * float(M_PI) / 2 : angle * float(M_PI) / 180;
+        finger.pace[leg] = QVector2D(std::cos(turn), std::sin(turn)) * pace;
+        finger.steps[leg] = std::max(2, int(length / pace));
+    }
+    return finger;
+}
+
+Deed Monkey::think(std::mt19937 &dice) const
+{
+    static constexpr Deed::Kind others[] = {Deed::TurnOver, Deed::TurnOver, Deed::SlowMotion, Deed::Glass, Deed::Pause};
+    Deed deed;
+    deed.rest = pick(dice, 20);
+    if (pick(dice, 20) == 0) deed.kind = others[pick(dice, 5)];
+    if (m_game.gameMode != GameModes::firing && (deed.kind == Deed::SlowMotion || deed.kind == Deed::Glass)) deed.kind = Deed::Touch;
+    deed.count = pick(dice, 4) ? 1 : 2;
+    for (Finger &finger : deed.fingers) finger = aim(dice);
+    return deed;
+}
+
+QVector2D Monkey::place(const Finger &finger) const
+{
+    if (finger.part < 0) return finger.spot.toVector2D();
+    return m_scene.camera->toScreen(m_game.details[finger.part]->worldPose() * finger.spot).toVector2D();
+}
+
+// "drag carrier back+up 0.4": its ways on the weapon, in units.
+QString Monkey::tell(const Finger &finger, const DetailController *held) const
+{
+    const QString name = !held ? "the table" : held == m_game.rootDetail ? "the weapon" : held->objectName();
+    if (finger.pace[0].isNull()) return finger.steps[0] < 10 ? "tap " + name : QString("hold %1 for %2 s").arg(name).arg(float(finger.steps[0]) * StepTime);
+    const auto ground = [this](QVector2D pixel) { return m_game.mtCtrl->GetTouchToMovePlanePoint(pixel); };
+    QStringList ways;
+    for (int leg = 0; leg < 2 && finger.steps[leg]; ++leg) {
+        const QVector3D seen = ground(finger.pace[leg] * float(finger.steps[leg])) - ground({0, 0});
+        const QVector3D way = m_game.rootDetail->worldRotation().conjugated().rotatedVector(seen), ahead = way.normalized();
+        QStringList names;
+        if (std::abs(ahead.x()) > 0.38f) names += ahead.x() > 0 ? "back" : "forward";
+        if (std::abs(ahead.z()) > 0.38f) names += ahead.z() > 0 ? "up" : "down";
+        ways += QString("%1 %2").arg(names.join('+')).arg(double(way.length()), 0, 'f', 2);
+    }
+    return QString("drag %1 %2%3").arg(name, ways.join(", then "), finger.pace[0].length() > 30 ? ", fast" : "");
+}
+
+QString Monkey::perform(const Deed &deed)
+{
+    static constexpr const char *names[] = {"", "turn the weapon over", "slow motion", "see-through", "pause, and go on"};
+    switch (deed.kind) {
+    case Deed::TurnOver: m_game.FlipRootDetail(); break;
+    case Deed::SlowMotion: m_game.ToggleTimeScale(); break;
+    case Deed::Glass: m_game.ToggleTransparent(); break;
+    case Deed::Pause: m_game.Pause(); wait(2); m_game.Resume(); break;
+    case Deed::Touch: break;
+    }
+    if (deed.kind != Deed::Touch) return wait(deed.rest), names[deed.kind];
+    QVector2D at[2];
+    for (int i = 0; i < deed.count; ++i) at[i] = place(deed.fingers[i]);
+    QStringList told;
+    bool isDown[2] = {true, deed.count > 1};
+    for (int step = 0; isDown[0] || isDown[1]; ++step) {
+        for (int i = 0; i < deed.count; ++i) {
+            const Finger &finger = deed.fingers[i];
+            if (!isDown[i]) continue;
+            if (step == finger.steps[0] + finger.steps[1]) {
+                m_scene.input.lift(i + 1);
+                isDown[i] = false;
+                continue;
+            }
+            m_scene.input.touch(i + 1, at[i]);
+            at[i] += finger.pace[step >= finger.steps[0]];
+        }
+        m_scene.step();
+        for (int i = 0; step == 0 && i < deed.count; ++i) {
+            const MultiTouchController &touches = *m_game.mtCtrl;
+            const bool isFirst = touches.touchedDetail_1 && touches.touch1ID == i + 1, isSecond = touches.touchedDetail_2 && touches.touch2ID == i + 1;
+            told += tell(deed.fingers[i], isFirst ? touches.touchedDetail_1 : isSecond ? touches.touchedDetail_2 : nullptr);
+        }
+    }
+    wait(deed.rest);
+    return told.join("; with a second finger meanwhile ");
+}
+
+struct Told {
+    enum End { Hangs, Stuck, NextFails, Good } end;
+    Deeds deeds;
+    char story[2000], stands[3000], why[300]; // the deeds; where every part stands; what is missing
+};
+
+void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf8(), size); }
+
+bool isAway(const DetailController *part)
+{
+    return part->comesOff() && part->phase() == -1 && (part->worldPosition() - part->startDetachedPos).length() > 0.5f;
+}
+
+QString standing(const GameController &game)
+{
+    QStringList all;
+    for (const DetailController *part : game.details)
+        if (part->visible && (part->comesOff() || part->phases().size() > 1))
+            all += QString("%1 %2%3%4").arg(part->objectName(), part->phaseName(part->phase()), part->layer == Node::Touchable ? "" : " (locked)",
+                                            isAway(part) ? QString(" (at %1,%2)").arg(part->worldPosition().x(), 0, 'f', 1).arg(part->worldPosition().z(), 0, 'f', 1) : "");
+    return all.join(", ");
+}
+
+// Deeds that are given are played; otherwise the seed finds them, and they are written down.
+void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &told, bool isWatched = false)
+{
+    auto &game = *scene.find<GameController>();
+    const auto mode = modes[seed % std::size(modes)];
+    std::mt19937 dice{unsigned(seed)};
+    Monkey monkey(scene);
+    game.StartGame(mode);
+    for (int i = 0; i < 30; ++i) scene.step();
+    QStringList story;
+    const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };
+    for (int i = 0; i < (given ? given->count : Most) && !isOver(); ++i) {
+        told.deeds.all[i] = given ? given->all[i] : monkey.think(dice);
+        told.deeds.count = i + 1;
+        story += monkey.perform(told.deeds.all[i]);
+        if (isWatched) printf("%7.2f s  [%s]\n", double(scene.time()), qPrintable(story.last()));
+        write(told.story, sizeof told.story, "    " + story.join("\n    "));
+    }
+    while (game.timeScaleLevel != 0) game.ToggleTimeScale();
+    while (game.transparentLevel != 0) game.ToggleTransparent();
+    game.cameraCtrl->ResetPosition();
+    game.cameraCtrl->isFresh = true;
+    for (int i = 0; i < 50; ++i) scene.step();
+    write(told.stands, sizeof told.stands, standing(game));
+    told.end = Told::Hangs;
+    if (isWatched) printf("now: %s\ncan it still be won?\n", told.stands);
+
+    WalkThrough walk(scene);
+    Solver solver(scene, walk, usual);
+    const bool isWon = isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
+    const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;
+    write(told.why, sizeof told.why, mode == GameModes::firing ? "no shot" : steps.rows.back().missing());
+    told.end = isWon ? Told::Good : Told::Stuck;
+}
+
+// Leaves out whatever is not needed to get there.
+Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
+{
+    for (int size = std::max(1, told.deeds.count / 2); size > 0;) {
+        std::vector<Deeds> fewer;
+        for (int from = 0; from < told.deeds.count; from += size) {
+            Deeds rest;
+            for (int i = 0; i < told.deeds.count; ++i)
+                if (i < from || i >= from + size) rest.all[rest.count++] = told.deeds.all[i];
+            fewer.push_back(rest);
+        }
+        for (int i = 0; size == 1 && i < told.deeds.count; ++i)
+            if (Deeds single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
+        const auto tried = tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
+        const auto stuck = std::find_if(tried.begin(), tried.end(), [&](const Told &each) { return each.end == told.end; });
+        if (stuck != tried.end()) told = *stuck;
+        else size /= 2;
+        size = std::min(size, told.deeds.count);
+    }
+    return told;
+}
+
+} // namespace
+
+int playMonkey(const QString &model, int runs)
+{
+    const std::unique_ptr<Scene> scene = openModel(model);
+    if (!scene) return -1;
+    PrefsController::penaltyIsGameOver = false;
+    const Phases usual = phasesOf(*scene);
+    const auto all = tryFromHere<Told>(runs, [&](int seed, Told &told) { run(*scene, usual, seed, nullptr, told); });
+    QMap<QString, QList<int>> kinds;
+    int lost = 0;
+    for (int seed = 0; seed < runs; ++seed)
+        if (const Told &told = all[size_t(seed)]; told.end != Told::Good) kinds[told.end == Told::Hangs ? "it hangs or falls" : told.why] += seed, ++lost;
+    for (auto kind = kinds.cbegin(); kind != kinds.cend(); ++kind) {
+        const int seed = kind.value().first();
+        const Told told = shortened(*scene, usual, seed, all[size_t(seed)]);
+        printf("%s, seed %d%s: cannot be won any more: %s\n%s\n  then: %s\n", modeNames[size_t(seed) % std::size(modes)], seed,
+               kind.value().size() > 1 ? qPrintable(QString(" and %1 more").arg(kind.value().size() - 1)) : "", qPrintable(kind.key()), told.story, told.stands);
+        fflush(stdout);
+    }
+    printf("%s: %d of %d rounds cannot be won\n", qPrintable(model), lost, runs);
+    return int(kinds.size());
+}
+
+int followMonkey(const QString &model, int seed)
+{
+    const std::unique_ptr<Scene> scene = openModel(model);
+    if (!scene) return -1;
+    PrefsController::penaltyIsGameOver = false;
+    const Phases usual = phasesOf(*scene);
+    scene->find<GameController>()->say = [&](const QString &line) { printf("%7.2f s  %s\n", double(scene->time()), qPrintable(line)); };
+    Told told{};
+    run(*scene, usual, seed, nullptr, told, true);
+    printf("%s\n", told.end == Told::Good ? "won" : qPrintable(told.why + QString("\n") + standing(*scene->find<GameController>())));
+    return told.end != Told::Good;
+}

@@ -1,0 +1,133 @@
+#include "solver.h"
+
+constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
+static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
+
+Phases phasesOf(Scene &scene)
+{
+    auto &game = *scene.find<GameController>();
+    game.StartGame(GameModes::detaching);
+    for (int i = 0; i < 30; ++i) scene.step();
+    Phases phases;
+    for (const DetailController *part : game.details) phases[part] = part->phase();
+    return phases;
+}
+
+bool Solver::isOver() const
+{
+    return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over || m_scene.steps > m_patience;
+}
+
+bool Solver::isDone(const Action &action) const
+{
+    const int phase = action.part ? action.part->phase() : 0;
+    const auto handling = m_walk.handlings.value(action.part);
+    switch (action.kind) {
+    case Action::Take: return phase == handling.off.back().until;
+    case Action::Put: return phase == 0 || (!handling.on.empty() && phase == handling.on.back().until);
+    case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
+    case Action::Draw: return action.part->comesOff() && phase == -1;
+    default: return true;
+    }
+}
+
+void Solver::perform(const Action &action)
+{
+    m_hand.failures.clear();
+    m_walk.perform(action, m_hand);
+}
+
+bool Solver::isLever(const DetailController *part) const
+{
+    return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !(part->comesOff() && part->phase() == -1);
+}
+
+// Safeties off, what is cocked let down, what stands open closed.
+void Solver::makeSafe()
+{
+    for (DetailController *part : m_game.details)
+        for (const QVector3D &way : ways)
+            if (!isOver() && isLever(part) && part->phase() != m_usual[part]) perform({Action::Draw, part, {{way, 0}}, 0, {}});
+}
+
+// What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
+void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
+{
+    makeSafe();
+    tryAgain();
+    for (int tries = 0; tries < 40 && !isOver() && !isDone(); ++tries) {
+        QList<DetailController *> levers;
+        for (DetailController *part : m_game.details)
+            if (isLever(part)) levers += part;
+        for (int i = levers.isEmpty() ? 0 : 1 + int(m_dice() % 3); i > 0; --i)
+            perform({Action::Draw, levers[m_dice() % size_t(levers.size())], {{ways[m_dice() % 4], 0}}, 0, {}});
+        tryAgain();
+    }
+}
+
+void Solver::work(const std::vector<Action> &actions, bool isCurious)
+{
+    const auto all = [&](size_t count) {
+        for (size_t i = 0; i < count && !isOver(); ++i)
+            if (!isDone(actions[i])) perform(actions[i]);
+    };
+    for (size_t i = 0; i < actions.size() && !isOver(); ++i) {
+        const Action &action = actions[i];
+        if (isDone(action)) continue;
+        perform(action);
+        if (isCurious && action.kind != Action::Draw && !isDone(action)) findOut([&] { return isDone(action); }, [&] { all(i + 1); });
+    }
+}
+
+// Back to its place with what lies about and may cover others.
+void Solver::tidy()
+{
+    for (DetailController *part : m_game.details) {
+        if (!part->comesOff() || part->phase() != -1 || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
+        m_hand.failures.clear();
+        if (!m_hand.grab(part, {})) continue;
+        m_hand.carry(part, part->startDetachedPos);
+        m_hand.wait(3);
+        m_hand.lift();
+        m_hand.wait(15);
+    }
+}
+
+bool Solver::wins()
+{
+    m_patience = m_scene.steps + Patience;
+    for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
+        const bool isCurious = pass > 1;
+        if (m_game.gameState == GameController::paused) m_game.Resume();
+        if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
+        tidy();
+        if (isCurious && m_game.isAttaching()) work(m_walk.actions(GameModes::detaching), pass > 2);
+        if (isCurious && m_game.isDetaching() && pass % 2 == 0) work(m_walk.actions(GameModes::attaching), pass > 2);
+        if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
+        if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
+        m_hand.wait(20);
+    }
+    return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
+}
+
+bool Solver::fires()
+{
+    m_patience = m_scene.steps + Patience;
+    const int before = m_game.shots;
+    for (int pass = 1; pass <= 6 && !isOver(); ++pass) {
+        if (m_game.gameState == GameController::paused) m_game.Resume();
+        if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
+        tidy();
+        if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
+        work(m_walk.actions(GameModes::attaching), pass > 1);
+        const auto hasFired = [&] { return m_game.shots > before; };
+        const auto fire = [&] {
+            for (const Action &action : m_walk.actions(GameModes::firing))
+                if (!hasFired() && !isOver() && !isDone(action)) perform(action);
+        };
+        fire();
+        if (pass > 1) findOut(hasFired, fire);
+        if (hasFired()) return true;
+    }
+    return false;
+}
