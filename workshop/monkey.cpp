@@ -225,6 +225,7 @@ Told shortened(Scene &scene, const Phases &usual, int seed, Told told)
         }
         for (int i = 0; size == 1 && i < told.deeds.count; ++i)
             if (Deeds single = told.deeds; single.all[i].count > 1) single.all[i].count = 1, fewer.push_back(single);
+        if (told.end == Told::Hangs) break;
         const auto tried = tryFromHere<Told>(int(fewer.size()), [&](int n, Told &each) { run(scene, usual, seed, &fewer[size_t(n)], each); });
         const auto stuck = std::find_if(tried.begin(), tried.end(), [&](const Told &each) { return each.end == told.end; });
         if (stuck != tried.end()) told = *stuck;

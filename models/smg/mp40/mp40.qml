@@ -24,7 +24,7 @@ ModelScene {
             apart: 1
             locked: latch.Closed && !magazine.Off
             position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
-            Notch { name: "Closed"; at: 0 }
+            Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1 }
             Lathe { material: "steel"; axis: -0.235; flutes: 12; profile: [-0.27,0, -0.27,0.045, -0.17,0.045, -0.17,0] }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }

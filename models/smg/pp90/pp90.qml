@@ -51,7 +51,7 @@ ModelScene {
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
-            apart: 1; locked: bolt.thrownBack || (recoilLock.Held && !bolt.Closed)
+            apart: 1; locked: bolt.thrownBack || !bolt.Closed
             position: "0.28,0,-0.06"; moveBoundsObj: Segment { from: "0.28,0,-0.06"; to: "0.28,0,-0.09" }
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
@@ -62,7 +62,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock
-        apart: 2; locked: bolt.In && !bolt.Closed
+        apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed
         position: "0.36,0,-0.12"
         Notch { name: "Opened"; at: 130 }
         Notch { name: "Half"; at: 215 }
@@ -127,7 +127,7 @@ ModelScene {
 
     Carrier {
         id: bolt
-        locked: bolt.thrownBack || (bolt.In && stock.Half)
+        locked: bolt.thrownBack || (bolt.In && recoilLock.Held && !stock.Opened) || (bolt.In && stock.Half)
         position: "-0.3,0,0.7"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0"; to: "0.36,0,0" }
@@ -157,7 +157,7 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.37,0.006, 0.37,0] }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.36,0.02, 0.36,0.095, 0.385,0.095, 0.385,0.02] }
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.355,0.02, 0.355,0.135, 0.39,0.135, 0.39,0.02] } // looks out above the body
         Driven {
             id: coilEnd
             follows: boltFace; by: bolt.In
