@@ -288,6 +288,7 @@ ModelScene {
             Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; handles: [grip, pin2, buttStockRoot, pin1] }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: buttStockRoot.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard] }
         SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, barrel, bolt, boltHead, buttStockRoot] }
     }
