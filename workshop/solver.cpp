@@ -48,6 +48,9 @@ void Solver::makeSafe()
     for (DetailController *part : m_game.details)
         for (const QVector3D &way : ways)
             if (!isOver() && isLever(part) && part->phase() != m_usual[part]) perform({Action::Draw, part, {{way, 0}}, 0, {}});
+    constexpr int Rests = 40; // steps: some are pressed by a finger that rests on them
+    for (DetailController *part : m_game.details)
+        if (!isOver() && isLever(part) && part->phase() != m_usual[part]) perform({Action::Draw, part, {}, Rests, {}});
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.

@@ -238,7 +238,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }
             Step { name: "upper off"; brings: pinLock.Off && pin.Off && upper.Off }
-            Step { name: "bolt out"; brings: handle.Off && bolt.Off; through: upper }
+            Step { name: "bolt out"; brings: handle.Off && bolt.Off }
             Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
         }
         PutTogether {

@@ -79,6 +79,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Stays }
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
+        closesWhen: bolt.In && knobLeft.On && knobRight.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover
