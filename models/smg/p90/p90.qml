@@ -1,0 +1,209 @@
+import QtQuick
+import Armourer
+
+// 500 mm from the flash hider (x -1.05) to the butt. The bore lies at z 0, the closed bolt's face at x 0.35. The magazine
+// lies on top; its rounds lie across, and turn into line on their way down.
+ModelScene {
+    reach: 3.4
+    RootDetail {
+        id: frame
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // one smooth shell with two holes for the hands
+            id: shell
+            Extrusion {
+                material: "polymer"; width: 0.25; bevel: 0.05; round: 0.06
+                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.44, 0.56,-0.37, 1.42,-0.37, 1.42,0.07]
+                holes: [[-0.43,-0.15, -0.06,-0.13, -0.04,-0.22, -0.10,-0.33, -0.28,-0.34, -0.42,-0.37, -0.47,-0.28], [0.16,-0.14, 0.42,-0.13, 0.49,-0.20, 0.46,-0.28, 0.28,-0.36, 0.19,-0.33]]
+            }
+            Extrusion { material: "polymer"; width: 0.258; bevel: 0.01; round: 0.02; outline: [0.62,-0.30, 0.62,-0.05, 1.36,-0.05, 1.36,-0.30] }
+            Extrusion { material: "polymer"; width: 0.262; bevel: 0.005; outline: [0.02,-0.22, 0.02,-0.20, 0.13,-0.20, 0.13,-0.22]; count: 8; step: "0.002,0,-0.03" } // where the palm holds it
+        }
+        Marking { text: "P90  5.7x28"; x: 0.98; z: -0.11; y: 0.131; height: 0.04 }
+        Marking { text: "FN HERSTAL  BELGIUM"; x: 0.98; z: -0.20; y: 0.131; height: 0.028 }
+        Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
+        Node { id: springRest; position: "1.18,0,0.0" }
+        FoldingPart { // the dust cover below; every shot throws it open
+            id: dustCover
+            byTap: true; opens: bolt.thrownBack || triggerGroup.Off
+            position: "0.44,0,-0.375"; fromAngle: "0,40,0"; toAngle: "0,110,0"
+            soundOpen: "soundOpen"; soundClose: "soundClose"
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; round: 0.01; outline: [0.43,-0.395, 0.43,-0.375, 0.62,-0.36, 0.62,-0.38] }
+        }
+        Toggle { // a disc under the trigger, turned by its rim
+            id: selector
+            locked: trigger.held
+            position: "-0.06,0,-0.385"; moveBoundsObj: Segment { from: "-0.06,0,-0.385"; to: "0.0,0,-0.405" }
+            Notch { name: "Auto"; at: 0 }
+            Notch { name: "Single"; at: 0.5 }
+            Notch { name: "Safe"; at: 1; when: !trigger.pulls }
+            Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.02; outline: [-0.12,-0.41, -0.12,-0.36, -0.01,-0.36, -0.01,-0.41] }
+            Marking { material: "white"; text: "A 1 S"; x: -0.065; z: -0.385; y: 0.136; height: 0.022 }
+        }
+        Trigger { // slides
+            id: trigger
+            locked: selector.held || !receiver.On
+            blocked: selector.Safe; takeUp: 0.2
+            position: "-0.08,0,-0.22"; moveBoundsObj: Segment { from: "-0.08,0,-0.22"; to: "0.0,0,-0.22" }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.06,-0.13, -0.11,-0.16, -0.125,-0.24, -0.11,-0.31, -0.07,-0.33, -0.04,-0.24] }
+        }
+        Driven { // the bar runs back to the trigger group in the butt
+            id: triggerBar
+            by: trigger.pulled
+            position: "0.3,0,-0.10"; moveBoundsObj: Segment { from: "0.3,0,-0.10"; to: "0.36,0,-0.10" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.10; bevel: 0.003; outline: [-0.05,-0.115, -0.05,-0.095, 0.95,-0.095, 0.95,-0.115]; count: 2; step: "0,-0.2,0" }
+        }
+        Release {
+            id: receiverLock; frees: receiver
+            locked: receiver.Off || !magazine.Off
+            position: "0.20,0.12,0.0"; moveBoundsObj: Segment { from: "0.20,0.12,0.0"; to: "0.23,0.12,0.0" }
+            Extrusion { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; outline: [0.15,-0.03, 0.15,0.03, 0.27,0.03, 0.27,-0.03] }
+        }
+    }
+
+    SlidingPart { // barrel, sight and charging handles in one
+        id: receiver
+        position: "-0.4,0,0.85"; mass: 0.6
+        home: "-0.3,0,0.1"
+        Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
+        locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && !magazine.Fitted
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
+        Node {
+            id: barrel
+            Lathe { material: "blued"; profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
+            Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.84,0.03, -0.84,0.055, -1.03,0.055, -1.05,0.045, -1.05,0.02] }
+        }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.02; round: 0.03; outline: [-0.70,0.065, -0.68,0.12, 0.28,0.12, 0.28,0.065] }
+        Extrusion { material: "anodised"; width: 0.03; middle: 0.09; bevel: 0.008; round: 0.02; outline: [-0.55,0.10, -0.48,0.27, 0.16,0.27, 0.24,0.10]; count: 2; step: "0,-0.18,0" } // the bridge over the magazine
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.02; round: 0.02; outline: [-0.50,0.245, -0.50,0.285, 0.18,0.285, 0.18,0.245] }
+        // a sight without magnification, in its ring
+        Lathe { material: "anodised"; axis: 0.36; profile: [-0.36,0.062, -0.36,0.085, 0.06,0.085, 0.06,0.062] }
+        Lathe { material: "lens"; axis: 0.36; profile: [-0.34,0, -0.34,0.063, -0.33,0.063, -0.33,0] }
+        Lathe { material: "lens"; axis: 0.36; profile: [0.03,0, 0.03,0.063, 0.04,0.063, 0.04,0] }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; outline: [-0.30,0.28, -0.30,0.32, 0.0,0.32, 0.0,0.28] }
+        CockingHandle {
+            id: handle; carrier: bolt
+            locked: !receiver.On || bolt.thrownBack
+            position: "-0.45,0.10,0.03"; moveBoundsObj: Segment { from: "-0.45,0.10,0.03"; to: "-0.03,0.10,0.03" }
+            Node { id: hook; position: "0.55,0,0.0" }
+            Pin { material: "polymer"; x: -0.45; z: 0.03; bevel: 0.012; profile: [-0.21,0, -0.21,0.04, -0.13,0.045, -0.12,0.025, 0.12,0.025, 0.13,0.045, 0.21,0.04, 0.21,0] }
+        }
+    }
+
+    Magazine { // its rear lifted, it slides off to the rear
+        id: magazine
+        position: "0.2,0,1.35"; mass: 0.3
+        home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        Stretch { to: "-0.10,0,0.35"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
+        leavesWhen: receiver.On; fitsWhen: receiver.On
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.22; bevel: 0.012; round: 0.015; outline: [-0.70,0.135, -0.70,0.215, 0.72,0.215, 0.72,0.135] }
+        Extrusion { material: "polymer"; width: 0.225; bevel: 0.01; round: 0.03; outline: [0.44,0.095, 0.44,0.14, 0.74,0.14, 0.74,0.095] } // in this drum each round makes its quarter turn
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
+            capacity: 50; pitch: 0.0215; side: 0.019; room: 2
+            follower: Detail { position: "0.56,0.10,0.165"; Extrusion { material: "polymer"; width: 0.18; bevel: 0.005; outline: [0.54,0.14, 0.54,0.20, 0.58,0.20, 0.58,0.14] } }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.76,0,0.18"; moveBoundsObj: Segment { from: "0.76,0,0.18"; to: "0.73,0,0.18" }
+            Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15] }
+        }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && !receiver.Off)
+        position: "0.9,0,0.75"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.5,0,0"; to: "0.92,0,0" }
+        rate: 900; sprung: receiver.On
+        FrontStop { on: hook; when: handle.held }
+        leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
+        open: receiver.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
+        Node { id: boltFace; position: "0.35,0,0" }
+        Detail {
+            id: extractor
+            position: "0.45,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.025; bevel: 0.003; outline: [0.335,0.022, 0.335,0.04, 0.45,0.043, 0.45,0.032] }
+        }
+        Driven { // two springs on rods that rest against the butt
+            id: rods
+            follows: springRest; by: bolt.In
+            position: "1.18,0,0"; moveBoundsObj: Segment { from: "1.18,0,0"; to: "0.75,0,0" }
+            Lathe { material: "steel"; middle: 0.055; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]; count: 2; step: "0,-0.11,0" }
+        }
+        Spring { from: 1.17; to: 0.70; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
+        Spring { from: 1.17; to: 0.70; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
+    }
+
+    SlidingPart { // hammer and sears in one block in the butt
+        id: triggerGroup
+        position: "1.5,0,-0.9"; mass: 0.15
+        home: "1.0,0,-0.22"
+        Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
+        leavesWhen: buttPlate.Off; fitsWhen: buttPlate.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
+        SelectiveHammer { id: hammer; pinX: 0.82; pinZ: -0.16; carrier: bolt; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.95,0,-0.20"; moveBoundsObj: Segment { from: "0.95,0,-0.20"; to: "1.0,0,-0.20" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
+        }
+    }
+    SlidingPart {
+        id: buttPlate
+        position: "1.8,0,0.75"; angles: "0,90,0"; mass: 0.12
+        home: "1.45,0,-0.15"
+        Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "rubber"; width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.08, 1.46,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
+        Extrusion { material: "rubber"; width: 0.20; bevel: 0.004; outline: [1.49,-0.32, 1.49,-0.30, 1.506,-0.30, 1.506,-0.32]; count: 9; step: "0,0,0.035" }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.06,0,0"; angles: "0,180,0"; size: 0.6 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.2127,0,0"; to: "-1.06,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.0145,0.014, 0,0.014, -0.058,0.0028] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; startAngle: "0,0,90"; 
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.56,0,0.10"; to: "0.50,0,0.04"; then: "0.35,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.35,0,0"; to: "0.62,0,0" }
+        rampAngle: "0,340,45"; ejectAngle: "0,0,10"
+        pool: cases; bullet: bullet; muzzleSpeed: 715
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4"; caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caliber: 5.7 } }
+        TakeApart {
+            Step { name: "magazine off"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; handles: handle }
+            Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver] }
+            Step { name: "bolt out"; brings: bolt.Off; through: shell }
+            Step { name: "trigger group out"; brings: buttPlate.Off && triggerGroup.Off; through: shell }
+        }
+        PutTogether {
+            Step { name: "butt plate on"; brings: triggerGroup.On && buttPlate.On; through: shell }
+            Step { name: "bolt in"; brings: bolt.In; through: shell }
+            Step { name: "receiver on"; brings: receiver.On }
+            Step { name: "magazine on"; brings: magazine.On }
+        }
+        SeeThrough { when: receiver.Off; glass: shell } // one looks and reaches in
+        SeeThrough { level: 1; glass: [frame, shell]; edges: [magazine, receiver, triggerGroup] }
+        SeeThrough { level: 2; glass: [frame, shell, magazine, receiver, triggerGroup]; edges: [barrel, bolt] }
+    }
+}
