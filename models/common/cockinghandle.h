@@ -9,6 +9,7 @@ class CockingHandle : public DetailFixed { // its own bounds, or of a crank from
     SCENE_WHEN(drawnBack, false) // by a part that needs it there
     SCENE_OPTION(bool, catches, catches, false) // let go right back, it stays in a notch, until it is touched again
     Q_PROPERTY(bool caught MEMBER isCaught)
+    Q_PROPERTY(float drawn MEMBER m_drawn) // 0 home .. 1; what it moves another way than its own follows that
     SOUND_FIELD(soundReloadBack)
     SOUND_FIELD(soundReloadForward)
 public:

@@ -27,10 +27,10 @@ void PushPin::onAllDetach()
     SlidingPart::onAllDetach();
 }
 
-// Carried about, it finds the free hole that is nearest on the screen.
+// Carried about, or once another pin sits in the hole that it was for, it finds the free one that is nearest on the screen.
 void PushPin::afterOnUpdate()
 {
-    if (isOff() && touchedDown) {
+    if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
         PinHole *nearest = nullptr;
         for (PinHole *each : std::as_const(m_holes))
             if (!each->m_pin && each->ready() && (!nearest || getToPointScreenPDistance(each->worldPosition()) < getToPointScreenPDistance(nearest->worldPosition()))) nearest = each;

@@ -1,0 +1,378 @@
+import QtQuick
+import Armourer
+
+// 617 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, level with the hand; the closed bolt's
+// face at x -0.80. A shot drives a heavy buffer down behind the magazine, not back toward the shoulder.
+ModelScene {
+    reach: 3.6
+    RootDetail {
+        id: lower
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node {
+            id: body
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.025; round: 0.025; outline: [-1.12,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.745,-0.50, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.02; outline: [-0.46,-0.16, -0.385,-0.53, -0.23,-0.565, -0.30,-0.16] } // the buffer's channel
+            Extrusion { material: "polymer"; width: 0.208; bevel: 0.004; round: 0.01; outline: [-0.80,-0.16, -0.72,-0.44, -0.47,-0.50, -0.53,-0.16] }
+            Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.06; path: [-0.17,-0.50, 0.12,-0.48, 0.20,-0.40] } // trigger guard
+        }
+        Node {
+            id: grip
+            Loft { material: "polymer"; checkered: true; oval: [0.55, 0.7, 0.6]; widths: [0.16, 0.17, 0.165]; round: 0.1; top: [0.46,-0.08, 0.44,-0.28, 0.55,-0.68]; bottom: [0.10,-0.16, 0.17,-0.34, 0.30,-0.71] }
+        }
+        Marking { text: "KRISS"; x: -0.62; z: -0.30; y: 0.1055; height: 0.05 }
+        Marking { text: "VECTOR  .45 ACP"; x: -0.60; z: -0.38; y: 0.1055; height: 0.022 }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
+            Lathe { material: "blued"; profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
+        }
+        Node { id: port; position: "-0.62,-0.11,0.05"; angles: "320,0,0" }
+        PinHole { id: hole0; position: "-0.98,0,0.06"; ready: upper.On }
+        PinHole { id: hole1; position: "0.42,0,0.06"; ready: upper.On }
+        PinHole { id: hole2; position: "-0.27,0,-0.09"; ready: upper.On && recoil.On }
+        PinHole { id: hole3; position: "-0.30,0,-0.53"; ready: recoil.On }
+
+        CockingHandle { // it folds out under the finger
+            id: boltPusher; carrier: buffer
+            locked: buffer.thrownBack || !recoil.On
+            position: "-0.98,0.105,0.02"; moveBoundsObj: Segment { from: "-0.98,0.105,0.02"; to: "-0.66,0.105,0.02" }
+            Driven {
+                id: handler
+                by: boltPusher.held
+                position: "-1.04,0.105,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
+                Extrusion { material: "steel"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-1.05,-0.005, -1.05,0.045, -0.88,0.04, -0.88,0.0] }
+            }
+            TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
+        }
+        Driven { // the rail inside that turns its pull down the channel
+            id: hook
+            by: boltPusher.drawn
+            position: "-0.43,0,-0.14"; moveBoundsObj: Segment { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.50,0.09,-0.28"; moveBoundsObj: Segment { from: "-0.50,0.09,-0.28"; to: "-0.50,0.075,-0.28" }
+            Extrusion { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.53,-0.31, -0.53,-0.25, -0.465,-0.25, -0.465,-0.31] }
+        }
+        BoltCatch {
+            id: slideStop
+            carrier: buffer; magazine: magazine; feed: feed; underCarrier: 0.3
+            position: "-0.22,0.09,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
+        }
+        Toggle { // its lever lies over the grip, for the thumb
+            id: safety
+            locked: !upper.On || trigger.held
+            position: "0.24,0.10,-0.05"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 80; when: !trigger.pulls }
+            Pin { material: "polymer"; x: 0.24; z: -0.05; profile: [0.09,0, 0.09,0.03, 0.118,0.03, 0.118,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.012; outline: [0.25,-0.068, 0.25,-0.032, 0.11,-0.04, 0.11,-0.06] }
+            TouchBox { position: "0.18,0.11,-0.05"; size: "0.18,0.06,0.09" }
+        }
+        Toggle {
+            id: selector
+            locked: !upper.On
+            position: "0.02,0.10,-0.04"
+            Notch { name: "Single"; at: 20 }
+            Notch { name: "Burst"; at: 60 }
+            Notch { name: "Auto"; at: 100 }
+            Pin { material: "polymer"; x: 0.02; z: -0.04; profile: [0.09,0, 0.09,0.028, 0.118,0.028, 0.118,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
+            TouchBox { position: "-0.03,0.11,-0.04"; size: "0.16,0.06,0.09" }
+        }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.065; y: 0.1005; height: 0.022 }
+        Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.1005; height: 0.022 }
+        Marking { material: "white"; text: "F"; x: 0.01; z: 0.08; y: 0.1005; height: 0.022 }
+        Trigger {
+            id: trigger
+            locked: !upper.On
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            position: "0.0,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.04,-0.18, 0.04,-0.18, 0.035,-0.27, 0.0,-0.40, -0.035,-0.39, -0.005,-0.27] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "-0.06,0,-0.12"
+            fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: buffer; fires: feed; meets: recoil.On && bolt.On; strikes: bolt.On
+            cam: [0,20, 0.35,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single && trigger.pulled > 0.65) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
+        }
+        Driven {
+            id: searMain
+            by: trigger.pulled
+            position: "0.05,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
+        }
+        Driven { // one step for each shot of a burst
+            id: ratchet
+            by: hammer.falls; led: [0,0, 2,1]
+            position: "0.12,0.0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,90,0"
+            Lathe { material: "steel"; position: "0.12,-0.02,-0.06"; angles: "0,0,90"; flutes: 8; depth: 0.006; profile: [-0.02,0, -0.02,0.03, 0.02,0.03, 0.02,0] }
+        }
+    }
+
+    component LikePin: PushPin {
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        holes: [hole0, hole1, hole2, hole3]
+    }
+    LikePin {
+        id: pin1; hole: hole0
+        position: "-0.2,0,-0.95"
+        home: "-0.98,0,0.06"; Stretch { to: "-0.98,0.32,0.06"; byItself: true }
+        Pin { material: "steel"; x: -0.98; z: 0.06; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+    }
+    LikePin {
+        id: pin2; hole: hole1
+        position: "0.1,0,-0.95"
+        home: "0.42,0,0.06"; Stretch { to: "0.42,0.32,0.06"; byItself: true }
+        Pin { material: "steel"; x: 0.42; z: 0.06; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+    }
+    LikePin {
+        id: pin3; hole: hole2
+        position: "0.4,0,-0.95"
+        home: "-0.27,0,-0.09"; Stretch { to: "-0.27,0.32,-0.09"; byItself: true }
+        Pin { material: "steel"; x: -0.27; z: -0.09; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+    }
+    LikePin {
+        id: pin4; hole: hole3
+        position: "0.7,0,-0.95"
+        home: "-0.30,0,-0.53"; Stretch { to: "-0.30,0.32,-0.53"; byItself: true }
+        Pin { material: "steel"; x: -0.30; z: -0.53; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.5,0,-0.85"; mass: 0.2
+        home: "-0.60,0,-0.3"
+        Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.795,-0.09, -0.525,-1.10, -0.265,-1.10, -0.535,-0.09] }
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.55,-1.145, -0.54,-1.10, -0.24,-1.10, -0.235,-1.145] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; count: 2; step: "0,-0.116,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.565,0,-0.08"
+            capacity: 25; pitch: 0.0385; side: 0.022; lean: 15; room: 1
+            follower: Detail { position: "-0.565,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.75,-0.115, -0.75,-0.08, -0.565,-0.08, -0.565,-0.115] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.02,-0.007, -0.02,0, -0.18,0, -0.18,-0.007] } } }
+        }
+    }
+
+    SlidingPart { // spring and buffer in their housing
+        id: recoil
+        position: "1.35,0,-0.75"; angles: "0,30,0"; mass: 0.35
+        home: "-0.34,0,-0.34"
+        Stretch { to: "-0.16,0,-0.98"; letGo: Stretch.Stays }
+        leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; count: 2; step: "0,-0.11,0" }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
+        Carrier { // it weighs more than the bolt, and takes its recoil down with it
+            id: buffer
+            staysOn: true
+            locked: true
+            position: "-0.43,0,-0.14"; fromAngle: "0,0,0"
+            stroke: Segment { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+            leaves: Segment { from: "-0.43,0,-0.14"; to: "-0.43,0,0.0" } // never: its housing holds it
+            rate: 1200; sprung: true
+            FrontStop { at: -0.35; when: slideStop.Up }
+            FrontStop { on: hook; when: boltPusher.held }
+            soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
+        }
+        Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: 0; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
+        Driven {
+            id: bufferEnd
+            by: buffer.back
+            position: "-0.40,0,-0.23"; moveBoundsObj: Segment { from: "-0.40,0,-0.23"; to: "-0.32,0,-0.52" }
+        }
+    }
+
+    CarrierBolt { // led by its slot in the buffer: back, and then down with it
+        id: bolt
+        carrier: buffer; led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: recoil.On
+        unlocks: Segment { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
+        lockedAngle: "0,0,0"; turns: [0,0, 1,0]
+        handsTo: boltPusher; handsWhen: bolt.On && recoil.On
+        locked: buffer.thrownBack
+        position: "-1.6,0,0.4"; angles: "0,90,0"; mass: 0.3
+        home: "-0.58,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "-0.50,0,0.45"; letGo: Stretch.Stays }
+        leavesWhen: recoil.Off && upper.Off; fitsWhen: recoil.Off && upper.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; outline: [-0.80,-0.055, -0.80,0.06, -0.38,0.06, -0.34,0.02, -0.34,-0.06, -0.60,-0.06] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.795,-0.07, -0.795,-0.03, -0.60,-0.03, -0.60,-0.07] }
+        Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
+        Node { id: boltFace; position: "-0.80,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.66,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.035; bevel: 0.003; outline: [-0.81,0.028, -0.81,0.056, -0.66,0.06, -0.66,0.044] }
+        }
+    }
+
+    SlidingPart {
+        id: upper
+        position: "-0.75,0,0.85"; mass: 0.4
+        home: "-0.3,0,0.2"
+        Stretch { to: "-0.3,0,0.55"; letGo: Stretch.Stays }
+        leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Node {
+            id: cover
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.14,0.10, -1.22,0.14, -1.17,0.30, -1.06,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
+            Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-1.08,0.15, -1.02,0.25, -0.42,0.25, -0.36,0.15] }
+            Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-0.28,0.15, -0.22,0.25, 0.40,0.25, 0.44,0.15] }
+            Extrusion { width: 0.21; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
+        }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-1.08,0.32, -1.08,0.352, -1.055,0.352, -1.055,0.32]; count: 31; step: "0.05,0,0" } // rail
+        FoldingPart {
+            id: sightFront
+            locked: !upper.On; startsOpen: true; openApart: true
+            position: "-0.93,0,0.36"; fromAngle: "0,90,0"; toAngle: "0,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.97,0.35, -0.96,0.40, -0.90,0.40, -0.89,0.35] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.028; bevel: 0.004; outline: [-0.95,0.39, -0.945,0.50, -0.915,0.50, -0.91,0.39]; count: 2; step: "0,-0.056,0" }
+            Extrusion { material: "blued"; width: 0.01; bevel: 0.002; outline: [-0.935,0.39, -0.932,0.48, -0.927,0.48, -0.925,0.39] }
+        }
+        FoldingPart {
+            id: sightRear
+            locked: !upper.On; startsOpen: true; openApart: true
+            position: "0.35,0,0.36"; fromAngle: "0,270,0"; toAngle: "0,360,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [0.31,0.35, 0.32,0.40, 0.38,0.40, 0.39,0.35] }
+            Lathe { material: "polymer"; axis: 0.455; profile: [0.345,0.012, 0.345,0.045, 0.365,0.045, 0.365,0.012] }
+        }
+    }
+    SlidingPart { // hinge and stock in one; pinned to the upper receiver
+        id: stock
+        parentObj: upper
+        staysOn: true
+        handsTo: upper; handsWhen: !upper.On
+        position: "1.6,0,1.0"; mass: 0.35
+        home: "0.56,0,0.2"
+        Stretch { to: "0.80,0,0.2"; letGo: Stretch.Stays }
+        leavesWhen: stockPin.Off; fitsWhen: stockPin.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
+        FoldingPart { // to the right side
+            id: butt
+            startsOpen: true; openApart: true
+            handsTo: upper; handsWhen: !upper.On
+            locked: stockPin.Off
+            position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
+            soundOpen: "stockFold"; soundClose: "stockFold"
+            Extrusion { material: "polymer"; width: 0.13; bevel: 0.012; round: 0.03; outline: [0.62,0.11, 0.62,0.28, 0.80,0.27, 1.50,0.24, 1.50,0.17, 0.84,0.18] }
+            Strip { material: "polymer"; width: 0.08; thickness: 0.05; round: 0.06; path: [0.78,0.16, 1.10,0.04, 1.53,-0.26] }
+            Loft { material: "rubber"; oval: [0.6]; widths: [0.12, 0.14, 0.12]; round: 0.08; top: [1.48,0.26, 1.58,0.26]; bottom: [1.48,-0.34, 1.58,-0.38] }
+        }
+    }
+    SlidingPart {
+        id: stockPin
+        parentObj: upper
+        staysOn: true; onlyForFiring: true
+        locked: stockPin.On && !upper.On
+        position: "1.3,0,-1.1"; mass: 0.02
+        home: "0.55,0,0.26"
+        Stretch { to: "0.55,0.3,0.26"; letGo: Stretch.Home }
+        fitsWhen: stock.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
+    }
+    SlidingPart { // rail for a grip under the barrel
+        id: foreEnd
+        staysOn: true; onlyForFiring: true
+        position: "-1.5,0,0.1"; mass: 0.05
+        home: "-1.0,0,-0.09"
+        Stretch { to: "-1.25,0,-0.12"; letGo: Stretch.Stays }
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.008; outline: [-1.09,-0.105, -1.08,-0.075, -0.88,-0.125, -0.885,-0.155] }
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.005; outline: [-1.085,-0.125, -1.08,-0.10, -1.055,-0.106, -1.06,-0.131]; count: 5; step: "0.042,0,-0.0105" }
+    }
+
+    MuzzleDevice { // protects the thread
+        id: nut
+        staysOn: true; onlyForFiring: true
+        position: "-1.75,0,-0.2"; mass: 0.03
+        home: "-1.47,0,0"
+        Stretch { name: "Screwing"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
+        Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
+        fitsWhen: silencer.Off
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "blued"; flutes: 16; depth: 0.004; profile: [-1.42,0.045, -1.42,0.062, -1.50,0.062, -1.50,0.045] }
+    }
+    MuzzleDevice {
+        id: silencer
+        extra: true; silences: true
+        position: "-0.9,0,1.3"; mass: 0.4
+        home: "-1.47,0,0"
+        Stretch { name: "Screwing"; to: "-1.56,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
+        Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
+        fitsWhen: nut.Off
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "parkerised"; profile: [-1.40,0.045, -1.40,0.10, -2.40,0.10, -2.42,0.085, -2.42,0.03] }
+    }
+    SlidingPart { // held, its screw opens
+        id: eotech
+        parentObj: upper
+        extra: true
+        position: "0.9,0,1.2"; mass: 0.2
+        home: "-0.25,0,0.45"
+        Stretch { to: "-0.25,0,0.62"; letGo: Stretch.Stays }
+        fitsWhen: upper.On
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
+        Strip { material: "anodised"; width: 0.15; thickness: 0.012; round: 0.04; path: [-0.40,0.44, -0.38,0.62, -0.16,0.62, -0.14,0.44] }
+        Extrusion { material: "lens"; width: 0.12; bevel: 0.002; outline: [-0.31,0.45, -0.29,0.60, -0.285,0.60, -0.305,0.45] }
+        Driven {
+            id: clampScrew
+            by: eotech.held
+            position: "-0.25,0.08,0.38"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { material: "steel"; x: -0.25; z: 0.38; flutes: 10; depth: 0.003; profile: [0.075,0, 0.075,0.025, 0.10,0.025, 0.10,0] }
+        }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.9083,0,0"; to: "-1.51,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.0114,0.0283, 0,0.0283, -0.048,0.0057] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: recoil.On; 
+        magazine: magazine; stack: rounds; carrier: buffer; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.565,0,-0.08"; to: "-0.64,0,-0.055"; then: "-0.8,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.8,0,0"; to: "-0.49,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 260
+    }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35"; caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }
+            Step { name: "upper receiver off"; brings: upper.Off; handles: [pin1, pin2, pin3, upper] }
+            Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; through: body }
+        }
+        PutTogether {
+            Step { name: "bolt and buffer in"; brings: bolt.On && recoil.On && hole3.Filled; through: body }
+            Step { name: "upper receiver on"; brings: upper.On && hole0.Filled && hole1.Filled && hole2.Filled }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
+        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil]; edges: [barrel, stock, bolt] }
+    }
+}
