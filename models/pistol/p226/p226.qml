@@ -51,7 +51,7 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.30,-0.20, 0.50,-0.20, 0.50,-0.24, 0.28,-0.24, 0.05,-0.225] }
+            Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.30,-0.20, 0.50,-0.20, 0.50,-0.24, 0.28,-0.24, 0.05,-0.225] }
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
             id: takedownLever

@@ -59,7 +59,7 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.30,-0.175, 0.50,-0.15, 0.52,-0.185, 0.28,-0.205, 0.05,-0.22] }
+            Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.30,-0.175, 0.50,-0.15, 0.52,-0.185, 0.28,-0.205, 0.05,-0.22] }
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever

@@ -53,7 +53,7 @@ ModelScene {
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
-            Pin { material: "steel"; x: 0.92; z: -0.13; flutes: 10; profile: [0.05,0, 0.05,0.03, 0.105,0.03, 0.105,0] }
+            Pin { material: "blued"; x: 0.92; z: -0.13; flutes: 10; profile: [0.05,0, 0.05,0.03, 0.105,0.03, 0.105,0] }
         }
     }
 
@@ -75,13 +75,13 @@ ModelScene {
         Detail {
             id: frameCatch
             position: "0.74,0.07,-0.19"; moveBoundsObj: Segment { from: "0.74,0.07,-0.19"; to: "0.74,0.05,-0.19" }
-            Pin { material: "steel"; x: 0.74; z: -0.185; profile: [0.05,0, 0.05,0.022, 0.112,0.022, 0.112,0] }
+            Pin { material: "blued"; x: 0.74; z: -0.185; profile: [0.05,0, 0.05,0.022, 0.112,0.022, 0.112,0] }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.24,0.11,-0.20"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "steel"; width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
+            Extrusion { material: "blued"; width: 0.025; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.36,-0.225, -0.36,-0.185, -0.14,-0.165, -0.10,-0.24, -0.14,-0.25, -0.18,-0.21] }
             TouchBox { position: "-0.13,0.11,-0.21"; size: "0.14,0.08,0.12" }
         }
         Toggle {
@@ -90,8 +90,8 @@ ModelScene {
             position: "0.36,0.11,-0.185"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 150; when: !trigger.pulls }
-            Pin { material: "steel"; x: 0.36; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
-            Extrusion { material: "steel"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
+            Pin { material: "blued"; x: 0.36; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
+            Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
             TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Toggle {
@@ -100,8 +100,8 @@ ModelScene {
             position: "0.08,0.11,-0.185"
             Notch { name: "Auto"; at: 40 }
             Notch { name: "Single"; at: 150 }
-            Pin { material: "steel"; x: 0.08; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
-            Extrusion { material: "steel"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
+            Pin { material: "blued"; x: 0.08; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
+            Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
             TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
         Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.15; y: 0.1015; height: 0.018 }
@@ -111,7 +111,7 @@ ModelScene {
             blocked: safety.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !actuator.Back // the passing actuator tilts the rocker: one shot a pull
             position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.008; round: 0.02; outline: [0.0,-0.16, 0.08,-0.16, 0.075,-0.26, 0.04,-0.39, 0.005,-0.38, 0.035,-0.26] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.02; outline: [0.0,-0.16, 0.08,-0.16, 0.075,-0.26, 0.04,-0.39, 0.005,-0.38, 0.035,-0.26] }
         }
         Driven {
             id: sear
@@ -171,7 +171,7 @@ ModelScene {
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
         Extrusion { width: 0.14; bevel: 0.01; outline: [-0.635,-0.24, -0.635,-0.11, -0.385,-0.11, -0.385,-0.24] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.685,-0.66, -0.685,-0.40, -0.65,-0.42, -0.65,-0.64] } // the winding key
         Detail { id: rotor; layer: 0; position: "-0.51,0,-0.53"; Lathe { material: "steel"; axis: -0.53; profile: [-0.62,0, -0.62,0.08, -0.40,0.08, -0.40,0] } }
         Detail { id: pusher; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.03; outline: [-0.61,-0.45, -0.61,-0.25, -0.41,-0.25, -0.41,-0.45] } }
         Detail { id: guide; layer: 0; position: "-0.51,0,-0.53"; Extrusion { material: "steel"; width: 0.02; outline: [-0.61,-0.24, -0.61,-0.19, -0.41,-0.19, -0.41,-0.24] } }
@@ -194,9 +194,9 @@ ModelScene {
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.105, 0.05,0.105, 0.05,0.06] }
-        Extrusion { material: "steel"; width: 0.055; bevel: 0.006; outline: [-0.40,0.10, -0.40,0.15, -0.30,0.15, -0.30,0.10] }
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.03; round: 0.04; outline: [-0.405,0.15, -0.405,0.235, -0.295,0.235, -0.295,0.15] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.105, 0.05,0.105, 0.05,0.06] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.40,0.10, -0.40,0.15, -0.30,0.15, -0.30,0.10] }
+        Extrusion { material: "blued"; width: 0.11; bevel: 0.03; round: 0.04; outline: [-0.405,0.15, -0.405,0.235, -0.295,0.235, -0.295,0.15] }
         Extrusion { material: "blued"; width: 0.022; bevel: 0.002; outline: [-0.41,0.17, -0.41,0.238, -0.29,0.238, -0.29,0.17] } // the notch through which one aims
         TouchBox { position: "-0.35,0,0.2"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }

@@ -31,8 +31,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.52,0.10,-0.24"; moveBoundsObj: Segment { from: "-0.52,0.10,-0.24"; to: "-0.52,0.085,-0.24" }
-            Extrusion { material: "steel"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
-            Extrusion { material: "steel"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
+            Extrusion { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
+            Extrusion { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover
@@ -46,7 +46,7 @@ ModelScene {
             id: stockLock; frees: stock
             locked: stock.Off
             position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
-            Pin { material: "steel"; x: 0.40; z: -0.13; profile: [-0.11,0, -0.11,0.028, -0.06,0.028, -0.06,0] }
+            Pin { material: "parkerised"; x: 0.40; z: -0.13; profile: [-0.11,0, -0.11,0.028, -0.06,0.028, -0.06,0] }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
         }
     }
@@ -58,10 +58,10 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: -0.06; middle: 0.135; profile: [-0.25,0, -0.25,0.02, 1.25,0.02, 1.25,0]; count: 2; step: "0,-0.27,0" }
-        Strip { material: "steel"; width: 0.04; middle: 0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
-        Strip { material: "steel"; width: 0.04; middle: -0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
-        Pin { material: "steel"; x: 1.36; z: -0.46; profile: [-0.155,0, -0.155,0.02, 0.155,0.02, 0.155,0] }
+        Lathe { material: "parkerised"; axis: -0.06; middle: 0.135; profile: [-0.25,0, -0.25,0.02, 1.25,0.02, 1.25,0]; count: 2; step: "0,-0.27,0" }
+        Strip { material: "parkerised"; width: 0.04; middle: 0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
+        Strip { material: "parkerised"; width: 0.04; middle: -0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
+        Pin { material: "parkerised"; x: 1.36; z: -0.46; profile: [-0.155,0, -0.155,0.02, 0.155,0.02, 0.155,0] }
     }
 
     Magazine {
@@ -118,16 +118,16 @@ ModelScene {
             locked: !lower.On || bolt.thrownBack
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
-            Pin { material: "steel"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.05, -0.06,0.05, -0.06,0] }
-            Extrusion { material: "steel"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.09,-0.175, -0.09,-0.105, -0.34,0.03, -0.39,-0.01] }
-            Pin { material: "steel"; x: -0.355; z: 0.01; bevel: 0.01; profile: [-0.27,0, -0.27,0.03, -0.22,0.034, -0.15,0.028, -0.14,0] }
+            Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.05, -0.06,0.05, -0.06,0] }
+            Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.09,-0.175, -0.09,-0.105, -0.34,0.03, -0.39,-0.01] }
+            Pin { material: "parkerised"; x: -0.355; z: 0.01; bevel: 0.01; profile: [-0.27,0, -0.27,0.03, -0.22,0.034, -0.15,0.028, -0.14,0] }
         }
         Trigger {
             id: trigger
             locked: !lower.On
             blocked: cover.Folded; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.14, 0.14,-0.14, 0.135,-0.22, 0.10,-0.33, 0.065,-0.32, 0.095,-0.21] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.14, 0.14,-0.14, 0.135,-0.22, 0.10,-0.33, 0.065,-0.32, 0.095,-0.21] }
         }
         Driven {
             id: sear

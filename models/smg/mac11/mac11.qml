@@ -21,7 +21,7 @@ ModelScene {
         Strip { material: "rubber"; width: 0.20; thickness: 0.03; round: 0.08; path: [-0.98,-0.34, -1.02,-0.52, -1.05,-0.95, -0.95,-1.0, -0.88,-0.52, -0.88,-0.34] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
+            Lathe { material: "parkerised"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
             Lathe { material: "parkerised"; flutes: 0; profile: [-1.07,0.10, -1.09,0.115, -1.11,0.10]; count: 10; step: "-0.037,0,0" } // the silencer's thread
             Lathe { material: "parkerised"; profile: [-1.05,0.05, -1.05,0.10, -1.47,0.10, -1.49,0.09, -1.49,0.05] }
         }
@@ -32,7 +32,7 @@ ModelScene {
             id: safety
             position: "-0.66,0,-0.35"; moveBoundsObj: Segment { from: "-0.66,0,-0.35"; to: "-0.78,0,-0.35" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.41, -0.72,-0.335, -0.60,-0.335, -0.60,-0.41] }
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.41, -0.72,-0.335, -0.60,-0.335, -0.60,-0.41] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
         Toggle {
@@ -40,8 +40,8 @@ ModelScene {
             position: "-0.45,0.17,-0.17"
             Notch { name: "Auto"; at: 40 }
             Notch { name: "Single"; at: 140 }
-            Pin { material: "steel"; x: -0.45; z: -0.17; profile: [0.14,0, 0.14,0.05, 0.20,0.05, 0.20,0] }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
+            Pin { material: "parkerised"; x: -0.45; z: -0.17; profile: [0.14,0, 0.14,0.05, 0.20,0.05, 0.20,0] }
+            Extrusion { material: "parkerised"; width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
         Marking { text: "SMG"; x: -0.52; z: -0.10; y: 0.1635; height: 0.05 }
@@ -50,7 +50,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.33,0,-1.24"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.16, 0.34,-1.16, 0.38,-1.40] }
+            Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.16, 0.34,-1.16, 0.38,-1.40] }
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {
@@ -58,7 +58,7 @@ ModelScene {
             disconnected: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,97,0"
             position: "-0.42,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,86,0"
-            Extrusion { material: "steel"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.52,-0.30, -0.36,-0.30, -0.37,-0.42, -0.45,-0.66, -0.53,-0.64, -0.47,-0.46] }
+            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.52,-0.30, -0.36,-0.30, -0.37,-0.42, -0.45,-0.66, -0.53,-0.64, -0.47,-0.46] }
         }
         Driven {
             id: sear
@@ -95,8 +95,8 @@ ModelScene {
         Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
         fitsWhen: pin.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.17,0.02, 0.17,0.055, 0.21,0.055, 0.21,0] }
-        Extrusion { material: "steel"; width: 0.03; middle: 0.19; bevel: 0.006; round: 0.02; outline: [-0.95,-0.13, -0.95,-0.07, -0.78,-0.08, -0.78,-0.12] }
+        Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.17,0.02, 0.17,0.055, 0.21,0.055, 0.21,0] }
+        Extrusion { material: "parkerised"; width: 0.03; middle: 0.19; bevel: 0.006; round: 0.02; outline: [-0.95,-0.13, -0.95,-0.07, -0.78,-0.08, -0.78,-0.12] }
     }
     SlidingPart { // it holds the upper at the front
         id: pin
@@ -105,7 +105,7 @@ ModelScene {
         Stretch { to: "-0.93,0.60,-0.10"; byItself: true }
         leavesWhen: pinLock.Off; fitsWhen: upper.On && pinLock.Off
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
+        Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [-0.175,0, -0.175,0.045, 0.165,0.045, 0.175,0.035, 0.175,0] }
         TouchBox { position: "-0.93,0.17,-0.10"; size: "0.14,0.08,0.14" }
     }
 
@@ -169,8 +169,8 @@ ModelScene {
         locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
         fitsWhen: bolt.In && upper.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.22, -0.25,0.22, -0.25,0.10] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.38,0.22, -0.38,0.34, -0.22,0.34, -0.22,0.22] }
+        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.22, -0.25,0.22, -0.25,0.10] }
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.38,0.22, -0.38,0.34, -0.22,0.34, -0.22,0.22] }
         TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 
@@ -181,14 +181,14 @@ ModelScene {
         Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "3.9,0,-0.28"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; axis: -0.28; middle: 0.11; profile: [-0.55,0, -0.55,0.025, 1.50,0.025, 1.50,0]; count: 2; step: "0,-0.22,0" }
-        Pin { material: "steel"; x: 1.49; z: -0.28; profile: [-0.13,0, -0.13,0.028, 0.13,0.028, 0.13,0] }
+        Lathe { material: "parkerised"; axis: -0.28; middle: 0.11; profile: [-0.55,0, -0.55,0.025, 1.50,0.025, 1.50,0]; count: 2; step: "0,-0.22,0" }
+        Pin { material: "parkerised"; x: 1.49; z: -0.28; profile: [-0.13,0, -0.13,0.028, 0.13,0.028, 0.13,0] }
         FoldingPart { // turned down it lies at the shoulder
             id: butt
             position: "1.49,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,130,0"
-            Strip { material: "steel"; width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Strip { material: "steel"; width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
-            Pin { material: "steel"; x: 1.55; z: 0.10; profile: [-0.125,0, -0.125,0.026, 0.125,0.026, 0.125,0] }
+            Strip { material: "parkerised"; width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
+            Strip { material: "parkerised"; width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
+            Pin { material: "parkerised"; x: 1.55; z: 0.10; profile: [-0.125,0, -0.125,0.026, 0.125,0.026, 0.125,0] }
         }
     }
     Release { // below the box

@@ -16,7 +16,7 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.008; round: 0.02; outline: [0.50,-0.715, 0.51,-0.68, 0.73,-0.66, 0.735,-0.70] }
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
         Strip { width: 0.08; thickness: 0.018; round: 0.09; path: [0.02,-0.225, 0.05,-0.385, 0.36,-0.385, 0.44,-0.24] }
-        Pin { material: "steel"; x: 0.60; z: -0.42; profile: [-0.088,0, -0.088,0.024, 0.088,0.024, 0.088,0] }
+        Pin { material: "blued"; x: 0.60; z: -0.42; profile: [-0.088,0, -0.088,0.024, 0.088,0.024, 0.088,0] }
         Node { id: springRest; position: "0.78,0,0" }
 
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
@@ -26,7 +26,7 @@ ModelScene {
             position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1 }
-            Lathe { material: "steel"; axis: -0.235; flutes: 12; profile: [-0.27,0, -0.27,0.045, -0.17,0.045, -0.17,0] }
+            Lathe { material: "blued"; axis: -0.235; flutes: 12; profile: [-0.27,0, -0.27,0.045, -0.17,0.045, -0.17,0] }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
         FoldingPart { // folds under the frame
@@ -36,18 +36,18 @@ ModelScene {
             soundOpen: "stockFold"; soundClose: "stockFold"
             Strip { width: 0.02; middle: 0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
             Strip { width: 0.02; middle: -0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
-            Pin { material: "steel"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
+            Pin { material: "blued"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
-                Pin { material: "steel"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
+                Pin { material: "blued"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
                 Loft { material: "blued"; oval: [0.5]; widths: [0.20, 0.23, 0.20]; round: 0.1; top: [2.15,-0.05, 2.21,-0.05]; bottom: [2.15,-0.52, 2.21,-0.56] }
             }
         }
         Trigger {
             id: trigger
             position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.28,-0.14, 0.275,-0.24, 0.24,-0.36, 0.205,-0.35, 0.235,-0.24] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.28,-0.14, 0.275,-0.24, 0.24,-0.36, 0.205,-0.35, 0.235,-0.24] }
         }
         Driven {
             id: sear
@@ -86,7 +86,7 @@ ModelScene {
         Extrusion { width: 0.06; bevel: 0.004; outline: [-0.20,0.12, -0.20,0.175, -0.185,0.175, -0.185,0.12] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
+            Lathe { material: "blued"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
             Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
             Lathe { profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.85,0.054, -1.86,0.048, -1.86,0.021] }
             // the bar on which it rests, and the front sight in its hood
@@ -99,7 +99,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.33,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.345,-0.34, -0.345,-0.18, -0.32,-0.18, -0.305,-0.34] }
+            Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.345,-0.34, -0.345,-0.18, -0.32,-0.18, -0.305,-0.34] }
             TouchBox { position: "-0.315,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
@@ -150,7 +150,7 @@ ModelScene {
             id: notch; carries: bolt
             meets: bolt.back > 0.85
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-            Pin { material: "steel"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.02, 0.14,0.02, 0.16,0.034, 0.24,0.038, 0.25,0.03, 0.25,0] }
+            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.02, 0.14,0.02, 0.16,0.034, 0.24,0.038, 0.25,0.03, 0.25,0] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }

@@ -25,7 +25,7 @@ ModelScene {
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
+            Lathe { material: "blued"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
             Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-1.56,-0.028, -1.56,0.028, -1.51,0.028, -1.51,-0.028] } // lugs for silencers
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "320,0,0" }
@@ -49,7 +49,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.29,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
             TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
         }
     }
@@ -62,19 +62,19 @@ ModelScene {
         id: pin1; hole: stockHole
         position: "1.5,0,-0.7"
         home: "0.53,0,-0.055"; Stretch { to: "0.53,0.32,-0.055"; byItself: true }
-        Pin { material: "steel"; x: 0.53; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        Pin { material: "blued"; x: 0.53; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
     }
     LikePin {
         id: pin2; hole: gripHole
         position: "1.5,0,-0.9"
         home: "0.47,0,-0.125"; Stretch { to: "0.47,0.32,-0.125"; byItself: true }
-        Pin { material: "steel"; x: 0.47; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        Pin { material: "blued"; x: 0.47; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
     }
     LikePin {
         id: pin3; hole: guardHole
         position: "1.5,0,-1.1"
         home: "-0.78,0,-0.055"; Stretch { to: "-0.78,0.32,-0.055"; byItself: true }
-        Pin { material: "steel"; x: -0.78; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        Pin { material: "blued"; x: -0.78; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
     }
 
     Magazine {
@@ -118,7 +118,7 @@ ModelScene {
         leavesWhen: stockHole.Empty && !bolt.thrownBack; fitsWhen: stockHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
-        Lathe { material: "steel"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
+        Lathe { material: "blued"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
@@ -128,12 +128,12 @@ ModelScene {
             Stretch { name: "In"; to: "0.76,0,0.0"; letGo: Stretch.Nearer; locks: true }
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.092; bevel: 0.004; outline: [0.52,0.0, 0.52,0.04, 1.72,0.04, 1.72,0.0]; count: 2; step: "0,-0.184,0" }
+            Extrusion { material: "blued"; width: 0.014; middle: 0.092; bevel: 0.004; outline: [0.52,0.0, 0.52,0.04, 1.72,0.04, 1.72,0.0]; count: 2; step: "0,-0.184,0" }
             Loft { material: "polymer"; oval: [0.6]; widths: [0.20, 0.21, 0.18]; round: 0.1; top: [1.70,0.10, 1.76,0.11]; bottom: [1.70,-0.44, 1.76,-0.47] }
             Detail {
                 id: stockLever
                 position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-                Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.665,-0.14, 1.665,-0.02, 1.69,-0.02, 1.69,-0.14] }
+                Extrusion { material: "blued"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.665,-0.14, 1.665,-0.02, 1.69,-0.02, 1.69,-0.14] }
             }
         }
     }
@@ -166,14 +166,14 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.13, 0.14,-0.13, 0.135,-0.21, 0.10,-0.325, 0.065,-0.315, 0.095,-0.21] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.13, 0.14,-0.13, 0.135,-0.21, 0.10,-0.325, 0.065,-0.315, 0.095,-0.21] }
         }
         SelectiveHammer { id: hammer; pinX: 0.26; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On }
         Driven {
             id: sear
             by: trigger.pulled
             position: "0.20,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.12,-0.145, 0.12,-0.115, 0.33,-0.10, 0.33,-0.13] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.12,-0.145, 0.12,-0.115, 0.33,-0.10, 0.33,-0.13] }
         }
     }
 
@@ -189,8 +189,8 @@ ModelScene {
         leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
         open: buttStockRoot.Off && recoil.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
-        Lathe { material: "steel"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
+        Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
+        Lathe { material: "blued"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
         Node { id: hammerFace2; position: "0.08,0,0" }
     }
@@ -242,8 +242,8 @@ ModelScene {
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
-        Lathe { material: "steel"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
+        Lathe { material: "blued"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
+        Lathe { material: "blued"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && bolt.In

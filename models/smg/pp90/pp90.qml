@@ -17,11 +17,11 @@ ModelScene {
             Extrusion { width: 0.165; bevel: 0.005; round: 0.012; outline: [-1.0,-0.05, -1.0,-0.02, -0.30,-0.02, -0.30,-0.05] }
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "steel"; x: 0.36; z: -0.12; profile: [-0.10,0, -0.10,0.035, 0.10,0.035, 0.10,0] } // hinge
+        Pin { material: "blued"; x: 0.36; z: -0.12; profile: [-0.10,0, -0.10,0.035, 0.10,0.035, 0.10,0] } // hinge
         Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.32,-0.155, 0.40,-0.155, 0.42,-0.08] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.022] }
+            Lathe { material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.022] }
         }
         Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.38,0,0.05" }
@@ -33,20 +33,20 @@ ModelScene {
         Sight {
             id: sightFront
             position: "-1.0,0,0.115"
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-1.01,0.112, -1.01,0.128, -0.90,0.128, -0.90,0.112] }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [-1.02,0.110, -1.02,0.122, -0.94,0.122, -0.94,0.110] }
+            Extrusion { material: "blued"; width: 0.02; bevel: 0.003; outline: [-1.01,0.112, -1.01,0.128, -0.90,0.128, -0.90,0.112] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.003; outline: [-1.02,0.110, -1.02,0.122, -0.94,0.122, -0.94,0.110] }
         }
         Sight {
             id: sightRear
             position: "-0.68,0,0.115"
-            Extrusion { material: "steel"; width: 0.075; bevel: 0.003; outline: [-0.69,0.110, -0.69,0.124, -0.58,0.124, -0.58,0.110] }
+            Extrusion { material: "blued"; width: 0.075; bevel: 0.003; outline: [-0.69,0.110, -0.69,0.124, -0.58,0.124, -0.58,0.110] }
         }
         Slider { // in front of the trigger
             id: safety
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; moveBoundsObj: Segment { from: "-0.46,0.08,-0.06"; to: "-0.40,0.08,-0.06" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
+            Extrusion { material: "blued"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
@@ -55,7 +55,7 @@ ModelScene {
             position: "0.28,0,-0.06"; moveBoundsObj: Segment { from: "0.28,0,-0.06"; to: "0.28,0,-0.09" }
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
-            Pin { material: "steel"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            Pin { material: "blued"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
         }
     }
@@ -73,7 +73,7 @@ ModelScene {
         Release {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.0"; moveBoundsObj: Segment { from: "0.47,0.10,0.0"; to: "0.47,0.085,0.0" }
-            Pin { material: "steel"; x: 0.47; z: 0.0; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
+            Pin { material: "blued"; x: 0.47; z: 0.0; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
         }
     }
     Driven { // the grip swings up into it
@@ -87,7 +87,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.20,-0.66, 0.20,-0.54, 0.225,-0.54, 0.245,-0.66] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.20,-0.66, 0.20,-0.54, 0.225,-0.54, 0.245,-0.66] }
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
@@ -116,7 +116,7 @@ ModelScene {
         locked: !stock.Opened
         blocked: safety.On; blockedAngle: "0,97,0"
         position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.19,-0.08, -0.13,-0.08, -0.135,-0.15, -0.16,-0.24, -0.19,-0.235, -0.165,-0.15] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.19,-0.08, -0.13,-0.08, -0.135,-0.15, -0.16,-0.24, -0.19,-0.235, -0.165,-0.15] }
     }
     Driven {
         id: sear

@@ -27,7 +27,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.90,0.09, -1.34,0.085, -1.35,0.075, -1.35,0.045] }
+            Lathe { material: "blued"; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.90,0.09, -1.34,0.085, -1.35,0.075, -1.35,0.045] }
         }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
@@ -37,13 +37,13 @@ ModelScene {
             id: slideStop
             carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "0.34,0,-0.44"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.31,-0.62, 0.31,-0.42, 0.37,-0.42, 0.38,-0.62] }
+            Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.31,-0.62, 0.31,-0.42, 0.37,-0.42, 0.38,-0.62] }
             TouchBox { position: "0.35,0,-0.54"; size: "0.12,0.2,0.2" }
         }
         SlidingPart { // turned past automatic, with the cover off, the selector lifts out
@@ -53,7 +53,7 @@ ModelScene {
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off
             soundFallDown: "fallSteelLight"
-            Pin { material: "steel"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
+            Pin { material: "blued"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
@@ -62,7 +62,7 @@ ModelScene {
                 Notch { name: "Safe"; at: 110; when: !trigger.pulls }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 190; when: cover.Off }
-                Extrusion { material: "steel"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
+                Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
         }
@@ -81,7 +81,7 @@ ModelScene {
                 locked: !triggerAssembly.On
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 position: "0.76,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"
-                Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
+                Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
             SelectiveHammer { id: hammer; pinX: 1.08; pinZ: -0.16; scale_: 2; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On }
             Driven {
@@ -99,7 +99,7 @@ ModelScene {
         position: "1.56,0,0.0"; fromAngle: "0,88,0"; toAngle: "0,265,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.05, 1.50,0.05, 3.75,0.01, 3.75,-0.05]; count: 2; step: "0,-0.35,0" }
-        Pin { material: "steel"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
+        Pin { material: "blued"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
         Driven {
             id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
@@ -110,7 +110,7 @@ ModelScene {
             id: stockLock
             by: stock.held
             position: "1.70,0.19,0.0"; moveBoundsObj: Segment { from: "1.70,0.19,0.0"; to: "1.70,0.165,0.0" }
-            Pin { material: "steel"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
+            Pin { material: "blued"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
         }
     }
 
@@ -131,7 +131,7 @@ ModelScene {
         id: coverLock
         by: cover.held
         position: "1.56,0,0.10"; moveBoundsObj: Segment { from: "1.56,0,0.10"; to: "1.52,0,0.10" }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.55,0.05, 1.55,0.15, 1.61,0.15, 1.61,0.05] }
+        Extrusion { material: "blued"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.55,0.05, 1.55,0.15, 1.61,0.15, 1.61,0.05] }
     }
 
     Magazine {

@@ -32,10 +32,10 @@ ModelScene {
                 top: [-1.16,-0.05, -0.725,-0.028]; bottom: [-1.16,-0.145, -0.725,-0.20]
             }
         }
-        Loft { material: "steel"; oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
+        Loft { material: "blued"; oval: [0.8]; widths: [0.21]; top: [1.915,-0.175, 1.945,-0.18]; bottom: [1.915,-0.70, 1.945,-0.70] } // butt plate
         Strip { material: "blued"; width: 0.17; thickness: 0.014; round: 0.03; path: [-1.145,-0.06, -1.145,-0.15] }
-        Pin { material: "steel"; x: -1.08; z: -0.10; profile: [-0.097,0, -0.097,0.02, 0.097,0.02, 0.097,0] }
-        Strip { material: "steel"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
+        Pin { material: "blued"; x: -1.08; z: -0.10; profile: [-0.097,0, -0.097,0.02, 0.097,0.02, 0.097,0] }
+        Strip { material: "blued"; width: 0.03; thickness: 0.014; round: 0.03; path: [1.52,-0.545, 1.54,-0.62, 1.64,-0.655, 1.66,-0.585] } // sling loop
         // housing of the drum's mouth, between the two pieces of wood
         Extrusion { width: 0.014; middle: 0.088; bevel: 0.004; outline: [-0.735,-0.205, -0.735,-0.03, -0.45,-0.03, -0.45,-0.205]; count: 2; step: "0,-0.176,0" }
         Node {
@@ -66,7 +66,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.41,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { material: "steel"; width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
+            Strip { material: "blued"; width: 0.08; thickness: 0.016; round: 0.02; path: [-0.43,-0.14, -0.425,-0.25, -0.34,-0.275] }
             TouchBox { position: "-0.38,0,-0.25"; size: "0.14,0.16,0.1" }
         }
     }
@@ -140,14 +140,14 @@ ModelScene {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.19,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.15,-0.12, 0.23,-0.12, 0.225,-0.215, 0.195,-0.345, 0.16,-0.335, 0.185,-0.215] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.15,-0.12, 0.23,-0.12, 0.225,-0.215, 0.195,-0.345, 0.16,-0.335, 0.185,-0.215] }
     }
     Toggle { // a flag on the right side, in front of the trigger
         id: selector
         position: "0.03,0,-0.27"
         Notch { name: "Auto"; at: 40 }
         Notch { name: "Single"; at: 160 }
-        Pin { material: "steel"; x: 0.03; z: -0.27; profile: [-0.075,0, -0.075,0.024, 0.05,0.024, 0.05,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.27; profile: [-0.075,0, -0.075,0.024, 0.05,0.024, 0.05,0] }
         Extrusion { width: 0.016; middle: -0.068; bevel: 0.005; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
         TouchBox { position: "-0.01,-0.07,-0.27"; size: "0.16,0.08,0.1" }
     }

@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.42,0.16, 0.44,0.26, 0.49,0.26, 0.52,0.16] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
+            Lathe { material: "blued"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
             Lathe { material: "blued"; flutes: 6; depth: 0.008; profile: [-1.36,0.044, -1.36,0.056, -1.48,0.056, -1.50,0.048, -1.50,0.03] }
         }
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "320,0,0" }
@@ -91,7 +91,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; moveBoundsObj: Segment { from: "0.62,0,-0.135"; to: "0.62,0.05,-0.135" }
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "steel"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        Pin { material: "blued"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
     }
     SlidingPart {
         id: lower

@@ -38,7 +38,7 @@ ModelScene {
                 id: magazineCatch
                 magazine: magazine
                 position: "-0.40,0.33,0"; moveBoundsObj: Segment { from: "-0.40,0.33,0"; to: "-0.42,0.33,0" }
-                Extrusion { material: "steel"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.42,-0.05, -0.42,0.05, -0.375,0.05, -0.375,-0.05] }
+                Extrusion { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.42,-0.05, -0.42,0.05, -0.375,0.05, -0.375,-0.05] }
                 TouchBox { position: "-0.38,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
@@ -46,7 +46,7 @@ ModelScene {
             id: housingLock
             locked: !magazine.Off || housing.Open
             position: "-0.75,0.0,0.11"; moveBoundsObj: Segment { from: "-0.75,0.0,0.11"; to: "-0.78,0,0.11" }
-            Lathe { material: "steel"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
+            Lathe { material: "parkerised"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
         FlameEmmiter { id: flame; position: "-1.68,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.68,0,0"; angles: "0,180,0"; size: 0.7 } }
@@ -106,20 +106,20 @@ ModelScene {
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && !cap.Off
         leavesWhen: !cap.Off || bolt.back > 0.4; fitsWhen: bolt.In
         soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
+        Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
         HandleNotch {
             id: notch; carries: bolt
             handsTo: handle; handsWhen: cap.Off
             meets: bolt.back > 0.85
             position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
-            Pin { material: "steel"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
+            Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.17,0"; size: "0.12,0.12,0.12" }
             HandleSafety { // with the bolt forward it is pushed through the tube
                 id: pushIn; bolt: bolt; onlyClosed: true
                 handsTo: handle; handsWhen: cap.Off
                 position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
                 soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
-                Pin { material: "steel"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
+                Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
             }
         }
     }
@@ -189,7 +189,7 @@ ModelScene {
             material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.16, 0.17]
             top: [0.66,0.03, 0.80,-0.03, 1.0,-0.05, 2.08,-0.12]; bottom: [0.66,-0.13, 0.78,-0.28, 0.86,-0.30, 1.02,-0.22, 2.08,-0.62]
         }
-        Loft { material: "steel"; oval: [0.8]; widths: [0.175]; top: [2.075,-0.115, 2.11,-0.12]; bottom: [2.075,-0.62, 2.11,-0.62] }
+        Loft { material: "parkerised"; oval: [0.8]; widths: [0.175]; top: [2.075,-0.115, 2.11,-0.12]; bottom: [2.075,-0.62, 2.11,-0.62] }
     }
 
     SlidingPart {
@@ -199,7 +199,7 @@ ModelScene {
         Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.66,0.05, -1.67,0.046, -1.67,0.021] }
+        Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.66,0.05, -1.67,0.046, -1.67,0.021] }
     }
     SlidingPart { // screwed onto the tube it holds the barrel
         id: sleeve
@@ -224,13 +224,13 @@ ModelScene {
         byTap: true
         position: "0.05,0,-0.14"; moveBoundsObj: Segment { from: "0.05,0.02,-0.14"; to: "0.05,-0.02,-0.14" }
         soundOn: "soundToggle"; soundOff: "soundToggle"
-        Pin { material: "steel"; x: 0.05; z: -0.14; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        Pin { material: "parkerised"; x: 0.05; z: -0.14; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
     }
     Trigger {
         id: trigger
         disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.16,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.12,-0.12, 0.20,-0.12, 0.195,-0.20, 0.165,-0.31, 0.13,-0.30, 0.155,-0.20] }
+        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.12,-0.12, 0.20,-0.12, 0.195,-0.20, 0.165,-0.31, 0.13,-0.30, 0.155,-0.20] }
     }
     Driven {
         id: sear

@@ -29,8 +29,8 @@ ModelScene {
                 bottom: [-0.43,-0.225, 0.44,-0.235, 0.60,-0.36, 0.72,-0.395, 0.86,-0.355, 1.04,-0.385, 2.06,-0.74]
             }
         }
-        Loft { material: "steel"; oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
-        Strip { material: "steel"; width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
+        Loft { material: "blued"; oval: [0.8]; widths: [0.22]; top: [2.055,-0.185, 2.09,-0.19]; bottom: [2.055,-0.74, 2.09,-0.745] } // butt plate
+        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.03; path: [1.62,-0.58, 1.64,-0.66, 1.75,-0.69, 1.77,-0.62] } // sling loop
         // housing of the magazine
         Extrusion { width: 0.018; middle: 0.088; bevel: 0.004; round: 0.01; outline: [-0.745,-0.215, -0.745,-0.03, -0.43,-0.03, -0.43,-0.215]; count: 2; step: "0,-0.176,0" }
         Strip { width: 0.18; thickness: 0.018; round: 0; path: [-0.745,-0.05, -0.745,-0.215] }
@@ -45,7 +45,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.40,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { material: "steel"; width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
+            Strip { material: "blued"; width: 0.08; thickness: 0.018; round: 0.02; path: [-0.425,-0.16, -0.415,-0.275, -0.32,-0.30] }
             TouchBox { position: "-0.37,0,-0.275"; size: "0.14,0.16,0.1" }
         }
         Toggle { // a lever at the receiver's front keeps the jacket from turning
@@ -54,7 +54,7 @@ ModelScene {
             position: "-0.74,-0.115,-0.06"
             Notch { name: "Closed"; at: 100 }
             Notch { name: "Open"; at: 20 }
-            Pin { material: "steel"; x: -0.74; z: -0.06; profile: [-0.15,0, -0.15,0.028, -0.08,0.028, -0.08,0] }
+            Pin { material: "blued"; x: -0.74; z: -0.06; profile: [-0.15,0, -0.15,0.028, -0.08,0.028, -0.08,0] }
             Extrusion { width: 0.024; middle: -0.135; bevel: 0.006; round: 0.02; outline: [-0.765,-0.085, -0.765,-0.035, -0.60,-0.045, -0.60,-0.075] }
             TouchBox { position: "-0.66,-0.14,-0.06"; size: "0.2,0.1,0.12" }
         }
@@ -91,8 +91,8 @@ ModelScene {
         locked: selector.Safe; drawnBack: cap.held && !cap.Off
         position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
-        Lathe { material: "steel"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
-        Pin { material: "steel"; x: 0.64; z: -0.09; bevel: 0.012; profile: [-0.32,0, -0.32,0.036, -0.25,0.036, -0.22,0.024, -0.08,0.022] }
+        Lathe { material: "blued"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
+        Pin { material: "blued"; x: 0.64; z: -0.09; bevel: 0.012; profile: [-0.32,0, -0.32,0.036, -0.25,0.036, -0.22,0.024, -0.08,0.022] }
     }
 
     Carrier {
@@ -147,7 +147,7 @@ ModelScene {
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
         soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.265,0.036, -2.27,0.02] }
+        Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.265,0.036, -2.27,0.02] }
     }
 
     Toggle { // a slide in the front of the trigger guard
@@ -156,7 +156,7 @@ ModelScene {
         Notch { name: "Auto"; at: 0 }
         Notch { name: "Single"; at: 0.5 }
         Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.01; round: 0.02; outline: [-0.055,-0.34, -0.055,-0.28, 0.045,-0.28, 0.045,-0.34] }
+        Extrusion { material: "blued"; width: 0.06; bevel: 0.01; round: 0.02; outline: [-0.055,-0.34, -0.055,-0.28, 0.045,-0.28, 0.045,-0.34] }
         TouchBox { position: "0,0,-0.31"; size: "0.14,0.12,0.12" }
     }
     Trigger {
@@ -164,7 +164,7 @@ ModelScene {
         blocked: selector.Safe; blockedAngle: "0,97,0"
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.14, 0.24,-0.14, 0.235,-0.235, 0.205,-0.37, 0.17,-0.36, 0.195,-0.235] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.14, 0.24,-0.14, 0.235,-0.235, 0.205,-0.37, 0.17,-0.36, 0.195,-0.235] }
     }
     Driven {
         id: sear

@@ -23,7 +23,7 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.02; outline: [0.46,0.15, 0.47,0.25, 0.52,0.25, 0.54,0.15] }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
+            Lathe { material: "blued"; profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
             Lathe { material: "blued"; profile: [-1.36,0.044, -1.36,0.062, -1.42,0.062, -1.42,0.044] }
         }
         Node { id: port; position: "-0.36,-0.11,0.05"; angles: "320,0,0" }
@@ -86,7 +86,7 @@ ModelScene {
         Stretch { to: "0.64,0.32,-0.15"; byItself: true }
         fitsWhen: lower.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
+        Pin { material: "blued"; x: 0.64; z: -0.15; profile: [-0.115,0, -0.115,0.024, 0.105,0.024, 0.11,0.034, 0.125,0.034, 0.125,0] }
     }
     SlidingPart { // trigger group and grip: the rear swings down, then it comes off its hinge
         id: lower

@@ -41,12 +41,12 @@ ModelScene {
         soundOpen: "stockFold"; soundClose: "stockFold"
         Strip { material: "anodised"; width: 0.02; middle: 0.075; thickness: 0.06; round: 0; path: [0.84,-0.145, 1.30,-0.19]; }
         Strip { material: "anodised"; width: 0.02; middle: -0.075; thickness: 0.06; round: 0; path: [0.84,-0.145, 1.30,-0.19] }
-        Pin { material: "steel"; x: 0.86; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+        Pin { material: "anodised"; x: 0.86; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
         Driven {
             id: stockButt
             by: stock.folded; led: [0,0, 0.55,1]
             position: "1.28,0,-0.188"; fromAngle: "0,40,0"; toAngle: "0,222,0"
-            Pin { material: "steel"; x: 1.28; z: -0.188; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
+            Pin { material: "anodised"; x: 1.28; z: -0.188; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
             Strip { material: "anodised"; width: 0.02; middle: 0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }
             Strip { material: "anodised"; width: 0.02; middle: -0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }
             Loft { material: "anodised"; oval: [0.3]; widths: [0.15, 0.17, 0.15]; round: 0.05; top: [1.73,-0.02, 1.79,-0.02]; bottom: [1.73,-0.52, 1.79,-0.53] }
@@ -85,7 +85,7 @@ ModelScene {
         Detail {
             id: nutCatch
             position: "-0.99,0.02,0.135"; moveBoundsObj: Segment { from: "-0.99,0.02,0.135"; to: "-0.99,0.02,0.105" }
-            Extrusion { material: "steel"; width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
+            Extrusion { material: "anodised"; width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
         }
     }
     SlidingPart {
@@ -95,7 +95,7 @@ ModelScene {
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.105,0.022, -0.105,0.05, -0.88,0.05, -0.88,0.068, -0.94,0.068, -0.94,0.05, -1.39,0.045, -1.40,0.04, -1.40,0.022] }
+        Lathe { material: "anodised"; profile: [-0.105,0.022, -0.105,0.05, -0.88,0.05, -0.88,0.068, -0.94,0.068, -0.94,0.05, -1.39,0.045, -1.40,0.04, -1.40,0.022] }
     }
 
     SlidingPart {
@@ -113,16 +113,16 @@ ModelScene {
         Detail {
             id: coverCatch
             position: "0.69,0,0.14"; moveBoundsObj: Segment { from: "0.69,0,0.14"; to: "0.72,0,0.14" }
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
+            Extrusion { material: "anodised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; carrier: bolt
             locked: !cover.On || trigger.held || bolt.thrownBack
             position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
             Node { id: hook; position: "0.0,0,0.06" }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
-            Lathe { material: "steel"; angles: "0,0,0"; axis: 0.0; profile: [-0.43,0, -0.43,0.0, -0.42,0.0, -0.42,0] }
-            Extrusion { material: "steel"; width: 0.085; bevel: 0.02; round: 0.03; outline: [-0.46,0.16, -0.455,0.245, -0.385,0.245, -0.38,0.16] }
+            Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
+            Lathe { material: "anodised"; angles: "0,0,0"; axis: 0.0; profile: [-0.43,0, -0.43,0.0, -0.42,0.0, -0.42,0] }
+            Extrusion { material: "anodised"; width: 0.085; bevel: 0.02; round: 0.03; outline: [-0.46,0.16, -0.455,0.245, -0.385,0.245, -0.38,0.16] }
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
@@ -179,7 +179,7 @@ ModelScene {
         Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
         fitsWhen: lower.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
+        Pin { material: "anodised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
     }
     SlidingPart { // grip and fire control in one
         id: lower
@@ -200,7 +200,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.06,0.10,-0.70"; moveBoundsObj: Segment { from: "-0.06,0.10,-0.70"; to: "-0.06,0.08,-0.70" }
-            Pin { material: "steel"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.115,0.03, 0.115,0] }
+            Pin { material: "anodised"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.115,0.03, 0.115,0] }
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
@@ -215,8 +215,8 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Extrusion { material: "steel"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
-            Extrusion { material: "steel"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
+            Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
+            Extrusion { material: "anodised"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
         }
         Marking { text: "A R S"; x: 0.24; z: -0.175; y: 0.076; height: 0.03 }
         Trigger {
@@ -225,14 +225,14 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Back // one shot a pull
             position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.24,-0.16, -0.16,-0.16, -0.165,-0.26, -0.20,-0.37, -0.235,-0.36, -0.205,-0.25] }
+            Extrusion { material: "anodised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.24,-0.16, -0.16,-0.16, -0.165,-0.26, -0.20,-0.37, -0.235,-0.36, -0.205,-0.25] }
         }
         Driven {
             id: sear
             by: trigger.pulls
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+            Extrusion { material: "anodised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
         }
     }
 

@@ -33,21 +33,21 @@ ModelScene {
             Notch { name: "Single"; at: 70 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls }
             Notch { name: "Auto"; at: 190 }
-            Pin { material: "steel"; x: 0.60; z: -0.20; profile: [0.12,0, 0.12,0.05, 0.18,0.05, 0.18,0] }
-            Extrusion { material: "steel"; width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [0.64,-0.23, 0.64,-0.17, 0.42,-0.18, 0.42,-0.22] }
+            Pin { material: "blued"; x: 0.60; z: -0.20; profile: [0.12,0, 0.12,0.05, 0.18,0.05, 0.18,0] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [0.64,-0.23, 0.64,-0.17, 0.42,-0.18, 0.42,-0.22] }
             TouchBox { position: "0.52,0.17,-0.20"; size: "0.28,0.1,0.16" }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.22,0.15,-0.42"; moveBoundsObj: Segment { from: "-0.22,0.15,-0.42"; to: "-0.22,0.12,-0.42" }
-            Pin { material: "steel"; x: -0.12; z: -0.42; flutes: 14; profile: [0.10,0, 0.10,0.05, 0.18,0.05, 0.18,0] }
+            Pin { material: "blued"; x: -0.12; z: -0.42; flutes: 14; profile: [0.10,0, 0.10,0.05, 0.18,0.05, 0.18,0] }
         }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.66,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.58,-0.30, 0.72,-0.30, 0.71,-0.42, 0.64,-0.62, 0.56,-0.60, 0.62,-0.44] }
+            Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.58,-0.30, 0.72,-0.30, 0.71,-0.42, 0.64,-0.62, 0.56,-0.60, 0.62,-0.44] }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; carrier: bolt; fires: feed; meets: upper.Fitted; strikes: upper.Fitted }
         Driven { // the reducer: the bolt at its rear stop throws a weight down the grip, and waits until it is back
@@ -68,7 +68,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !upper.Fitted
         position: "-0.60,0,-0.18"; moveBoundsObj: Segment { from: "-0.60,0,-0.18"; to: "-0.60,0.12,-0.18" }
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "steel"; x: -0.60; z: -0.18; profile: [-0.165,0, -0.165,0.045, 0.165,0.045, 0.165,0] }
+        Pin { material: "blued"; x: -0.60; z: -0.18; profile: [-0.165,0, -0.165,0.045, 0.165,0.045, 0.165,0] }
     }
 
     SlidingPart { // with its barrel: a little forward, then up
@@ -91,10 +91,10 @@ ModelScene {
             Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.02; path: [0.145,0.0, 0.145,-0.08] }
         }
         Extrusion { width: 0.27; bevel: 0.02; round: 0.05; outline: [-0.98,-0.08, -0.98,0.10, -0.90,0.21, -0.70,0.21, -0.70,-0.08] }
-        Lathe { material: "steel"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
+        Lathe { material: "blued"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
         Extrusion { width: 0.03; middle: 0.05; bevel: 0.006; round: 0.03; outline: [-0.94,0.20, -0.91,0.34, -0.80,0.34, -0.76,0.20]; count: 2; step: "0,-0.10,0" }
-        Lathe { material: "steel"; axis: 0.27; profile: [-0.86,0, -0.86,0.012, -0.84,0.012, -0.84,0] }
+        Lathe { material: "blued"; axis: 0.27; profile: [-0.86,0, -0.86,0.012, -0.84,0.012, -0.84,0] }
         Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [0.95,0.21, 0.97,0.31, 1.02,0.33, 1.12,0.33, 1.14,0.21] }
     }
 
@@ -111,14 +111,14 @@ ModelScene {
             startsOpen: true; onlyForFiring: true
             position: "1.47,0,0.08"; fromAngle: "0,87,0"; toAngle: "0,265,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Pin { material: "steel"; x: 1.47; z: 0.08; profile: [-0.19,0, -0.19,0.035, 0.19,0.035, 0.19,0] }
-            Strip { material: "steel"; width: 0.05; middle: 0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
-            Strip { material: "steel"; width: 0.05; middle: -0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
+            Pin { material: "blued"; x: 1.47; z: 0.08; profile: [-0.19,0, -0.19,0.035, 0.19,0.035, 0.19,0] }
+            Strip { material: "blued"; width: 0.05; middle: 0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
+            Strip { material: "blued"; width: 0.05; middle: -0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
             Driven {
                 id: stockButt
                 by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-                Strip { material: "steel"; width: 0.36; thickness: 0.03; round: 0.15; path: [3.86,0.06, 3.89,-0.20, 3.86,-0.62] }
+                Strip { material: "blued"; width: 0.36; thickness: 0.03; round: 0.15; path: [3.86,0.06, 3.89,-0.20, 3.86,-0.62] }
             }
         }
     }
@@ -181,7 +181,7 @@ ModelScene {
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.17,0.075, 0.25,0.075, 0.25,0] }
+        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.17,0.075, 0.25,0.075, 0.25,0] }
     }
     SlidingPart {
         id: knobRight
@@ -192,7 +192,7 @@ ModelScene {
         locked: bolt.thrownBack; handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.035, -0.10,0.035, -0.10,0] }
+        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.035, -0.10,0.035, -0.10,0] }
         TouchBox { position: "0.30,-0.1,0.20"; size: "0.1,0.1,0.1" } // its shaft looks out above the bolt
     }
 
