@@ -1,0 +1,274 @@
+import QtQuick
+import Armourer
+
+// 523 mm with the stock open, from muzzle (x -0.80) to butt. The bore lies at z 0, the closed bolt's face at x -0.12. The
+// barrel turns out of its lugs as the bolt starts back.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // one shell with both grips
+            id: shell
+            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.025; outline: [-0.70,0.03, -0.71,-0.06, -0.66,-0.12, -0.20,-0.13, 0.40,-0.13, 0.66,-0.09, 0.72,-0.02, 0.72,0.03] }
+            Loft { material: "polymer"; checkered: true; oval: [0.5, 0.65, 0.6]; widths: [0.15, 0.165, 0.17]; round: 0.1; top: [0.28,-0.11, 0.26,-0.25, 0.30,-0.62]; bottom: [-0.07,-0.11, -0.03,-0.28, 0.03,-0.64] }
+            Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.13, 0.14, 0.13]; round: 0.12; top: [-0.46,-0.11, -0.47,-0.30, -0.50,-0.47]; bottom: [-0.64,-0.11, -0.64,-0.30, -0.66,-0.46] }
+            Strip { material: "polymer"; width: 0.10; thickness: 0.03; round: 0.08; path: [-0.47,-0.22, -0.36,-0.37, -0.12,-0.37, -0.01,-0.32] }
+        }
+        Marking { text: "B&T  MP9"; x: 0.46; z: -0.045; y: 0.0855; height: 0.036 }
+        Marking { text: "9 x 19"; x: -0.52; z: -0.045; y: 0.0855; height: 0.024 }
+        Node { id: port; position: "0.02,-0.09,0.06"; angles: "320,0,0" }
+        Node { id: springRest; position: "0.64,0,0.0" }
+        Release { // it lets the bolt run forward, out of the cover's way
+            id: barrelGuideLock
+            locked: bolt.thrownBack || !cover.On
+            position: "-0.60,0.085,-0.02"; moveBoundsObj: Segment { from: "-0.60,0.085,-0.02"; to: "-0.60,0.07,-0.02" }
+            Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
+        }
+        Toggle { // a button above the trigger
+            id: selector
+            position: "-0.24,0.08,-0.075"; moveBoundsObj: Segment { from: "-0.27,0.08,-0.075"; to: "-0.19,0.08,-0.075" }
+            Notch { name: "Auto"; at: 0 }
+            Notch { name: "Single"; at: 0.5 }
+            Notch { name: "Safe"; at: 1; when: !trigger.pulls }
+            Pin { material: "red"; x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.02, 0.10,0.018, 0.10,0] }
+            TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
+        }
+        Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.035; y: 0.0855; height: 0.02 }
+        Trigger { // it slides, with a blade in its face
+            id: trigger
+            blocked: selector.Safe; takeUp: 0.25
+            position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.08,0,-0.22" }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.20,-0.13, -0.185,-0.23, -0.205,-0.32, -0.17,-0.33, -0.14,-0.24, -0.14,-0.13] }
+            Driven {
+                id: safetyBlade
+                by: trigger.held
+                position: "-0.18,0,-0.16"; fromAngle: "0,6,0"; toAngle: "0,0,0"
+                Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.20,-0.16, -0.20,-0.30, -0.18,-0.30, -0.17,-0.16] }
+            }
+        }
+        Driven {
+            id: controlLever
+            by: trigger.pulled
+            position: "0.20,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.10] }
+        }
+        BoltCatch {
+            id: slideStop
+            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            position: "0.22,0.08,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.094; bevel: 0.005; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; carrier: bolt; fires: feed; meets: bolt.In; strikes: cover.On }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.035,0.07,-0.20"; moveBoundsObj: Segment { from: "-0.035,0.07,-0.20"; to: "-0.035,0.055,-0.20" }
+            Pin { material: "polymer"; x: -0.035; z: -0.20; flutes: 10; depth: 0.003; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
+        }
+    }
+    FoldingPart { // to the right side
+        id: stock
+        startsOpen: true; openApart: true; onlyForFiring: true
+        position: "0.73,-0.06,-0.03"; fromAngle: "0,0,188"; toAngle: "0,0,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.10, 0.70,0.02, 0.80,0.02, 0.80,-0.08] }
+        Strip { material: "polymer"; width: 0.05; thickness: 0.05; round: 0.08; path: [0.76,-0.01, 1.40,0.0, 1.74,0.02] }
+        Strip { material: "polymer"; width: 0.05; thickness: 0.04; round: 0.08; path: [1.20,-0.02, 1.42,-0.12, 1.74,-0.34] }
+        Loft { material: "polymer"; oval: [0.6]; widths: [0.08, 0.09, 0.08]; round: 0.08; top: [1.72,0.05, 1.79,0.05]; bottom: [1.72,-0.38, 1.79,-0.40] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.9,0,-0.9"; mass: 0.15
+        home: "0.10,0,-0.35"
+        Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.055,-0.09, 0.085,-1.06, 0.275,-1.06, 0.14,-0.09] }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.01; round: 0.015; outline: [0.06,-1.10, 0.06,-1.06, 0.30,-1.06, 0.30,-1.10] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; count: 2; step: "0,-0.1,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.12,0,-0.075"
+            capacity: 30; pitch: 0.031; side: 0.021; lean: 8; room: 1
+            follower: Detail { position: "0.12,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.04,-0.11, -0.04,-0.075, 0.12,-0.075, 0.12,-0.11] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+        }
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0,0,0.95"; mass: 0.2
+        home: "0,0,0.09"
+        Stretch { to: "0,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Leaving; fitsWhen: guide.On && (bolt.Leaving || bolt.In)
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Node {
+            id: roof
+            Extrusion { material: "polymer"; width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.10, -0.65,0.15, 0.62,0.15, 0.68,0.11, 0.68,0.012] }
+            Extrusion { width: 0.178; bevel: 0.003; outline: [-0.10,0.035, -0.10,0.085, 0.10,0.085, 0.10,0.035] } // port
+        }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-0.62,0.145, -0.62,0.18, -0.595,0.18, -0.595,0.145]; count: 24; step: "0.05,0,0" }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.005; outline: [-0.66,0.15, -0.65,0.24, -0.63,0.24, -0.62,0.15] }
+        Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.01; outline: [0.58,0.15, 0.59,0.235, 0.63,0.235, 0.65,0.15] }
+    }
+    SlidingPart { // drawn back at the rear end, above the stock
+        id: charger
+        position: "1.3,0,0.75"; mass: 0.05
+        home: "0.70,0,0.08"
+        Stretch { name: "Drawn"; to: "1.02,0,0.08" }
+        Stretch { to: "1.02,0,0.45"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
+        leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
+        fitsWhen: guide.Off && recoil.Off && cover.Off
+        soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.003; outline: [-0.06,0.072, -0.06,0.086, 0.70,0.086, 0.70,0.072] }
+        Extrusion { material: "polymer"; width: 0.19; bevel: 0.01; round: 0.02; outline: [0.69,0.045, 0.69,0.12, 0.74,0.115, 0.74,0.05] }
+        Node { id: hook; position: "0.14,0,0" }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (!bolt.Off && !guide.Off)
+        position: "-1.35,0,0.45"; angles: "0,90,0"; mass: 0.3
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.14,0,0"; to: "0.44,0,0" }
+        rate: 900; sprung: recoil.On
+        FrontStop { at: 0.37; when: slideStop.Up }
+        FrontStop { on: hook; when: charger.held && cover.On }
+        leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,0.45" }
+        open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
+        fits: recoil.On && lockingPin.On && guide.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [-0.115,-0.068, -0.115,-0.03, 0.08,-0.03, 0.08,-0.068] }
+        Node { id: boltFace; position: "-0.12,0,0" }
+        Node { id: springSeat; position: "0.30,0,0.0" }
+        Detail {
+            id: extractor
+            position: "0.02,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.13,0.024, -0.13,0.05, 0.02,0.055, 0.02,0.04] }
+        }
+    }
+    SlidingPart { // rod and spring behind the bolt
+        id: recoil
+        position: "1.0,0,-0.6"; mass: 0.05
+        home: "0.5,0,0.0"
+        Stretch { to: "0.5,0,0.40"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoil.On && !bolt.Off
+            position: "0.27,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.61,0,0" }
+        }
+        Spring { from: 0.27; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
+    }
+
+    SlidingPart { // it holds barrel, bolt and spring: forward, turned, and out
+        id: guide
+        position: "-1.35,0,0.85"; mass: 0.06
+        home: "-0.45,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Open"; to: "-0.49,0,0.07"; turnsTo: "0,25,0" }
+        Stretch { to: "-0.49,0,0.40"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        Sheet { material: "blued"; from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.066,-0.05, -0.066,0.062, 0.066,0.062, 0.066,-0.05] }
+        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.34,0.06, -0.34,0.075, -0.26,0.075, -0.26,0.06] }
+    }
+    SlidingPart {
+        id: lockingPin
+        position: "-1.35,0,0.1"; mass: 0.01
+        home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
+        leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
+    }
+    SlidingPart {
+        id: barrel
+        position: "-1.0,0,-0.35"; mass: 0.2
+        home: "-0.45,0,0"
+        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Driven { // out of its lugs, as the bolt starts
+            id: turning
+            by: bolt.back; led: [0,0, 0.12,1]
+            position: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
+            Lathe { material: "steel"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
+            Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
+        }
+        Lathe { material: "blued"; profile: [-0.70,0.036, -0.70,0.055, -0.76,0.055, -0.76,0.036] }
+    }
+
+    MuzzleDevice { // half on, the first shot takes it along
+        id: silencer
+        extra: true; silences: true
+        position: "-1.1,0,1.3"; mass: 0.3
+        home: "-0.75,0,0"
+        Stretch { name: "Screwing"; to: "-0.80,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Home; byItself: true; time: 0.6 }
+        Stretch { to: "-1.1,0,0"; letGo: Stretch.Stays }
+        fitsWhen: barrel.On; thrownOffWhen: silencer.Sliding && bolt.thrownBack
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "parkerised"; profile: [-0.72,0.055, -0.72,0.09, -1.62,0.09, -1.64,0.075, -1.64,0.026] }
+    }
+    SlidingPart {
+        id: optics
+        parentObj: cover
+        extra: true
+        position: "0.9,0,1.25"; mass: 0.1
+        home: "0.0,0,0.25"
+        Stretch { to: "0.0,0,0.45"; letGo: Stretch.Stays }
+        fitsWhen: cover.On
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,0.183, -0.16,0.23, 0.16,0.23, 0.16,0.183] }
+        Lathe { material: "anodised"; axis: 0.30; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
+        Lathe { material: "lens"; axis: 0.30; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
+        Lathe { material: "lens"; axis: 0.30; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
+        Driven {
+            id: clampScrew
+            by: optics.held
+            position: "0.0,0.06,0.205"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { material: "steel"; x: 0; z: 0.205; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
+        }
+    }
+
+    FlameEmmiter { id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.211,0,0"; to: "-0.81,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.0096,0.0222, 0,0.0222, -0.0528,0.0044] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: cover.On && guide.On; 
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.12,0,-0.075"; to: "0.05,0,-0.045"; then: "-0.12,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.12,0,0"; to: "0.16,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "cover off"; brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, cover] }
+            Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off; through: shell }
+            Step { name: "spring and handle out"; brings: recoil.Off && charger.Off; through: shell }
+        }
+        PutTogether {
+            Step { name: "handle and spring in"; brings: !charger.Off && recoil.On; through: shell }
+            Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On; through: shell }
+            Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: cover.Off; glass: shell } // one looks and reaches in
+        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, stock] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine]; edges: [barrel, stock, bolt] }
+    }
+}
