@@ -16,7 +16,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
-        Pin { material: "steel"; x: 0.62; z: -0.20; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
+        Pin { material: "blued"; x: 0.62; z: -0.20; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
         Marking { text: "ДС 1952 г."; x: -0.28; z: -0.21; y: 0.1115; height: 0.034 }
         Node {
             id: grips
