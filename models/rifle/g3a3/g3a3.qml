@@ -228,7 +228,7 @@ ModelScene {
     SlidingPart {
         id: striker
         parentObj: bolt
-        position: "1.15,-0.07,1.45"; mass: 0.015
+        position: "1.45,-0.07,-0.75"; mass: 0.015
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (bolt.In || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
