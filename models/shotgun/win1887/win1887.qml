@@ -79,8 +79,9 @@ ModelScene {
         }
     }
 
-    SlidingPart { // finger lever and breech block are one piece
+    Win1887Lever { // finger lever and breech block are one piece
         id: lever
+        hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On
         position: "0.0,-0.05,1.3"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays }
@@ -113,7 +114,7 @@ ModelScene {
         position: "1.3,-0.05,1.1"; mass: 0.04
         home: "0.80,0,-0.15"
         Stretch { to: "1.25,0,-0.15" }
-        leavesWhen: lever.Open && lever.out > 0.7; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
+        leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.66,-0.155, 0.84,-0.152, 0.97,-0.135, 0.99,-0.105, 0.96,-0.09, 0.90,-0.10] }
         TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
@@ -124,13 +125,13 @@ ModelScene {
         position: "0.4,-0.1,0.75"; mass: 0.02; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
         home: "0.60,0,-0.12"
         Stretch { to: "0.60,-0.28,-0.12"; byItself: true }
-        leavesWhen: mainspring.Off; fitsWhen: !lever.Off && !lever.Drawn
+        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 0.60; z: -0.12; profile: [-0.098,0, -0.098,0.024, 0.096,0.024, 0.096,0] }
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
-        mass: 0.02; seat: 0.12; fitsWhen: rightCarrier.On && leftCarrier.On
+        mass: 0.02; seat: 0.12; fitsWhen: rightCarrier.On && leftCarrier.On; leavesWhen: !lever.spins
         toAngle: "90,0,0"; angles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
     }
@@ -187,7 +188,7 @@ ModelScene {
         Hammer {
             id: hammer
             position: "1.00,0,-0.06"; toAngle: "0,66,0"
-            handsTo: hammerAxle; handsWhen: lever.Off
+            handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
             carrier: action; cam: [0.05,0, 0.5,52, 1,62]; fires: feed
             meets: !lever.Off && !lever.Drawn
             strikes: mainspring.On && leverPin.On
@@ -201,7 +202,7 @@ ModelScene {
     }
     Trigger {
         id: trigger
-        locked: lever.Off
+        locked: lever.Off || lever.spins
         position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
         Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
