@@ -100,7 +100,7 @@ ModelScene {
         Extrusion { width: 0.185; bevel: 0.01; round: 0.02; outline: [0.0,-0.21, 0.0,-0.125, 0.09,-0.085, 0.60,-0.065, 0.93,-0.015, 0.99,-0.015, 0.99,-0.15, 0.90,-0.20, 0.30,-0.22] }
         Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [0.94,-0.10, 0.94,0.155, 1.02,0.155, 1.04,0.10, 1.04,-0.13] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.93,0.15, 0.945,0.225, 0.975,0.225, 0.99,0.15]; hole: [0.955,0.19, 0.955,0.21, 0.965,0.21, 0.965,0.19] } // peep sight
-        Pin { material: "steel"; x: 0.04; z: -0.165; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] } // hinge
+        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] } // hinge
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.14, 0.165, 0.16]; round: 0.15; top: [0.92,-0.18, 0.84,-0.30, 0.96,-0.68]; bottom: [0.62,-0.20, 0.66,-0.33, 0.74,-0.71] }
         Strip { width: 0.07; thickness: 0.02; round: 0.08; path: [0.28,-0.21, 0.31,-0.38, 0.60,-0.38, 0.67,-0.31] }
         Node {
@@ -151,7 +151,7 @@ ModelScene {
             Detail {
                 id: lowerLatch
                 position: "0.92,0,0.0"; moveBoundsObj: Segment { from: "0.92,0,0.0"; to: "0.945,0,0.0" }
-                Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.90,-0.02, 0.90,0.01, 0.95,0.01, 0.95,-0.02] }
+                Extrusion { material: "blued"; width: 0.08; bevel: 0.004; outline: [0.90,-0.02, 0.90,0.01, 0.95,0.01, 0.95,-0.02] }
             }
         }
     }
@@ -223,7 +223,7 @@ ModelScene {
         Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Stays }
         thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
+        Lathe { material: "blued"; axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
         Extrusion { width: 0.03; bevel: 0.004; round: 0.008; outline: [-2.30,0.14, -2.30,0.185, -2.265,0.185, -2.265,0.14] } // the catch
     }
 

@@ -29,7 +29,7 @@ ModelScene {
             Lathe { material: "blued"; profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
             Lathe { material: "blued"; profile: [-2.50,0.022, -2.50,0.052, -2.60,0.055, -2.64,0.055, -2.95,0.055, -2.95,0.030] } // flash hider
             Extrusion { material: "engraved"; width: 0.113; outline: [-2.88,-0.009, -2.88,0.009, -2.70,0.009, -2.70,-0.009] }
-            Lathe { material: "steel"; profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
+            Lathe { material: "blued"; profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
         PinHole { id: upperHole; position: "0.91,0,-0.045"; ready: stock.On }
@@ -65,25 +65,25 @@ ModelScene {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole]
         position: "1.9,0,-0.95"
         home: "0.91,0,-0.045"; Stretch { to: "0.91,0.34,-0.045"; byItself: true }
-        Pin { material: "steel"; x: 0.91; z: -0.045; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
+        Pin { material: "blued"; x: 0.91; z: -0.045; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
     }
     LikePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole]
         position: "1.9,0,-1.15"
         home: "0.87,0,-0.135"; Stretch { to: "0.87,0.34,-0.135"; byItself: true }
-        Pin { material: "steel"; x: 0.87; z: -0.135; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
+        Pin { material: "blued"; x: 0.87; z: -0.135; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
     }
     LikePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
         position: "2.15,0,-0.95"
         home: "0.02,0,-0.145"; Stretch { to: "0.02,0.34,-0.145"; byItself: true }
-        Pin { material: "steel"; x: 0.02; z: -0.145; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
+        Pin { material: "blued"; x: 0.02; z: -0.145; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
     }
     LikePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
         position: "2.15,0,-1.15"
         home: "-1.98,0,-0.035"; Stretch { to: "-1.98,0.34,-0.035"; byItself: true }
-        Pin { material: "steel"; x: -1.98; z: -0.035; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
+        Pin { material: "blued"; x: -1.98; z: -0.035; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
     }
 
     Magazine {

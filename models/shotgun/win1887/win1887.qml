@@ -37,7 +37,7 @@ ModelScene {
             }
             Loft { widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
         }
-        Pin { material: "steel"; x: -0.35; z: -0.02; profile: [-0.092,0, -0.092,0.016, 0.092,0.016, 0.092,0] }
+        Pin { material: "blued"; x: -0.35; z: -0.02; profile: [-0.092,0, -0.092,0.016, 0.092,0.016, 0.092,0] }
         Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
         Node { id: outlet; position: "0.74,0,-0.40"; angles: "180,0,0" }  // out of the open receiver
 
@@ -127,7 +127,7 @@ ModelScene {
         Stretch { to: "0.60,-0.28,-0.12"; byItself: true }
         leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.60; z: -0.12; profile: [-0.098,0, -0.098,0.024, 0.096,0.024, 0.096,0] }
+        Pin { material: "blued"; x: 0.60; z: -0.12; profile: [-0.098,0, -0.098,0.024, 0.096,0.024, 0.096,0] }
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
@@ -139,7 +139,7 @@ ModelScene {
         id: rightScrew
         position: "0.9,-0.1,0.75"; home: "1.02,0,-0.06"
         Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; byItself: true; time: 0.2 }
-        Pin { material: "steel"; x: 1.02; z: -0.06; bevel: 0.004; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
+        Pin { material: "blued"; x: 1.02; z: -0.06; bevel: 0.004; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
     }
     SideScrew {
