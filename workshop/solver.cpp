@@ -1,4 +1,5 @@
 #include "solver.h"
+#include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
 static constexpr QVector3D ways[] = {{1, 0, 0}, {-1, 0, 0}, {0, 0, -1}, {0, 0, 1}};
@@ -68,16 +69,23 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     }
 }
 
+// Whatever is left out, each is done on the side of the weapon that the walk-through has up for it.
 void Solver::work(const std::vector<Action> &actions, bool isCurious)
 {
+    const bool wasFlipped = m_game.rootDetail->isFlipped;
+    const auto performOnItsSide = [&](size_t i) {
+        const auto turns = std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
+        if (m_game.rootDetail->isFlipped != (wasFlipped != (turns % 2 == 1))) m_game.FlipRootDetail();
+        perform(actions[i]);
+    };
     const auto all = [&](size_t count) {
         for (size_t i = 0; i < count && !isOver(); ++i)
-            if (!isDone(actions[i])) perform(actions[i]);
+            if (!isDone(actions[i])) performOnItsSide(i);
     };
     for (size_t i = 0; i < actions.size() && !isOver(); ++i) {
         const Action &action = actions[i];
         if (isDone(action)) continue;
-        perform(action);
+        performOnItsSide(i);
         if (isCurious && action.kind != Action::Draw && !isDone(action)) findOut([&] { return isDone(action); }, [&] { all(i + 1); });
     }
 }

@@ -161,6 +161,8 @@ int main(int argc, char **argv)
         scene->find<GameController>()->StartGame(GameModes::detaching);
         for (int i = 0; i < 10; ++i) // until coils and levers have followed what moves them
             scene->step();
+        for (Node *part : scene->findChildren<Node *>()) // also what the first step would have a finger reach through
+            part->shownAs = Node::solidMaterial;
         const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, true);
         isGood &= icon.scaled(IconSize, Qt::IgnoreAspectRatio, Qt::SmoothTransformation).save(icons + model + "_icon.png");
         isGood &= diagram(*scene).save(diagrams + model + ".jpg", nullptr, 88);

@@ -8,6 +8,7 @@ void Lifter::onStart()
 {
     TopLoadedStack::onStart();
     m_led = Curve::of(led);
+    m_raised = raised.isEmpty() ? Curve{{0, 0}} : Curve::of(raised);
     m_way = liftsTo - localPosition();
 }
 
@@ -35,7 +36,7 @@ void Lifter::rise()
     m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
     if (m_isCaught && !wasCaught) makeRoom();
     if (back < led[0]) m_hasTaken = false;
-    m_lift = std::max({m_isCaught && m_arrived == 1 ? m_led.at(back) : 0, tube->passing(), m_lift - Sinks});
+    m_lift = std::max({m_arrived < 1 ? 0 : (m_isCaught ? m_led : m_raised).at(back), tube->passing(), m_lift - Sinks});
 }
 
 void Lifter::onUpdate()

@@ -11,6 +11,7 @@ class Lifter : public TopLoadedStack { // its own position: the base of the roun
     SCENE_FIELD(Carrier*, carrier, carrier)
     SCENE_FIELD(QList<qreal>, led, led)            // share of the carrier's way, share of the lift, share, share ...; caught at the last of them, free before the first
     SCENE_FIELD(QVector3D, liftsTo, liftsTo)       // where the round's base then is
+    SCENE_OPTION(QList<qreal>, raised, raised, {}) // likewise, where the opening action already lifts it
     SCENE_OPTION(QVector3D, liftedAngle, liftedAngle, {})
     SCENE_WHEN(takes, true)                        // the tube lets one go onto it, one a stroke
     Q_PROPERTY(float lift MEMBER m_lift)           // what is seen of it asks for that: 0 down .. 1
@@ -29,7 +30,7 @@ protected:
     Pose placeOf(int above) const override;
 private:
     void rise();
-    Curve m_led{};
+    Curve m_led{}, m_raised{};
     QVector3D m_way; // up
     bool m_isCaught = false, m_hasTaken = false; // in this stroke
     float m_lift = 0, m_arrived = 1;

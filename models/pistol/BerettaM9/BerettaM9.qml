@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }
-        Pin { material: "steel"; x: 0.665; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { material: "blued"; x: 0.665; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.70,-1.15, 0.71,-1.21, 0.77,-1.21, 0.765,-1.15] } // lanyard loop
         Node {
             id: grips

@@ -23,7 +23,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.47; z: -0.215; y: 0.1255; height: 0.03 }
-        Pin { material: "steel"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
             Loft { // two plastic panels, seen as one body round the magazine
@@ -99,7 +99,7 @@ ModelScene {
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
         leavesWhen: slide.Closed && safety.Fire; fitsWhen: slide.Closed
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.155,0.03, 0.155,0] }
+        Pin { material: "blued"; x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.155,0.03, 0.155,0] }
         TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever

@@ -20,8 +20,8 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.68,-1.12, 0.68,-1.18, 0.745,-1.18, 0.745,-1.12] } // lanyard ring
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
-        Pin { material: "steel"; x: 0.03; z: -0.19; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
-        Pin { material: "steel"; x: 0.56; z: -0.255; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.19; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+        Pin { material: "blued"; x: 0.56; z: -0.255; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
         Node {
             id: grips
             Loft { // two walnut panels, seen as one body round the magazine
@@ -97,7 +97,7 @@ ModelScene {
         Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
+        Pin { material: "blued"; x: -0.17; z: -0.18; profile: [-0.12,0, -0.12,0.02, 0.10,0.022, 0.14,0.028, 0.14,0] }
         TouchBox { position: "-0.18,0.09,-0.18"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
@@ -192,7 +192,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
-        Pin { material: "steel"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
+        Pin { material: "blued"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off

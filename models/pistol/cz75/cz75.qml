@@ -20,15 +20,15 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
         Marking { line: [0.545,-0.075, 0.553,-0.075]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
-        Pin { material: "steel"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
-        Pin { material: "steel"; x: 0.665; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
+        Pin { material: "blued"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { material: "blued"; x: 0.665; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
         Node {
             id: grips
             Loft { // two plastic panels, seen as one body round the magazine
                 material: "polymer"; checkered: true; widths: [0.27, 0.295, 0.30, 0.285]; oval: [0.35]; round: 0.3
                 top: [0.62,-0.30, 0.615,-0.38, 0.655,-0.58, 0.71,-0.80, 0.715,-0.98, 0.73,-1.12]; bottom: [0.17,-0.30, 0.17,-0.50, 0.30,-1.02, 0.325,-1.12]
             }
-            Pin { material: "steel"; x: 0.46; z: -0.66; profile: [-0.155,0, -0.155,0.03, 0.155,0.03, 0.155,0] }
+            Pin { material: "blued"; x: 0.46; z: -0.66; profile: [-0.155,0, -0.155,0.03, 0.155,0.03, 0.155,0] }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
@@ -97,7 +97,7 @@ ModelScene {
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
         leavesWhen: slide.In && safety.Fire; fitsWhen: slide.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
+        Pin { material: "blued"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever

@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
         Pin { x: 0.03; z: -0.195; profile: [-0.13,0, -0.13,0.018, 0.13,0.018, 0.13,0] }
-        Pin { material: "steel"; x: 0.655; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { material: "blued"; x: 0.655; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
             Loft { // two plastic panels, seen as one body round the magazine

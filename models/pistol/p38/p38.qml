@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "P.38"; x: -0.10; z: -0.18; y: 0.1245; height: 0.034 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
-        Pin { material: "steel"; x: 0.655; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { material: "blued"; x: 0.655; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine
@@ -28,7 +28,7 @@ ModelScene {
                 top: [0.615,-0.29, 0.62,-0.40, 0.68,-0.65, 0.75,-0.92, 0.775,-1.11]; bottom: [0.19,-0.29, 0.20,-0.46, 0.32,-0.86, 0.385,-1.11]
             }
             Extrusion { material: "bakelite"; width: 0.319; bevel: 0.007; outline: [0.225,-0.44, 0.585,-0.44, 0.59,-0.46, 0.23,-0.46]; count: 18; step: "0.0085,0,-0.035" } // grooves across
-            Pin { material: "steel"; x: 0.475; z: -0.72; profile: [-0.163,0, -0.163,0.03, 0.163,0.03, 0.163,0] }
+            Pin { material: "blued"; x: 0.475; z: -0.72; profile: [-0.163,0, -0.163,0.03, 0.163,0.03, 0.163,0] }
         }
         // two recoil springs, one in each rail
         Driven {

@@ -15,7 +15,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
-        Pin { material: "steel"; x: 0.60; z: -0.195; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0] }
+        Pin { material: "blued"; x: 0.60; z: -0.195; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0] }
         Marking { text: "ЛТ 4715"; x: -0.27; z: -0.20; y: 0.1015; height: 0.034 }
         Marking { text: "1965"; x: -0.03; z: -0.20; y: 0.1015; height: 0.034 }
         Node {

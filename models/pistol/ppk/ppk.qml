@@ -14,7 +14,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [-0.84,0.040, -0.84,0.052, -0.83,0.057, -0.11,0.057, -0.11,0.072, -0.015,0.072, -0.015,0.045] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
-        Pin { material: "steel"; x: 0.55; z: -0.175; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
+        Pin { material: "blued"; x: 0.55; z: -0.175; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
         Marking { text: "215417 K"; x: 0.30; z: -0.175; y: 0.0965; height: 0.03 }
         Node {
             id: grips
@@ -24,7 +24,7 @@ ModelScene {
             }
             Extrusion { material: "polymer"; checkered: true; width: 0.283; bevel: 0.012; round: 0.04; outline: [0.215,-0.34, 0.47,-0.34, 0.495,-0.50, 0.565,-0.79, 0.305,-0.79, 0.225,-0.50] }
             Marking { text: "WALTHER"; x: 0.365; z: -0.285; y: 0.1345; height: 0.032; material: "engraved" }
-            Pin { material: "steel"; x: 0.40; z: -0.57; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
+            Pin { material: "blued"; x: 0.40; z: -0.57; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 

@@ -83,7 +83,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.62,-0.33, 0.625,-0.40] }
         Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.114,0"; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.665,-0.16, 0.62,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
-        Pin { material: "steel"; x: 0.62; z: -0.135; profile: [-0.072,0, -0.072,0.016, 0.072,0.016, 0.072,0] }
+        Pin { material: "blued"; x: 0.62; z: -0.135; profile: [-0.072,0, -0.072,0.016, 0.072,0.016, 0.072,0] }
         Detail {
             id: sear
             layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -119,7 +119,7 @@ ModelScene {
         Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
+        Pin { material: "blued"; x: -0.20; z: -0.19; profile: [-0.135,0, -0.135,0.02, -0.12,0.02, -0.12,0.014, -0.10,0.014, -0.10,0.022, 0.10,0.022, 0.13,0.028, 0.13,0] }
         BoltCatch {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open

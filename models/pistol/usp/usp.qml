@@ -101,7 +101,7 @@ ModelScene {
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
         leavesWhen: slide.In; fitsWhen: slide.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.155,0.03, 0.155,0] }
+        Pin { material: "blued"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.155,0.03, 0.155,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever

@@ -203,8 +203,8 @@ ModelScene {
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.26,0.188, 0.26,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
         Extrusion { width: 0.032; bevel: 0.003; outline: [0.25,0.15, 0.25,0.19, 0.19,0.19, 0.19,0.15]; count: 12; step: "-0.29,0,-0.0015" }
         Lathe { material: "white"; axis: 0.188; bevel: 0.003; profile: [-3.03,0, -3.03,0.010, -3.055,0.010, -3.055,0] } // bead
-        Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.105; y: 0.064 }
-        Marking { text: "12 GA. 2 3/4 IN. FULL"; x: -0.20; z: 0.105; y: -0.0685 }
+        Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.10; y: 0.0705; height: 0.02 }
+        Marking { text: "12 GA. 2 3/4 IN. FULL"; x: -0.20; z: 0.10; y: -0.0715; height: 0.02 }
         Extrusion { width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.30,0.055, -1.34,-0.09, -1.375,-0.09, -1.39,0.055] } // its lug, before the tube's end
         Node { id: breech; position: "-0.63,0,-0.04" } // as far as it pushes the fore-end back, by the bolt
     }

@@ -92,7 +92,7 @@ ModelScene {
             id: rounds
             feed: feed; byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
-            capacity: 5; pitch: 0.11; bend: 2.2
+            capacity: 5; pitch: 0.11; bend: 2.2; room: 0.8
             follower: Detail { position: "0.33,0,-0.075"; Extrusion { material: "polymer"; width: 0.12; bevel: 0.005; outline: [0.04,-0.10, 0.04,-0.055, 0.33,-0.055, 0.33,-0.10] } }
             coil: Component { Node { Lathe { material: "spring"; middle: -0.045; profile: [-0.05,0, -0.05,0.005, -0.26,0.005, -0.26,0]; count: 2; step: "0,0.09,0" } } }
         }

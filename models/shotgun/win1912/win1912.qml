@@ -53,8 +53,8 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
         Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-3.05,0, -3.05,0.010, -3.075,0.010, -3.075,0] } // bead
-        Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.105; y: 0.064 }
-        Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.105; y: -0.0705 }
+        Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
+        Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
     }

@@ -44,8 +44,8 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
-        Marking { text: "SMG"; x: -0.52; z: -0.10; y: 0.1635; height: 0.05 }
-        Marking { text: "SEMI"; x: -0.26; z: -0.10; y: 0.1635; height: 0.05 }
+        Marking { text: "SMG"; x: -0.66; z: -0.265; y: 0.1635; height: 0.04 }
+        Marking { text: "SEMI"; x: -0.30; z: -0.265; y: 0.1635; height: 0.04 }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine

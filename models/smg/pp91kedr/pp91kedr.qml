@@ -31,7 +31,7 @@ ModelScene {
         }
         Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
-        Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.115; y: 0.1635; height: 0.06 }
+        Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.1635; height: 0.042 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatch {
             id: slideStop

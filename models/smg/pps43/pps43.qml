@@ -50,7 +50,7 @@ ModelScene {
         Driven {
             by: stock.held
             position: "0.94,0,0.03"; moveBoundsObj: Segment { from: "0.94,0,0.03"; to: "0.925,0,0.03" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.01; round: 0.015; outline: [0.92,0.0, 0.92,0.06, 0.96,0.05, 0.96,0.01] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.01; round: 0.015; outline: [0.92,0.0, 0.92,0.06, 0.96,0.05, 0.96,0.01] }
         }
     }
 
@@ -70,7 +70,7 @@ ModelScene {
         // the grip: a frame between two panels
         Extrusion { width: 0.07; bevel: 0.012; round: 0.05; outline: [0.09,-0.16, 0.35,-0.16, 0.38,-0.25, 0.49,-0.57, 0.46,-0.62, 0.29,-0.62, 0.25,-0.57, 0.155,-0.32] }
         Extrusion { material: "wood"; width: 0.04; middle: 0.05; bevel: 0.025; round: 0.05; outline: [0.13,-0.185, 0.325,-0.185, 0.355,-0.26, 0.46,-0.56, 0.44,-0.595, 0.31,-0.595, 0.28,-0.56, 0.185,-0.32]; count: 2; step: "0,-0.1,0" }
-        Pin { material: "steel"; x: 0.315; z: -0.41; profile: [-0.074,0, -0.074,0.02, 0.074,0.02, 0.074,0] }
+        Pin { material: "blued"; x: 0.315; z: -0.41; profile: [-0.074,0, -0.074,0.02, 0.074,0.02, 0.074,0] }
         // stiffening ribs and rivets
         Extrusion { width: 0.154; bevel: 0.004; round: 0.01; outline: [-0.735,-0.31, -0.735,-0.20, -0.72,-0.20, -0.72,-0.31]; count: 3; step: "0.105,0,0" }
         Pin { x: -0.42; z: -0.13; profile: [-0.079,0, -0.079,0.012, 0.079,0.012, 0.079,0]; count: 2; step: "0.76,0,0" }

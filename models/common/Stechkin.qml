@@ -1,0 +1,205 @@
+import QtQuick
+import Armourer
+
+// The Stechkin: what all its models have. Theirs are the steps, and what they add to it.
+// 225 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.41. The grip leans back by 0.2 for each unit down.
+ModelScene {
+    id: stechkin
+    property Node onBarrel: recoil // spring and slide go on only over this,
+    property Node onMuzzle: recoil // and past that the slide does not come off
+    readonly property bool bare: onMuzzle == recoil
+    property alias magazineAt: magazine.position
+    property alias ammoAt: ammoBox.position
+    property Component round: Component { Cartridge { unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and slide stop
+        Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [-0.50,-0.235, -0.52,-0.165, 0.58,-0.165, 0.70,-0.175, 0.78,-0.215, 0.77,-0.235, 0.68,-0.25, 0.10,-0.29, 0.05,-0.25, -0.40,-0.25] }
+        Strip { width: 0.21; thickness: 0.03; round: 0.04; path: [0.105,-0.26, 0.13,-0.42, 0.29,-1.31] } // front strap
+        Strip { width: 0.21; thickness: 0.03; round: 0.05; path: [0.765,-0.225, 0.68,-0.245, 0.635,-0.32, 0.64,-0.50, 0.71,-0.90, 0.78,-1.31] } // back strap, slotted for the stock
+        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.70,-1.28, 0.71,-1.355, 0.775,-1.355, 0.775,-1.28] } // lanyard loop
+        // the barrel stands fast in it
+        Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
+        Pin { material: "blued"; x: 0.62; z: -0.20; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
+        Marking { text: "ДС 1952 г."; x: -0.28; z: -0.21; y: 0.1115; height: 0.034 }
+        Node {
+            id: grips
+            Loft { // two plastic panels, seen as one body round the magazine
+                material: "bakelite"; widths: [0.26, 0.29, 0.30, 0.30]; oval: [0.35]; round: 0.3
+                top: [0.61,-0.235, 0.61,-0.50, 0.68,-0.90, 0.745,-1.28]; bottom: [0.17,-0.235, 0.18,-0.50, 0.25,-0.90, 0.32,-1.28]
+            }
+            Extrusion { material: "bakelite"; width: 0.312; bevel: 0.006; outline: [0.195,-0.42, 0.585,-0.42, 0.588,-0.44, 0.199,-0.44]; count: 23; step: "0.0065,0,-0.035" } // ribs
+        }
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch { // at the heel: pressed back
+            id: magazineCatch
+            magazine: magazine
+            position: "0.70,0,-1.08"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.715,-1.28, 0.735,-1.26, 0.79,-1.28, 0.80,-1.345, 0.745,-1.35, 0.72,-1.32] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.755,-1.35, 0.755,-1.355, 0.762,-1.355, 0.762,-1.35]; count: 3; step: "0.013,0,0" }
+        }
+        Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
+            id: guard
+            apart: 1
+            position: "0.14,0,-0.44"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 60; when: slide.In }
+            Notch { name: "Open"; at: 45 }
+            Strip { width: 0.11; thickness: 0.032; round: 0.18; path: [0.13,-0.43, 0.06,-0.49, -0.10,-0.525, -0.25,-0.49, -0.36,-0.40, -0.40,-0.29, -0.395,-0.19] }
+        }
+        Trigger {
+            id: trigger
+            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+            locked: guard.Open
+            blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
+            Loft { widths: [0.065]; oval: [0.5]; top: [0.065,-0.17, 0.05,-0.24, 0.035,-0.31, 0.015,-0.36, -0.025,-0.40, -0.065,-0.43]; bottom: [-0.02,-0.17, -0.04,-0.24, -0.03,-0.30, -0.03,-0.35, -0.055,-0.395, -0.085,-0.42] }
+        }
+        Driven { // with the cocking lever at its end
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
+        }
+        BoltCatch {
+            id: stopLever
+            position: "0.02,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.016; middle: 0.122; bevel: 0.004; round: 0.015; outline: [0.14,-0.215, 0.14,-0.175, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
+            Extrusion { width: 0.035; middle: 0.134; bevel: 0.007; round: 0.012; outline: [0.12,-0.22, 0.12,-0.175, 0.22,-0.175, 0.22,-0.22] }
+            Extrusion { width: 0.04; middle: 0.136; bevel: 0.002; outline: [0.13,-0.213, 0.13,-0.182, 0.136,-0.182, 0.136,-0.213]; count: 5; step: "0.017,0,0" }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
+        }
+        Hammer {
+            id: hammer
+            locked: selector.Safe
+            position: "0.62,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            lowered: selector.Safe
+            carrier: slide; fires: feed
+            cam: [0,40, 0.35,100]
+            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && !selector.Safe; part: sear }
+            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && !slide.Closed } // one shot after the other
+            Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.595,-0.225, 0.625,-0.10, 0.63,0.03, 0.65,0.065, 0.71,0.07, 0.74,0.045, 0.73,0.0, 0.68,-0.03, 0.655,-0.225] }
+            Extrusion { width: 0.075; bevel: 0.002; outline: [0.69,0.065, 0.69,0.077, 0.698,0.077, 0.698,0.065]; count: 4; step: "0.011,0,-0.005" }
+            TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
+            Node { id: hammerFace; position: "0.628,0,0" }
+        }
+        Driven { // goes down the grip and up again before the next shot: without it they would follow too fast
+            id: retarder
+            by: slide.back; led: [0,0, 0.8,1]
+            position: "0,0,-0.642"; moveBoundsObj: Segment { from: "0,0,-0.642"; to: "0.03,0,-0.792" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.575,-0.35, 0.575,-0.27, 0.61,-0.27, 0.65,-0.52, 0.615,-0.52] }
+        }
+        Node { position: "0.63,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
+    }
+
+    SlidingPart { // sits round the barrel
+        id: recoil
+        position: "-0.9,0,-0.95"; mass: 0.015
+        home: "-0.50,0,0"
+        Stretch { to: "-1.9,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && (stechkin.bare || onBarrel.On)
+        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: slide.In
+            position: "-1.62,0,0"; moveBoundsObj: Segment { from: "-1.62,0,0"; to: "-0.75,0,0" }
+        }
+        Spring { from: -1.62; to: -0.125; radius: 0.076; wire: 0.012; turns: 32; pressedBy: coilEnd }
+        TouchBox { position: "-0.8,0,0"; size: "1.25,0.19,0.19" }
+    }
+
+    Carrier { // behind its last stop its rear comes off the rails
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.7,0,1.35"; angles: "0,90,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,83,0"; mass: 0.4; rate: 750
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.05; when: stopLever.Up }
+        RearStop { at: -0.3; when: selector.Safe }
+        RearStop { at: 0.11; when: guard.Closed }
+        leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
+        open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.026; middle: 0.10; bevel: 0.007; round: 0.02; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -1.415,0.03] }
+        Extrusion { width: 0.026; middle: -0.10; bevel: 0.007; round: 0.006; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -1.415,0.03] }
+        Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }
+        Sheet { from: -1.415; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
+        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
+        Lathe { profile: [-1.415,0.066, -1.415,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
+        Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.60,0.08, 0.60,-0.07] } // breech
+        Extrusion { width: 0.232; bevel: 0.003; outline: [0.22,-0.145, 0.22,0.01, 0.227,0.01, 0.227,-0.145]; count: 10; step: "0.0165,0,0" } // where fingers draw it back
+        // sights: the rear one turns on a drum from 25 to 200 metres
+        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.32,0.15, -1.26,0.15, -1.24,0.105] }
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
+        Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; profile: [-0.08,0, -0.08,0.028, 0.08,0.028, 0.08,0] }
+        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.14, 0.435,0.175, 0.465,0.175, 0.465,0.14]; count: 2; step: "0,-0.06,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.36,0,0" }
+        Marking { text: "ПР"; x: 0.415; z: -0.12; y: 0.118; height: 0.028 }
+        Marking { text: "ОД"; x: 0.41; z: -0.005; y: 0.118; height: 0.028 }
+        Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1145; height: 0.024; material: "red" }
+        Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
+            id: selector
+            locked: (!slide.Closed && !slide.Off) || slide.thrownBack
+            apart: 1
+            position: "0.545,0,-0.02"
+            Notch { name: "Safe"; at: 40 }
+            Notch { name: "Single"; at: 80 }
+            Notch { name: "Auto"; at: 120 }
+            Pin { x: 0.545; z: -0.02; profile: [-0.118,0, -0.118,0.03, 0.124,0.03, 0.124,0] }
+            Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
+            Extrusion { width: 0.04; middle: 0.136; bevel: 0.008; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
+        }
+        FiringPin { // with three flats, and no spring
+            id: firingPin
+            layer: 0; position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.62,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.15,-0.109,0.0"; fromAngle: "0,0,4"
+            Extrusion { width: 0.016; middle: -0.109; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
+        }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.4"
+        length: 0.25; lips: "0.31,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.33
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.265,-1.33, 0.70,-1.33, 0.705,-1.36, 0.27,-1.36] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.15,0,0"; to: "-1.41,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.046, -0.02,0.046, -0.06,0.02] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.31,0,-0.11"; to: "0.22,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
+        rampAngle: "0,11,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 340
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+}

@@ -1,0 +1,231 @@
+import QtQuick
+import Armourer
+
+// 208 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.22. Its long rounds make the grip deep; it leans back by 0.19 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.01; round: 0.03; count: 2; step: "0,-0.232,0"
+            outline: [-0.42,-0.265, -0.93,-0.245, -0.975,-0.21, -0.98,-0.122, 0.78,-0.122, 0.85,-0.135, 0.88,-0.165, 0.86,-0.20, 0.76,-0.235, 0.70,-0.31, 0.68,-0.42, 0.70,-0.65, 0.745,-0.90, 0.80,-1.17, 0.235,-1.17, 0.185,-0.90, 0.10,-0.47, 0.08,-0.33, 0.03,-0.265]
+        }
+        Sheet { material: "polymer"; from: -0.97; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.116,-0.15, -0.105,-0.24, 0.105,-0.24, 0.116,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; outline: [-0.90,-0.285, -0.90,-0.235, -0.80,-0.235, -0.80,-0.285]; count: 3; step: "0.14,0,0" } // its rail
+        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.04; path: [0.04,-0.258, 0.08,-0.30, 0.112,-0.47, 0.197,-0.90, 0.247,-1.17] } // front strap
+        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.06; path: [0.86,-0.18, 0.75,-0.225, 0.688,-0.31, 0.667,-0.42, 0.687,-0.65, 0.732,-0.90, 0.787,-1.17] } // back strap
+        Strip { material: "polymer"; width: 0.14; thickness: 0.045; round: 0.05; path: [-0.44,-0.255, -0.435,-0.40, -0.475,-0.51, -0.39,-0.565, -0.03,-0.55, 0.12,-0.48] } // trigger guard, with a hook for the other hand
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
+        Pin { x: -0.02; z: -0.20; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0] }
+        Node {
+            id: grips
+            Loft { // moulded in one with the frame, round the magazine
+                material: "polymer"; widths: [0.27, 0.30, 0.31, 0.30]; oval: [0.4]; round: 0.3
+                top: [0.69,-0.31, 0.665,-0.42, 0.685,-0.65, 0.73,-0.90, 0.78,-1.15]; bottom: [0.14,-0.31, 0.13,-0.50, 0.215,-0.90, 0.265,-1.15]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.318; bevel: 0.012; round: 0.06; outline: [0.22,-0.46, 0.62,-0.46, 0.64,-0.65, 0.71,-1.05, 0.31,-1.05, 0.23,-0.70] }
+        }
+        Marking { text: "FN HERSTAL BELGIUM"; x: -0.70; z: -0.185; y: 0.1305; height: 0.034 }
+        Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
+        Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.125,0.1,-0.40"; moveBoundsObj: Segment { from: "0.125,0.1,-0.40"; to: "0.125,0.075,-0.40" }
+            Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
+            Extrusion { material: "polymer"; width: 0.076; middle: 0.125; bevel: 0.002; outline: [0.105,-0.425, 0.105,-0.375, 0.112,-0.375, 0.112,-0.425]; count: 4; step: "0.014,0,0" }
+        }
+        Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
+            id: safety
+            position: "-0.07,0,-0.175"
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 62 }
+            Pin { material: "polymer"; x: -0.07; z: -0.175; profile: [-0.142,0, -0.142,0.032, 0.142,0.032, 0.142,0] }
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.14; bevel: 0.006; round: 0.02; count: 2; step: "0,-0.28,0"; outline: [-0.05,-0.205, -0.05,-0.145, -0.20,-0.16, -0.225,-0.18, -0.20,-0.205] }
+            Extrusion { material: "polymer"; width: 0.04; middle: 0.15; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.30,0"; outline: [-0.165,-0.205, -0.165,-0.16, -0.225,-0.165, -0.225,-0.20] }
+        }
+        Trigger { // without its magazine it no longer reaches the sear
+            id: trigger
+            position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
+            blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On
+            Loft { material: "polymer"; widths: [0.075]; oval: [0.5]; top: [0.02,-0.17, 0.005,-0.25, 0.0,-0.32, -0.015,-0.385, -0.05,-0.435, -0.09,-0.47]; bottom: [-0.075,-0.17, -0.085,-0.25, -0.075,-0.31, -0.077,-0.37, -0.095,-0.42, -0.12,-0.455] }
+        }
+        Driven { // past the magazine to the sear
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
+        }
+        Toggle { // turned down, it lets the slide off; the slide drawn back sends it home again
+            id: takedownLever
+            apart: 1
+            position: "-0.40,0,-0.17"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Open"; at: 85; when: slide.back < 0.15 || slide.Off }
+            Pin { material: "polymer"; x: -0.40; z: -0.17; profile: [-0.10,0, -0.10,0.03, 0.13,0.03, 0.145,0.036, 0.145,0] }
+            Extrusion { material: "polymer"; width: 0.024; middle: 0.14; bevel: 0.006; round: 0.015; outline: [-0.44,-0.195, -0.44,-0.145, -0.285,-0.15, -0.275,-0.17, -0.285,-0.19] }
+            Extrusion { width: 0.03; middle: 0.144; bevel: 0.002; outline: [-0.32,-0.188, -0.32,-0.153, -0.312,-0.153, -0.312,-0.188]; count: 3; step: "0.012,0,0" }
+        }
+        BoltCatch { // whoever holds the slide back moves the finger up to set it
+            id: stopLever
+            bySweep: true
+            position: "0.06,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
+            Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
+            Extrusion { width: 0.05; middle: 0.154; bevel: 0.002; outline: [0.295,-0.178, 0.295,-0.146, 0.302,-0.146, 0.302,-0.178]; count: 5; step: "0.018,0,0" }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.565,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.55,-0.325, 0.56,-0.245, 0.605,-0.20, 0.62,-0.215, 0.595,-0.265, 0.59,-0.335] }
+        }
+        Hammer { // under the slide, where no thumb reaches it
+            id: hammer
+            locked: !slide.Off; waitsCocked: true
+            position: "0.665,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,88,0"
+            carrier: slide; fires: feed
+            cam: [0,40, 0.3,88]
+            Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
+            TouchBox { position: "0.67,0,0.0"; size: "0.18,0.18,0.18" }
+            Node { id: hammerFace; position: "0.635,0,0" }
+        }
+        Driven { // pressed down on its spring as the hammer goes back
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.013,0,-0.60" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43] }
+        }
+        Node { position: "0.615,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
+    }
+
+    Carrier { // steel under a polymer skin
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.30
+        stroke: Segment { from: "-0.3,0,0"; to: "0.23,0,0" }
+        sprung: barrel.On
+        FrontStop { at: 0.18; when: stopLever.Up }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        open: takedownLever.Open; fits: barrel.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion {
+            material: "polymer"; width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
+            outline: [-1.15,-0.115, -1.19,-0.06, -1.19,0.035, 0.85,0.035, 0.85,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
+        }
+        Extrusion { material: "polymer"; width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-1.15,-0.115, -1.19,-0.06, -1.19,0.035, -0.46,0.035, -0.46,-0.02, -0.01,-0.02, -0.01,0.035, 0.85,0.035, 0.85,-0.115] }
+        Sheet { material: "polymer"; from: -1.19; to: 0.85; thickness: 0.028; round: 0.04; path: [0,0.115, 0.05,0.115, 0.105,0.06, 0.111,0.02] }
+        Sheet { material: "polymer"; from: -1.19; to: -0.46; thickness: 0.028; round: 0.04; path: [-0.111,0.02, -0.105,0.06, -0.05,0.115, 0,0.115] }
+        Sheet { material: "polymer"; from: -0.01; to: 0.85; thickness: 0.028; round: 0.04; path: [-0.111,0.02, -0.105,0.06, -0.05,0.115, 0,0.115] }
+        Loft { material: "polymer"; widths: [0.20, 0.25]; oval: [0.4]; widest: 1; top: [-1.18,-0.09, -0.99,-0.09]; bottom: [-1.165,-0.16, -1.10,-0.215, -0.99,-0.235] } // its nose reaches down before the dust cover
+        Extrusion { material: "polymer"; width: 0.225; bevel: 0.01; outline: [0.835,-0.10, 0.835,0.11, 0.865,0.085, 0.87,-0.06, 0.86,-0.10] } // closed behind
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.092, 0.59,0.092, 0.59,-0.06] } // breech
+        Extrusion { material: "polymer"; width: 0.262; bevel: 0.004; outline: [0.52,-0.095, 0.56,0.03, 0.574,0.03, 0.534,-0.095]; count: 8; step: "0.032,0,0" } // where fingers draw it back
+        Marking { text: "Five-seveN"; x: -0.74; z: -0.03; y: 0.1275; height: 0.065 }
+        Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.03; y: 0.1275; height: 0.04 }
+        // sights, with white dots
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.13,0.12, -1.12,0.175, -1.05,0.175, -0.98,0.12] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.62,0.12, 0.64,0.15, 0.76,0.15, 0.77,0.12] }
+        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.67,0.145, 0.69,0.185, 0.75,0.185, 0.75,0.145]; count: 2; step: "0,-0.104,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.15,0,0" }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+        }
+        Driven { // blocks the firing pin until the trigger lifts it
+            id: pinBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.122,0.0"; fromAngle: "0,0,4"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.123; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.24,0.022, 0.24,-0.012] }
+        }
+        Driven { // a pin that can be felt and seen while a round is in the chamber
+            id: chamberPin
+            by: feed.Chambered
+            position: "0.1,0.11,0.02"; moveBoundsObj: Segment { from: "0.1,0.11,0.02"; to: "0.1,0.128,0.02" }
+            Pin { material: "steel"; x: 0.04; z: 0.025; profile: [0.08,0, 0.08,0.014, 0.122,0.014, 0.128,0.008, 0.128,0] }
+        }
+    }
+
+    StayingPart { // goes a little way back with the slide, which only then leaves it behind: so the pressure has time to fall
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.03
+        position: "0.42,0,1.35"; mass: 0.12
+        home: "-1.15,0,0"
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.02"; turnsTo: "0,6,0" }
+        Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
+        Extrusion { material: "steel"; width: 0.172; bevel: 0.008; outline: [-0.50,-0.05, -0.50,0.09, -0.02,0.09, -0.02,-0.05] }
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !barrel.Off
+            position: "-1.17,0,0"; moveBoundsObj: Segment { from: "-1.17,0,0"; to: "-0.58,0,0" }
+            Lathe { material: "steel"; profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
+        }
+        Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.9,0,-0.4"
+        lips: "0.49,0,-0.10"; holds: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
+        Extrusion { material: "polymer"; width: 0.27; bevel: 0.012; round: 0.015; outline: [0.235,-1.17, 0.80,-1.17, 0.81,-1.225, 0.235,-1.225] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.3,0,0"; to: "-1.22,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.08,0.028, -0.02,0.028, -0.12,0.004] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.49,0,-0.10"; to: "0.37,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 650
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caliber: 5.7 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
+            Step { name: "barrel out"; brings: barrel.Off }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On }
+            Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, safety, stopLever] }
+    }
+}

@@ -1,0 +1,222 @@
+import QtQuick
+import Armourer
+
+// 204 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.14. The grip leans back by 0.3 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.228,0"
+            outline: [-0.42,-0.255, -0.95,-0.245, -0.985,-0.225, -0.985,-0.122, 0.72,-0.122, 0.80,-0.135, 0.88,-0.165, 0.87,-0.195, 0.77,-0.22, 0.69,-0.28, 0.665,-0.38, 0.70,-0.55, 0.795,-0.85, 0.86,-1.05, 0.865,-1.17, 0.365,-1.17, 0.30,-0.95, 0.155,-0.47, 0.13,-0.33, 0.06,-0.26]
+        }
+        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.235, 0.11,-0.235, 0.114,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.88,-0.275, -0.88,-0.235, -0.74,-0.235, -0.74,-0.275]; count: 2; step: "0.20,0,0" } // its rail
+        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.255, 0.142,-0.33, 0.167,-0.47, 0.312,-0.95, 0.377,-1.17] } // front strap
+        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.86,-0.18, 0.76,-0.21, 0.677,-0.285, 0.652,-0.38, 0.687,-0.55, 0.782,-0.85, 0.847,-1.05, 0.852,-1.17] } // back strap
+        Strip { material: "polymer"; width: 0.13; thickness: 0.04; round: 0.035; path: [-0.42,-0.25, -0.43,-0.40, -0.465,-0.535, -0.40,-0.555, -0.02,-0.54, 0.16,-0.47] } // trigger guard, squared for the other hand
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
+        Pin { material: "polymer"; x: -0.13; z: -0.155; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
+        Pin { material: "polymer"; x: 0.60; z: -0.185; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
+        Node {
+            id: grips
+            Loft { // moulded in one with the frame, round the magazine
+                material: "polymer"; widths: [0.265, 0.29, 0.30, 0.295]; oval: [0.35]; round: 0.3
+                top: [0.675,-0.29, 0.655,-0.38, 0.69,-0.55, 0.785,-0.85, 0.85,-1.05, 0.85,-1.155]; bottom: [0.16,-0.29, 0.165,-0.47, 0.31,-0.95, 0.375,-1.155]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.308; bevel: 0.01; round: 0.05; outline: [0.245,-0.42, 0.60,-0.42, 0.65,-0.60, 0.79,-1.06, 0.42,-1.06, 0.28,-0.60] }
+            Marking { text: "GLOCK"; x: 0.57; z: -0.95; y: 0.1545; height: 0.055; material: "engraved" }
+        }
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.165,0.1,-0.40"; moveBoundsObj: Segment { from: "0.165,0.1,-0.40"; to: "0.165,0.075,-0.40" }
+            Extrusion { material: "polymer"; width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
+            Extrusion { material: "polymer"; width: 0.066; middle: 0.12; bevel: 0.002; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
+        }
+        Trigger { // without a cocked striker it stays back
+            id: trigger
+            position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,50,0"; kick: 12
+            pushed: striker.Fallen
+            disconnected: !slide.Closed && !slide.Off
+            Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.02,-0.17, 0.0,-0.25, -0.01,-0.32, -0.03,-0.385, -0.07,-0.435, -0.115,-0.47]; bottom: [-0.075,-0.17, -0.09,-0.25, -0.085,-0.31, -0.09,-0.37, -0.115,-0.42, -0.14,-0.455] }
+            Driven { // in its face: unless a finger presses it in, the trigger cannot move
+                id: triggerLock
+                by: trigger.held
+                position: "-0.05,0,-0.22"; fromAngle: "0,47,0"; toAngle: "0,40,0"
+                Loft { material: "polymer"; widths: [0.022]; oval: [0.5]; top: [-0.06,-0.25, -0.06,-0.32, -0.075,-0.38, -0.10,-0.42]; bottom: [-0.105,-0.26, -0.105,-0.32, -0.115,-0.37, -0.135,-0.41] }
+            }
+        }
+        Driven { // its cross at the rear holds the striker, until the connector draws it down
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.215" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
+            Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
+        }
+        Toggle { // its ends look out on both sides. Down, it lets the slide off; the slide drawn back sends it home again
+            id: slideLock
+            apart: 1
+            position: "-0.08,0,-0.13"
+            soundToggle: "latchLight"
+            Notch { name: "Closed"; at: 60; when: !slide.Off }
+            Notch { name: "Open"; at: 46; when: slide.back < 0.15 || slide.Off }
+            Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
+            Extrusion { width: 0.268; bevel: 0.002; outline: [-0.328,-0.193, -0.328,-0.187, -0.277,-0.187, -0.277,-0.193]; count: 3; step: "0,0,0.016" }
+            TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
+        }
+        BoltCatch { // whoever holds the slide back moves the finger up to set it
+            id: stopLever
+            bySweep: true
+            position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.27,-0.14, 0.27,-0.175, 0.10,-0.175] }
+            Extrusion { width: 0.032; middle: 0.142; bevel: 0.006; round: 0.01; outline: [0.17,-0.18, 0.17,-0.14, 0.28,-0.14, 0.28,-0.18] }
+            TouchBox { position: "0.22,0.13,-0.16"; size: "0.15,0.06,0.09" }
+        }
+    }
+
+    Carrier { // neither a cocked striker nor a closed lock lets it off
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.36
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.12; when: stopLever.Up }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        open: slideLock.Open && striker.Fallen; fits: barrel.On && recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion {
+            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
+            outline: [-1.13,-0.115, -1.13,0.04, 0.725,0.04, 0.725,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+        }
+        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; outline: [-1.13,-0.115, -1.13,0.04, -0.34,0.04, -0.34,-0.02, -0.01,-0.02, -0.01,0.04, 0.725,0.04, 0.725,-0.115] }
+        Sheet { from: -1.13; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.115, 0.085,0.115, 0.112,0.085, 0.112,0.02] }
+        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
+        Sheet { from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
+        Loft { widths: [0.215, 0.225]; oval: [0.25]; widest: 1; top: [-1.13,-0.09, -0.995,-0.09]; bottom: [-1.13,-0.205, -0.995,-0.225] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.225; bevel: 0.008; outline: [0.71,-0.11, 0.71,0.118, 0.735,0.118, 0.735,-0.11] } // back plate
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
+        Extrusion { width: 0.255; bevel: 0.003; outline: [0.47,-0.105, 0.47,0.09, 0.482,0.09, 0.482,-0.105]; count: 9; step: "0.026,0,0" } // where fingers draw it back
+        Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.06 }
+        Marking { text: "AUSTRIA"; x: -0.40; z: -0.03; y: 0.1265; height: 0.035 }
+        Marking { text: "9x19"; x: -0.18; z: -0.03; y: 0.1265; height: 0.035 }
+        // sights: a dot in front, a white frame round the notch
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.12, -1.05,0.165, -0.98,0.165, -0.965,0.12] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.56,0.12, 0.59,0.15, 0.66,0.15, 0.665,0.12] }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.60,0.145, 0.61,0.178, 0.66,0.178, 0.66,0.145]; count: 2; step: "0,-0.104,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.08,0,-0.145" }
+        Hammer { // half cocked by the slide: the trigger draws it the rest of its way
+            id: striker
+            layer: 0; waitsCocked: true
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.67,0,0" }
+            carrier: slide; fires: feed
+            cam: [0,0, 0.3,0.07]
+            Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the trigger bar holds
+        }
+        Spring { from: 0.57; to: 0.20; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Driven { // blocks the striker until the trigger bar lifts it
+            id: strikerBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.123,0.0"; fromAngle: "0,0,4"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.20,0.022, 0.20,-0.012] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.06; unlocked: "0,1.3,0"
+        position: "0.45,0,1.35"; mass: 0.12
+        home: "-1.05,0,0"
+        Stretch { name: "Tilting"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
+        Extrusion { material: "steel"; width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
+    }
+
+    StayingPart { // with its spring
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.30,0,-0.145"
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.35,0,-0.145"; moveBoundsObj: Segment { from: "-1.35,0,-0.145"; to: "-0.45,0,-0.145" }
+        }
+        Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 26; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 17; slope: 0.3; bottom: -1.17
+        Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.012; outline: [0.36,-1.17, 0.87,-1.17, 0.875,-1.225, 0.345,-1.225] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.14,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 375
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "slide off"; brings: slide.Off; handles: [trigger, slideLock, slide] }
+            Step { name: "recoil spring out"; brings: recoil.Off }
+            Step { name: "barrel out"; brings: barrel.Off }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On }
+            Step { name: "recoil spring in"; brings: recoil.On }
+            Step { name: "slide on"; brings: slide.In && slideLock.Closed; handles: slide }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
+    }
+}

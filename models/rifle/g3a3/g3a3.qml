@@ -1,0 +1,278 @@
+import QtQuick
+import Armourer
+
+// 1025 mm from muzzle (x -2.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Two pins hold the
+// stock; two others, alike, the handguard and the trigger housing, which turns on its own.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // pressed steel, with the long bead along its side
+            id: body
+            Sheet { material: "blued"; from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.095,-0.115, -0.10,-0.03, -0.10,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.10,0.065, 0.10,-0.03, 0.095,-0.115] }
+            Extrusion { width: 0.216; bevel: 0.01; round: 0.02; outline: [-0.69,-0.025, -0.69,0.035, 0.95,0.035, 0.95,-0.025]; hole: [-0.40,-0.02, -0.40,0.03, -0.06,0.03, -0.06,-0.02] }
+            Lathe { profile: [-0.70,0.05, -0.70,0.095, -0.78,0.095, -0.78,0.05] }
+            Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
+            Extrusion { width: 0.022; middle: 0.084; bevel: 0.006; outline: [-0.54,-0.11, -0.54,-0.25, -0.06,-0.25, -0.06,-0.11]; count: 2; step: "0,-0.168,0" } // well
+            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.53,-0.11, -0.53,-0.245] }
+        }
+        Marking { text: "G3A3"; x: -0.36; z: -0.145; y: 0.0965; height: 0.034 }
+        Marking { text: "Kal. 7,62x51"; x: -0.30; z: -0.20; y: 0.0965; height: 0.026 }
+        // drum sight, and the post in its ring
+        Lathe { axis: 0.215; flutes: 8; depth: 0.005; profile: [0.70,0, 0.70,0.062, 0.80,0.062, 0.80,0] }
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.62,0.14, 0.66,0.20, 0.84,0.20, 0.88,0.14] }
+        Extrusion { width: 0.034; bevel: 0.006; outline: [-2.20,-0.03, -2.20,0.19, -2.12,0.19, -2.12,-0.03] }
+        Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046] }
+        Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
+        Node {
+            id: barrel
+            Lathe { material: "blued"; profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
+            Lathe { material: "blued"; profile: [-2.50,0.022, -2.50,0.052, -2.60,0.055, -2.64,0.055, -2.95,0.055, -2.95,0.030] } // flash hider
+            Extrusion { material: "engraved"; width: 0.113; outline: [-2.88,-0.009, -2.88,0.009, -2.70,0.009, -2.70,-0.009] }
+            Lathe { material: "blued"; profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
+        }
+        Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
+        PinHole { id: upperHole; position: "0.91,0,-0.045"; ready: stock.On }
+        PinHole { id: lowerHole; position: "0.87,0,-0.135"; ready: stock.On }
+        PinHole { id: gripHole; position: "0.02,0,-0.145"; ready: grip.On || grip.Open }
+        PinHole { id: guardHole; position: "-1.98,0,-0.035"; ready: handguard.On }
+
+        CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
+            id: cockingHandle; carrier: bolt
+            position: "-1.90,0.0,0.10"; moveBoundsObj: Segment { from: "-1.90,0.0,0.10"; to: "-1.35,0.0,0.10" }
+            Node { id: hook; position: "-0.33,0,0.10" }
+            HandleNotch {
+                id: notch; carries: cockingHandle
+                meets: bolt.back > 0.9
+                position: "-1.90,0,0.10"; fromAngle: "0,0,0"; toAngle: "45,0,0"
+                Pin { material: "polymer"; x: -1.90; z: 0.10; bevel: 0.01; profile: [0.03,0, 0.03,0.02, 0.11,0.024, 0.15,0.033, 0.22,0.033, 0.22,0] }
+                TouchBox { position: "-1.90,0.15,0.10"; size: "0.14,0.14,0.12" }
+            }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.04,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "blued"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.06,-0.31, -0.06,-0.12, -0.02,-0.12, -0.015,-0.31] }
+            TouchBox { position: "-0.03,0,-0.24"; size: "0.08,0.15,0.15" }
+        }
+    }
+
+    component LikePin: PushPin {
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+    }
+    LikePin {
+        id: pin1; hole: upperHole; holes: [upperHole, lowerHole]
+        position: "1.9,0,-0.95"
+        home: "0.91,0,-0.045"; Stretch { to: "0.91,0.34,-0.045"; byItself: true }
+        Pin { material: "blued"; x: 0.91; z: -0.045; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
+    }
+    LikePin {
+        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole]
+        position: "1.9,0,-1.15"
+        home: "0.87,0,-0.135"; Stretch { to: "0.87,0.34,-0.135"; byItself: true }
+        Pin { material: "blued"; x: 0.87; z: -0.135; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
+    }
+    LikePin {
+        id: pin3; hole: gripHole; holes: [gripHole, guardHole]
+        position: "2.15,0,-0.95"
+        home: "0.02,0,-0.145"; Stretch { to: "0.02,0.34,-0.145"; byItself: true }
+        Pin { material: "blued"; x: 0.02; z: -0.145; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
+    }
+    LikePin {
+        id: pin4; hole: guardHole; holes: [gripHole, guardHole]
+        position: "2.15,0,-1.15"
+        home: "-1.98,0,-0.035"; Stretch { to: "-1.98,0.34,-0.035"; byItself: true }
+        Pin { material: "blued"; x: -1.98; z: -0.035; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.5,0,-0.9"; mass: 0.28
+        home: "-0.30,0,-0.25"
+        Stretch { name: "Rocking"; to: "-0.30,0,-0.29" }
+        Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.3; top: [-0.08,-0.10, -0.08,-0.40, -0.11,-0.80]; bottom: [-0.505,-0.10, -0.505,-0.40, -0.53,-0.76] }
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.545,-0.735, -0.10,-0.785, -0.10,-0.82, -0.55,-0.77] }
+        Strip { width: 0.143; thickness: 0.022; round: 0.1; path: [-0.20,-0.28, -0.20,-0.42, -0.225,-0.74]; count: 3; step: "-0.09,0,0" } // pressed ribs
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.11,0,-0.09"
+            capacity: 20; pitch: 0.029; side: 0.027; bend: 0.25; room: 2
+            follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+        }
+    }
+
+    SlidingPart {
+        id: handguard
+        position: "-1.6,0,0.95"; angles: "0,40,0"; mass: 0.18
+        home: "-0.80,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,32,0" }
+        Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "olive"; oval: [0.6, 0.75, 0.7]; widths: [0.17, 0.21, 0.20]; round: 0.15; top: [-2.08,0.04, -0.79,0.04]; bottom: [-2.08,-0.10, -1.80,-0.15, -1.0,-0.17, -0.79,-0.125] }
+        Extrusion { material: "olive"; width: 0.214; bevel: 0.004; round: 0.01; outline: [-1.85,-0.10, -1.85,-0.08, -0.95,-0.08, -0.95,-0.10]; count: 3; step: "0,0,0.035" }
+    }
+
+    SlidingPart { // it closes the receiver, and brings buffer and recoil spring
+        id: stock
+        position: "0.7,0,0.95"; mass: 0.7
+        home: "1.30,0,0.0"
+        Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
+        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && !grip.Open
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "blued"; oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
+        Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
+        Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
+        Pin { material: "steel"; x: 1.75; z: -0.12; profile: [-0.105,0, -0.105,0.045, 0.105,0.045, 0.105,0] } // where the sling hooks in
+        Lathe { material: "steel"; axis: 0.10; profile: [-0.18,0, -0.18,0.009, 0.90,0.009, 0.90,0] }
+        Lathe { material: "steel"; axis: 0.02; profile: [0.92,0, 0.92,0.04, 1.06,0.04, 1.06,0] } // the buffer
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: stock.On && bolt.In
+            position: "-0.20,0,0.10"; moveBoundsObj: Segment { from: "-0.20,0,0.10"; to: "0.50,0,0.10" }
+        }
+        Spring { from: -0.20; to: 0.88; axis: 0.10; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
+    }
+
+    SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
+        id: grip
+        position: "-0.2,0,-1.0"; angles: "0,40,0"; mass: 0.4
+        home: "0.02,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; turnsTo: "0,62,0" }
+        Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
+        leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Loft { material: "blued"; oval: [0.25]; widths: [0.205]; round: 0.04; top: [0.0,-0.10, 0.88,-0.10]; bottom: [0.0,-0.17, 0.30,-0.20, 0.78,-0.21, 0.88,-0.18] }
+        Loft { material: "olive"; checkered: true; oval: [0.7, 0.8]; widths: [0.15, 0.17, 0.165]; round: 0.15; top: [0.86,-0.18, 0.78,-0.30, 0.90,-0.70]; bottom: [0.54,-0.18, 0.58,-0.32, 0.66,-0.73] }
+        Strip { material: "blued"; width: 0.08; thickness: 0.02; round: 0.09; path: [0.18,-0.19, 0.20,-0.37, 0.50,-0.38, 0.59,-0.31] }
+        Marking { material: "white"; text: "S"; x: 0.555; z: -0.115; y: 0.1035; height: 0.024 }
+        Marking { material: "red"; text: "E"; x: 0.52; z: -0.15; y: 0.1035; height: 0.024 }
+        Marking { material: "red"; text: "F"; x: 0.54; z: -0.188; y: 0.1035; height: 0.024 }
+        Toggle {
+            id: selector
+            position: "0.65,0.10,-0.14"
+            Notch { name: "Auto"; at: 10 }
+            Notch { name: "Single"; at: 35 }
+            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Extrusion { material: "blued"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.015; outline: [0.67,-0.165, 0.67,-0.115, 0.55,-0.145, 0.55,-0.165] }
+            TouchBox { position: "0.61,0.115,-0.145"; size: "0.16,0.06,0.1" }
+        }
+        Trigger {
+            id: trigger
+            locked: !grip.On
+            blocked: selector.Safe; blockedAngle: "0,97,0"
+            position: "0.39,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.35,-0.14, 0.43,-0.14, 0.425,-0.22, 0.39,-0.34, 0.355,-0.33, 0.385,-0.22] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.55; pinZ: -0.085; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On && striker.On }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.49,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.41,-0.155, 0.41,-0.125, 0.62,-0.11, 0.62,-0.14] }
+        }
+    }
+
+    Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && !stock.Off)
+        position: "-0.6,0,1.45"; angles: "0,90,0"; mass: 0.7
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
+        rate: 550; sprung: stock.On
+        FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
+        FrontStop { at: 0.08; when: !stock.On } // it stays where it is pushed to
+        leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
+        open: stock.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
+        Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
+        Node { id: springSeat; position: "-0.20,0,0.10" }
+    }
+    CarrierBolt { // the bolt head; turned, it slides off the loose carrier
+        id: boltHead
+        carrier: bolt; led: [0,0, 0.05,1]
+        parentObj: bolt
+        position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
+        home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        locked: !boltHead.Off && bolt.In; fitsWhen: bolt.Off && lockingPiece.On && striker.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
+        Pin { material: "steel"; x: -0.42; z: 0; profile: [0.04,0, 0.04,0.021, 0.073,0.021, 0.073,0] }
+        Pin { material: "steel"; x: -0.42; z: 0; profile: [-0.073,0, -0.073,0.021, -0.04,0.021, -0.04,0] }
+        Node { id: boltFace; position: "-0.50,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.40,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.058, -0.39,0.063, -0.39,0.046] }
+        }
+    }
+    SlidingPart {
+        id: lockingPiece
+        parentObj: bolt
+        position: "0.60,0,1.45"; mass: 0.04
+        home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        locked: !lockingPiece.Off && (bolt.In || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: bolt
+        position: "1.45,-0.07,-0.75"; mass: 0.015
+        home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
+        locked: !striker.Off && (bolt.In || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.007, -0.24,0.007, -0.24,0.012, 0.38,0.012, 0.38,0] }
+        Spring { from: -0.22; to: 0.05; radius: 0.016; wire: 0.004; turns: 16 }
+    }
+
+    FlameEmmiter { id: flame; position: "-2.96,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.96,0,0"; angles: "0,180,0"; size: 1 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.756,0,0"; to: "-2.96,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.07,0.013, -0.10,0.002, -0.10,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: grip.On
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
+        feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 790
+    }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.2"; caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caliber: 7.82 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; through: body }
+            Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
+        }
+        PutTogether {
+            Step { name: "handguard on"; brings: handguard.On && guardHole.Filled; handles: [handguard, pin4] }
+            Step { name: "bolt together and in"; brings: striker.On && lockingPiece.On && boltHead.On && bolt.In; through: body }
+            Step { name: "trigger housing and stock on"; brings: grip.On && gripHole.Filled && stock.On && upperHole.Filled && lowerHole.Filled; handles: [grip, pin3, stock, pin1, pin2] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: stock.Off; glass: body } // one looks and reaches in
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard]; edges: [grip, barrel, bolt, boltHead] }
+    }
+}

@@ -1,0 +1,251 @@
+import QtQuick
+import Armourer
+
+// 997 mm from muzzle (x -2.07) to butt plate; the bore lies at z 0.10, the tube under it at -0.04, the closed breech at x 0.475.
+ModelScene {
+    reach: 3.7
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0"
+        // two deep cheeks, open above and below, between which the breech block rolls
+        Extrusion { width: 0.032; middle: -0.075; bevel: 0.014; round: 0.06; outline: [0.36,-0.135, 0.36,0.185, 0.78,0.215, 0.90,0.195, 1.02,0.125, 1.16,0.055, 1.20,-0.02, 1.14,-0.13, 0.95,-0.165, 0.70,-0.165] }
+        Extrusion { width: 0.032; middle: 0.075; bevel: 0.014; round: 0.06; outline: [0.36,-0.135, 0.36,0.185, 0.78,0.215, 0.90,0.195, 1.02,0.125, 1.16,0.055, 1.20,-0.02, 1.14,-0.13, 0.95,-0.165, 0.70,-0.165] }
+        Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
+        Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.13, 1.06,0.02, 1.10,0.075, 1.30,0.045, 1.55,0.025, 1.55,0.01, 1.28,0.01, 1.17,-0.02, 1.17,-0.12] } // tang
+        Marking { text: "W.R.A."; x: 0.62; z: -0.085; y: -0.0925; height: 0.03 }
+        Marking { text: "64 887"; x: 0.62; z: -0.085; y: 0.0925; height: 0.03 }
+
+        Node {
+            id: barrel
+            Lathe { axis: 0.10; profile: [0.47,0.048, 0.47,0.074, 0.10,0.074, -0.5,0.064, -1.4,0.056, -2.07,0.052, -2.07,0.046, -1.9,0.046] }
+            Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-2.02,0, -2.02,0.010, -2.045,0.010, -2.045,0] } // bead
+            Lathe { axis: -0.04; profile: [0.42,0.0555, 0.42,0.0625, -1.52,0.0625, -1.53,0.055, -1.53,0] } // magazine tube
+            Lathe { axis: -0.04; profile: [-1.44,0.062, -1.44,0.074, -1.50,0.074, -1.50,0.062, -1.44,0.062] } // band that holds it
+            Extrusion { width: 0.04; bevel: 0.008; outline: [-1.445,0.02, -1.445,0.055, -1.495,0.055, -1.495,0.02] }
+            Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.75; z: 0.112; y: -0.0655 }
+        }
+        Node {
+            id: wood
+            // one half of the fore-end on each side, screwed to the tube
+            Loft { material: "wood"; position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.355,0.105, -0.2,0.105, -0.83,0.085]; bottom: [0.355,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { material: "wood"; position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.355,0.105, -0.2,0.105, -0.83,0.085]; bottom: [0.355,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft {
+                material: "wood"; widths: [0.13, 0.135, 0.14, 0.155, 0.17, 0.18]; oval: [0.8, 1, 1, 0.9, 0.85]
+                top: [1.17,0.055, 1.35,0.022, 1.55,-0.01, 1.75,-0.03, 2.1,-0.06, 2.88,-0.15]
+                bottom: [1.15,-0.125, 1.32,-0.16, 1.52,-0.19, 1.75,-0.25, 2.1,-0.36, 2.84,-0.66]
+            }
+            Loft { widths: [0.182]; oval: [0.85]; bevel: 0.008; top: [2.87,-0.148, 2.905,-0.153]; bottom: [2.83,-0.657, 2.865,-0.672] } // butt plate
+        }
+        Pin { material: "blued"; x: -0.35; z: -0.02; profile: [-0.092,0, -0.092,0.016, 0.092,0.016, 0.092,0] }
+        Node { id: port; position: "0.74,-0.02,0.24"; angles: "15,20,0" } // shells fly along its z axis, out of the top
+        Node { id: outlet; position: "0.74,0,-0.40"; angles: "180,0,0" }  // out of the open receiver
+
+        TubeMagazine {
+            id: tube
+            position: "0.43,0,-0.04" // base of the shell at its mouth
+            capacity: 5; pitch: 0.29; loaded: 5; left: 1
+            open: action.back > 0.85 && !feed.AtLips && rightCarrier.On && leftCarrier.On
+            restocks: action.Closed
+            follower: Detail {
+                id: follower
+                position: "0.43,0,-0.04"
+                Lathe { material: "steel"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
+            }
+            TouchBox { position: "0.44,0,-0.06"; size: "0.12,0.16,0.11" }
+        }
+        Spring { from: 0.36; to: -1.50; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
+
+        Lifter { // the two carriers hold the shell between them
+            id: lifter
+            position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
+            capacity: 1; pitch: 0.1
+            tube: tube; carrier: action; led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            open: action.back > 0.85; kept: !lever.Off && rightCarrier.On && leftCarrier.On; outlet: outlet
+            takes: action.Closed // a closed lever lets the next one out of the tube
+            TouchBox { position: "0.67,0,0.05"; size: "0.32,0.18,0.16" }
+        }
+
+        Carrier { // unseen: how far the lever has drawn the breech back
+            id: action
+            layer: 0; staysOn: true
+            position: "0.475,0,0.10"; stroke: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
+            driven: false
+            FrontStop { on: cam; when: !lever.Off && !lever.Drawn }
+            RearStop { on: cam; when: !lever.Off && !lever.Drawn }
+            leaves: Segment { from: "0.475,0,0.10"; to: "0.475,0,0.60" }
+            soundFront: ""; soundBack: ""
+            Node { id: boltFace; position: "0.475,0,0.10" }
+        }
+    }
+
+    Win1887Lever { // finger lever and breech block are one piece
+        id: lever
+        hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On
+        position: "0.0,-0.05,1.3"; mass: 0.5
+        home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && rightCarrier.Off && leftCarrier.Off }
+        fitsWhen: hammerAxle.On; closesWhen: leverPin.On; givesWay: 0.05
+        soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
+        Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.03; outline: [0.478,-0.07, 0.478,0.165, 0.80,0.178, 0.87,0.13, 0.89,0.05, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.50,-0.13, 0.50,-0.165, 0.62,-0.195, 0.97,-0.195, 0.97,-0.172, 0.64,-0.168] }
+        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.94,-0.182, 0.97,-0.27, 1.05,-0.315, 1.16,-0.31, 1.24,-0.27, 1.27,-0.205] } // trigger bow
+        Strip { width: 0.065; thickness: 0.024; round: 0.07; path: [1.24,-0.265, 1.30,-0.36, 1.42,-0.435, 1.60,-0.445, 1.70,-0.395, 1.69,-0.315, 1.58,-0.275, 1.42,-0.235, 1.25,-0.195] } // loop for the fingers
+        Detail {
+            id: extractor
+            position: "0.56,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            Extrusion { material: "blued"; width: 0.010; middle: -0.050; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.905,0,0.10"
+            moveBoundsObj: Segment { from: "0.905,0,0.10"; to: "0.885,0,0.10" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
+        }
+        TouchBox { position: "1.48,0,-0.34"; size: "0.46,0.10,0.24" }
+    }
+
+    SlidingPart { // a leaf in the lever's channel, which bears on the hammer's toe
+        id: mainspring
+        parentObj: lever
+        position: "1.3,-0.05,1.1"; mass: 0.04
+        home: "0.80,0,-0.15"
+        Stretch { to: "1.25,0,-0.15" }
+        leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.66,-0.155, 0.84,-0.152, 0.97,-0.135, 0.99,-0.105, 0.96,-0.09, 0.90,-0.10] }
+        TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
+    }
+
+    SlidingPart {
+        id: leverPin
+        position: "0.4,-0.1,0.75"; mass: 0.02; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
+        home: "0.60,0,-0.12"
+        Stretch { to: "0.60,-0.28,-0.12"; byItself: true }
+        leavesWhen: mainspring.Off && !lever.spins; fitsWhen: !lever.Off && !lever.Drawn
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.60; z: -0.12; profile: [-0.098,0, -0.098,0.024, 0.096,0.024, 0.096,0] }
+    }
+
+    component SideScrew: SlidingPart { // one on each side: it turns home by itself
+        mass: 0.02; seat: 0.12; fitsWhen: rightCarrier.On && leftCarrier.On; leavesWhen: !lever.spins
+        toAngle: "90,0,0"; angles: "90,0,0"
+        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+    }
+    SideScrew {
+        id: rightScrew
+        position: "0.9,-0.1,0.75"; home: "1.02,0,-0.06"
+        Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; byItself: true; time: 0.2 }
+        Pin { material: "blued"; x: 1.02; z: -0.06; bevel: 0.004; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
+        Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
+    }
+    SideScrew {
+        id: leftScrew
+        position: "1.2,-0.1,0.75"; home: "1.02,0,-0.06"
+        Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; byItself: true; time: 0.2 }
+        Pin { material: "steel"; x: 1.02; z: -0.06; bevel: 0.004; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
+        Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
+    }
+
+    component ShellCarrier: SlidingPart {
+        property real side: 1
+        mass: 0.06; home: "1.02,0,-0.06"
+        Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
+        Stretch { to: "1.02,0,-0.60"; letGo: Stretch.Stays }
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "spring"; width: 0.006; middle: 0.052 * side; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105] } // keeps it down
+        Driven {
+            by: lifter.lift; led: [0,0, 1,1]
+            position: "1.02,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
+            Extrusion { material: "steel"; width: 0.022; middle: 0.040 * side; bevel: 0.003; outline: [0.50,-0.122, 0.50,-0.110, 0.82,-0.110, 0.82,-0.122] } // lip under the shell
+        }
+        TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
+    }
+    ShellCarrier {
+        id: rightCarrier
+        side: -1; position: "-2.4,-0.12,0.95"
+        leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
+        fitsWhen: lever.Open && lever.out > 0.76 && leftCarrier.On
+    }
+    ShellCarrier {
+        id: leftCarrier
+        position: "-2.4,-0.05,1.3"
+        leavesWhen: rightCarrier.Off; fitsWhen: lever.Open && lever.out > 0.76 && rightCarrier.Off
+    }
+
+    SlidingPart {
+        id: hammerAxle
+        position: "2.1,-0.05,1.0"; mass: 0.1
+        home: "1.00,0,-0.06"; toAngle: "0,0,0"
+        Stretch { to: "1.00,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: lever.Off; fitsWhen: lever.Off
+        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        Pin { material: "steel"; x: 1.00; z: -0.06; profile: [-0.045,0, -0.045,0.018, 0.045,0.018, 0.045,0] }
+        Hammer {
+            id: hammer
+            position: "1.00,0,-0.06"; toAngle: "0,66,0"
+            handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
+            carrier: action; cam: [0.05,0, 0.5,52, 1,62]; fires: feed
+            meets: !lever.Off && !lever.Drawn
+            strikes: mainspring.On && leverPin.On
+            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
+            Sear { state: Hammer.Cocked; at: 50; when: trigger.pulled < 0.6 || !hammerAxle.On }
+            Sear { state: Hammer.UntilLocked; at: 49; when: mainspring.Off; sound: "" } // nothing drives it
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.965,-0.10, 1.03,-0.10, 1.035,-0.02, 1.01,0.07, 1.02,0.14, 1.08,0.195, 1.14,0.205, 1.145,0.222, 1.07,0.225, 0.98,0.19, 0.915,0.15, 0.905,0.075, 0.945,0.03] }
+            Node { id: hammerFace; position: "0.905,0,0.10" }
+            TouchBox { position: "1.04,0,0.18"; size: "0.18,0.12,0.12" }
+        }
+    }
+    Trigger {
+        id: trigger
+        locked: lever.Off || lever.spins
+        position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+        blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+        Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
+        TouchBox { position: "1.095,0,-0.23"; size: "0.09,0.08,0.11" }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.2; maxRandomForce: 0.5 }
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+    MagazineFeed {
+        id: feed
+        magazine: rightCarrier; stack: lifter; carrier: action; bolt: action; boltFace: boltFace
+        feedPath: Segment { from: "0.82,0,0.05"; to: "0.70,0,0.07"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
+        chamberPath: Segment { from: "0.475,0,0.10"; to: "0.86,0,0.10" }
+        startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
+        takesRounds: !lever.Off
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+    }
+    LooseShells { // through the open top: forward into the tube, or straight down onto the carriers
+        tube: tube; lifter: lifter
+        mouth: "0.43,0,-0.04"; door: "0.76,0,0.02"; below: "0.76,0,0.48"; lies: "0.80,0,-0.055"; window: "1.14,0,0.46"
+        first: "-1.6,-0.08,-1.6"
+    }
+
+    MagazineGun {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [lever, lifter]; through: receiver }
+            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && rightCarrier.Off && leftCarrier.Off; through: receiver }
+            Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
+            Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }
+        }
+        PutTogether {
+            Step { name: "hammer in"; brings: hammerAxle.On; through: receiver }
+            Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
+            Step { name: "carriers in"; brings: leftCarrier.On && rightCarrier.On && rightScrew.On && leftScrew.On; through: receiver }
+        }
+        SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, lever, rightCarrier, leftCarrier] }
+    }
+}

@@ -1,0 +1,60 @@
+#include "win1887lever.h"
+#include <algorithm>
+
+SCENE_TYPE(win1887Lever)
+
+constexpr float Tilts = 7; // degrees, while the finger still drives it
+
+void win1887Lever::afterOnAllAttach()
+{
+    SlidingPart::afterOnAllAttach();
+    if (m_driven + m_left > 0) turnWeapon(0, 0);
+    m_driven = m_left = 0;
+}
+
+void win1887Lever::turnWeapon(float degrees, float lifted)
+{
+    RootDetail *weapon = game->rootDetail;
+    const QQuaternion rests = QQuaternion::fromEulerAngles(weapon->isFlipped ? weapon->toAngle : weapon->fromAngle);
+    const QQuaternion turned = rests * QQuaternion::fromEulerAngles(0, degrees, 0);
+    weapon->setLocalRotation(turned);
+    weapon->setLocalPosition(rests.rotatedVector(hand) - turned.rotatedVector(hand) + QVector3D(0, lifted, 0));
+}
+
+void win1887Lever::afterOnUpdate()
+{
+    if (spins()) return spin();
+    SlidingPart::afterOnUpdate();
+    driveOn();
+}
+
+void win1887Lever::driveOn()
+{
+    constexpr float Far = 0.45f; // units: nobody opens a lever so far by mistake
+    const float was = m_driven;
+    const bool isWideOpen = AttachedPhase == 1 && out() == 1 && swings() && game->gameMode == GameController::firing;
+    const float forward = touchedDown && isWideOpen ? -getLocalMoveDirection(game->rootDetail).x() / Far : -0.05f;
+    m_driven = std::clamp(m_driven + forward, 0.0f, 1.0f);
+    if (m_driven == 1) {
+        m_driven = 0;
+        m_left = 1;
+        game->say(objectName() + ": the weapon swings round the hand");
+        soundCtrl->PlaySound(soundSwing);
+    } else if (m_driven != was) {
+        turnWeapon(Tilts * m_driven, 0);
+    }
+}
+
+// Above the table, so that it sweeps nothing off it.
+void win1887Lever::spin()
+{
+    constexpr float Takes = 0.9f; // s
+    m_left = std::max(0.0f, m_left - StepTime / GameController::UpdateMultiplier * game->TimeScale / Takes);
+    turnWeapon(Tilts + (360 - Tilts) * (1 - m_left), std::min(0.5f, 5 * std::min(m_left, 1 - m_left)));
+    if (spins()) return rest(m_left);
+    turnWeapon(0, 0);
+    onTouchUp();
+    AttachPhase(Fitted);
+    rest(0);
+    soundCtrl->PlaySound(soundHome);
+}
