@@ -2,8 +2,8 @@ import QtQuick
 import Armourer
 
 // The hammer of a closed bolt, with its three sears: one lets it go only once the bolt is shut, one keeps it after a single
-// shot until the trigger has been let go, one is the trigger's own. Its scene calls the other parts bolt (or names another
-// carrier), selector with the notches Safe, Single and Auto, and trigger. Drawn lying back, out of the bolt's way.
+// shot until the trigger has been let go, one is the trigger's own. Its scene has a selector with the notches Safe, Single and
+// Auto, and a trigger. Drawn lying back, out of the bolt's way.
 Hammer {
     id: hammer
     property real pinX // where it turns
@@ -13,7 +13,7 @@ Hammer {
     layer: 0; position: Qt.vector3d(pinX, 0, pinZ)
     fromAngle: "0,20,0"; toAngle: "0,115,0"
     cam: [0,20, 0.3,113, 1,114]
-    Sear { state: Hammer.UntilLocked; at: 106; when: !bolt.Closed; sound: "soundOnAutoCock" }
+    Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
     Extrusion { material: "steel"; width: 0.06 * hammer.scale_; bevel: 0.006; round: 0.01; outline: hammer.at([-0.025,-0.025, -0.035,0.13, 0.02,0.14, 0.04,0.10, 0.025,-0.025]) }

@@ -1,0 +1,253 @@
+import QtQuick
+import Armourer
+
+// 340 mm with the stock folded, from muzzle (x -0.98) to the stock's mount. The bore lies at z 0, the closed bolt's face at
+// x -0.07. The magazine stands in the grip; with the stock off, a spare one at the rear serves as butt.
+ModelScene {
+    RootDetail {
+        id: frame
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node { // one polymer piece: its trigger guard runs forward into the front grip
+            id: shell
+            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [-0.90,0.035, -0.90,-0.05, -0.82,-0.115, 0.62,-0.115, 0.70,-0.08, 0.70,0.035] }
+            Loft { material: "polymer"; checkered: true; oval: [0.45, 0.6, 0.55]; widths: [0.165, 0.175, 0.17]; round: 0.08; top: [0.33,-0.10, 0.31,-0.25, 0.37,-0.60]; bottom: [-0.03,-0.10, 0.0,-0.25, 0.06,-0.61] }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.018; round: 0.07; outline: [-0.80,-0.10, -0.80,-0.20, -0.68,-0.46, -0.46,-0.51, 0.03,-0.50, 0.02,-0.42, -0.40,-0.42, -0.50,-0.36, -0.54,-0.22, -0.52,-0.10] }
+            Extrusion { material: "polymer"; width: 0.126; bevel: 0.004; round: 0.008; outline: [-0.765,-0.215, -0.60,-0.215, -0.60,-0.228, -0.758,-0.228]; count: 7; step: "0.016,0,-0.03" }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; outline: [0.665,0.02, 0.665,0.085, 0.70,0.085, 0.70,0.02] } // it holds the latch
+            Extrusion { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; outline: [-0.74,-0.085, -0.74,-0.065, 0.60,-0.065, 0.60,-0.085] } // a rib along both sides
+        }
+        Marking { text: "ПП-2000"; x: 0.45; z: -0.02; y: 0.0855; height: 0.036 }
+        Marking { text: "9x19"; x: -0.42; z: -0.02; y: 0.0855; height: 0.024 }
+        Node {
+            id: barrel
+            Lathe { material: "blued"; profile: [-0.075,0.024, -0.075,0.055, -0.20,0.055, -0.21,0.042, -0.96,0.038, -0.98,0.032, -0.98,0.023] }
+            Extrusion { material: "blued"; width: 0.12; bevel: 0.008; round: 0.01; outline: [-0.90,-0.05, -0.90,0.052, -0.85,0.052, -0.85,-0.05] }
+        }
+        Node { id: port; position: "0.05,-0.09,0.07"; angles: "325,0,0" }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.02,0.07,-0.19"; moveBoundsObj: Segment { from: "-0.02,0.07,-0.19"; to: "-0.02,0.055,-0.19" }
+            Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; profile: [-0.094,0, -0.094,0.026, 0.094,0.026, 0.094,0] }
+            TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
+        }
+        Toggle { // under the thumb
+            id: selector
+            position: "0.13,0.10,-0.06"
+            Notch { name: "Auto"; at: 60 }
+            Notch { name: "Single"; at: 90 }
+            Notch { name: "Safe"; at: 120; when: !trigger.pulls }
+            Pin { material: "polymer"; x: 0.13; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.112,0.032, 0.112,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
+            TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
+        }
+        Marking { material: "white"; text: "П"; x: -0.03; z: 0.0; y: 0.0855; height: 0.02 }
+        Marking { material: "white"; text: "О"; x: -0.055; z: -0.06; y: 0.0925; height: 0.02 }
+        Marking { material: "red"; text: "А"; x: -0.03; z: -0.105; y: 0.0855; height: 0.02 }
+        Trigger {
+            id: trigger
+            blocked: selector.Safe; blockedAngle: "0,98,0"
+            position: "-0.12,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.16,-0.10, -0.08,-0.10, -0.085,-0.22, -0.12,-0.35, -0.155,-0.34, -0.125,-0.22] }
+        }
+        Driven {
+            id: triggerRod
+            by: trigger.pulled
+            position: "-0.08,0.06,-0.08"; moveBoundsObj: Segment { from: "-0.08,0.06,-0.08"; to: "-0.05,0.06,-0.08" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; outline: [-0.13,-0.09, -0.13,-0.07, 0.36,-0.07, 0.36,-0.09] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.42; pinZ: -0.09; scale_: 0.9; carrier: slide; fires: feed; meets: receiver.On; strikes: receiver.On }
+        Driven {
+            id: searAuto
+            by: slide.back; led: [0,0, 0.08,1]
+            position: "0.50,0.03,-0.09"; fromAngle: "0,30,0"; toAngle: "0,22,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; round: 0.01; outline: [0.46,-0.10, 0.46,-0.07, 0.60,-0.01, 0.61,-0.05] }
+        }
+        Release { // held in, it lets the receiver's rear rise
+            id: receiverLock; frees: receiver
+            locked: slide.thrownBack || receiver.Off
+            position: "0.70,0,0.04"; moveBoundsObj: Segment { from: "0.70,0,0.04"; to: "0.68,0,0.04" }
+            soundPressed: "soundUnlock"
+            Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.015; outline: [0.68,0.0, 0.68,0.08, 0.735,0.075, 0.735,0.005] }
+            TouchBox { position: "0.71,0,0.04"; size: "0.1,0.2,0.1" }
+        }
+    }
+
+    SlidingPart {
+        id: receiver
+        position: "-0.86,0,0.38"; angles: "0,40,0"; mass: 0.3
+        home: "-0.86,0,0.09"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.06,0,0.24"; letGo: Stretch.Stays }
+        locked: receiver.On && !receiver.held; fitsWhen: recoil.Off || slide.Off || slide.Closed
+        soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Node {
+            id: roof
+            Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165] }
+            Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.03; path: [0.045,0.165, 0.09,0.135, 0.09,0.03] }
+            Sheet { material: "parkerised"; from: -0.04; to: 0.20; thickness: 0.014; round: 0.03; path: [0.0,0.165, 0.045,0.165, 0.09,0.135, 0.09,0.03] } // the port, on the right
+            Sheet { material: "parkerised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165, 0.045,0.165, 0.09,0.135, 0.09,0.03] }
+            Extrusion { material: "parkerised"; width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.92,0.03, -0.92,0.165, -0.895,0.165, -0.895,0.03] }
+            Extrusion { material: "parkerised"; width: 0.18; bevel: 0.01; round: 0.02; outline: [0.655,0.08, 0.655,0.165, 0.68,0.15, 0.68,0.08] }
+        }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
+        Strip { material: "blued"; width: 0.016; middle: 0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
+        Strip { material: "blued"; width: 0.016; middle: -0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
+        Extrusion { material: "blued"; width: 0.084; bevel: 0.005; outline: [-0.89,0.16, -0.89,0.18, -0.815,0.18, -0.815,0.16] }
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.86,0.17, -0.857,0.25, -0.847,0.25, -0.844,0.17] }
+        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.54,0.19, 0.55,0.265, 0.58,0.265, 0.61,0.19] }
+    }
+
+    Carrier { // its mass lies over the barrel
+        id: slide
+        locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
+        position: "-0.15,0,0.66"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
+        rate: 600; sprung: recoil.On && receiver.On
+        FrontStop { at: 0.35; when: receiver.Off && !slide.held } // the spring drives it home only against the receiver
+        RearStop { at: 0.03; when: selector.Safe && receiver.On }
+        leaves: Segment { from: "0.36,0,0.05"; to: "0.35,0,0.45" }
+        open: receiver.Off
+        soundBack: "soundBack"; soundFront: "soundFront"; soundOut: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.07,-0.055, -0.07,0.13, 0.27,0.13, 0.27,-0.01, 0.22,-0.055] }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.84,0.062, -0.84,0.13, -0.06,0.13, -0.06,0.062] }
+        Extrusion { material: "steel"; width: 0.02; middle: 0.056; bevel: 0.005; outline: [-0.66,0.02, -0.66,0.07, -0.08,0.07, -0.08,0.02]; count: 2; step: "0,-0.112,0" }
+        Node { id: boltFace; position: "-0.07,0,0" }
+        Node { id: springSeat; position: "0.27,0,0.06" }
+        Detail {
+            id: extractor
+            position: "0.06,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { width: 0.03; bevel: 0.003; outline: [-0.08,0.024, -0.08,0.05, 0.06,0.055, 0.06,0.04] }
+        }
+        Driven { // it lies along the slot on top, and stands out to the side while the bolt is drawn
+            id: handler
+            by: slide.held && receiver.On
+            position: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
+            Lathe { material: "blued"; axis: 0.14; profile: [-0.81,0, -0.81,0.02, -0.77,0.02, -0.77,0] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-0.82,0.135, -0.82,0.17, -0.56,0.18, -0.56,0.135] }
+            Extrusion { material: "blued"; width: 0.054; bevel: 0.004; outline: [-0.66,0.16, -0.66,0.185, -0.652,0.185, -0.652,0.16]; count: 5; step: "0.022,0,0" }
+            TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
+        }
+    }
+    SlidingPart {
+        id: recoil
+        position: "1.0,0,0.68"; mass: 0.05
+        home: "0.50,0,0.06"
+        Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.06; profile: [0.20,0, 0.20,0.010, 0.66,0.010, 0.66,0] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.01; outline: [0.64,0.0, 0.64,0.10, 0.662,0.10, 0.662,0.0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoil.On && !slide.Off
+            position: "0.22,0,0.06"; moveBoundsObj: Segment { from: "0.22,0,0.06"; to: "0.63,0,0.06" }
+        }
+        Spring { from: 0.22; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
+    }
+
+    Pp2000Magazine {
+        id: magazine
+        position: "0.9,0,-0.5"; mass: 0.12
+        home: "0.16,0,-0.35"
+        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
+        fitsWhen: longMagazine.Off
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        butt: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; when: stockRoot.Off && !longMagazine.isButt; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.095,-0.69, 0.30,-0.69, 0.21,-0.09] }
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.07,-0.725, 0.065,-0.685, 0.33,-0.685, 0.33,-0.725] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.17,0,-0.075"
+            capacity: 20; pitch: 0.027; side: 0.021; lean: 8; room: 1
+            follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [0.04,-0.006, 0.04,0, -0.10,0, -0.10,-0.006] } } }
+        }
+    }
+    Pp2000Magazine {
+        id: longMagazine
+        extra: true
+        position: "0.75,0,-0.8"; angles: "0,290,0"; mass: 0.2
+        home: "0.16,0,-0.35"
+        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
+        fitsWhen: magazine.Off
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        butt: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; when: stockRoot.Off && !magazine.isButt; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.19,-1.35, 0.395,-1.35, 0.21,-0.09] }
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.165,-1.385, 0.16,-1.345, 0.425,-1.345, 0.425,-1.385] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
+        stack: CartridgeStack {
+            position: "0.17,0,-0.075"
+            capacity: 44; pitch: 0.027; side: 0.021; lean: 8; room: 1
+            follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [0.04,-0.006, 0.04,0, -0.10,0, -0.10,-0.006] } } }
+        }
+    }
+
+    SlidingPart { // the stock's mount: a spare magazine can take its place
+        id: stockRoot
+        staysOn: true; onlyForFiring: true
+        position: "1.4,0,0.4"; mass: 0.15
+        home: "0.74,0,-0.03"
+        Stretch { to: "1.05,0,-0.03"; letGo: Stretch.Stays }
+        latches: stockLock; fitsWhen: !magazine.isButt && !longMagazine.isButt
+        soundHome: "stockFold"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.012; round: 0.02; outline: [0.69,-0.11, 0.69,0.0, 0.78,0.0, 0.78,-0.11] }
+        FoldingPart { // to the right side, along the weapon
+            id: stock
+            onlyForFiring: true
+            handsTo: stockRoot; handsWhen: stockRoot.Off
+            position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"
+            soundOpen: "stockFold"; soundClose: "stockFold"
+            Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
+            Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.02, -0.38,0.02, -0.43,-0.30, -0.30,-0.34, 0.76,-0.08] }
+        }
+    }
+    Release {
+        id: stockLock; frees: stockRoot
+        onlyForFiring: true; locked: stockRoot.Off
+        position: "0.64,0.08,-0.04"; moveBoundsObj: Segment { from: "0.64,0.08,-0.04"; to: "0.64,0.065,-0.04" }
+        Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
+    }
+
+    FlameEmmiter { id: flame; position: "-0.99,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.99,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.161,0,0"; to: "-0.99,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.0096,0.0222, 0,0.0222, -0.0528,0.0044] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: receiver.On
+        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.17,0,-0.075"; to: "0.10,0,-0.045"; then: "-0.07,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.07,0,0"; to: "0.21,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 460
+    }
+    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide; through: shell }
+            Step { name: "receiver off"; brings: receiver.Off; handles: [receiverLock, receiver] }
+            Step { name: "slide and spring out"; brings: slide.Off && recoil.Off }
+        }
+        PutTogether {
+            Step { name: "spring and slide in"; brings: recoil.On && slide.In; handles: [recoil, slide] }
+            Step { name: "receiver on"; brings: receiver.On; handles: [receiver, receiverLock] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }
+        SeeThrough { level: 2; glass: [frame, shell, receiver, roof]; edges: [barrel, magazine, longMagazine, slide, hammer, stockRoot] }
+    }
+}

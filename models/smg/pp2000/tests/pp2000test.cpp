@@ -1,0 +1,36 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+#include "models/smg/pp2000/pp2000magazine.h"
+
+class Pp2000 : public ModelTest<> {
+protected:
+    Pp2000() : ModelTest("pp2000") {}
+    void carryToButt(pp2000Magazine *magazine)
+    {
+        const Node *weapon = gun->rootDetail;
+        ASSERT_TRUE(hand->grab(magazine, walk->handlings[magazine].spot)) << hand->failures;
+        hand->carry(magazine, weapon->worldPose() * gun->rootDetail->drawing * QVector3D(1.25f, 0, -0.02f));
+        hand->pull(magazine, {-1, 0, 0}, 0);
+        hand->lift();
+        hand->wait(20);
+    }
+};
+
+// With the stock off, a spare magazine takes its place; the weapon fires from the other one all the same.
+TEST_F(Pp2000, SpareMagazineServesAsButt)
+{
+    start(GameModes::firing);
+    auto *spare = part<pp2000Magazine>("longMagazine"), *magazine = part<pp2000Magazine>("magazine");
+    carryToButt(spare);
+    EXPECT_FALSE(spare->isButt()) << "the stock is still on";
+    hand->failures.clear();
+    take(part("stockRoot"));
+    carryToButt(spare);
+    ASSERT_TRUE(spare->isButt()) << said << hand->failures;
+    EXPECT_EQ(spare->phase(), SlidingPart::Loose);
+    EXPECT_EQ(magazine->phase(), SlidingPart::Fitted);
+    draw(part("slide"), back);
+    draw(part("trigger"), back);
+    EXPECT_GT(shots(), 0) << said;
+    EXPECT_EQ(spare->MagazineBulletsObj->ammo_size, spare->MagazineBulletsObj->capacity);
+}
