@@ -1,0 +1,346 @@
+import QtQuick
+import Armourer
+
+// 415 mm with the stock pushed in, from muzzle (x -1.03) to butt. The bore lies at z 0, the closed bolt's face at x -0.13.
+// A short gas piston above the barrel drives the carrier, which turns the bolt.
+ModelScene {
+    RootDetail {
+        id: plastic
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node {
+            id: shell
+            Extrusion { material: "polymer"; width: 0.18; bevel: 0.02; round: 0.03; outline: [-0.86,0.175, -0.88,0.10, -0.88,-0.06, -0.82,-0.135, -0.38,-0.15, 0.30,-0.12, 0.80,-0.10, 0.80,0.175] }
+            Loft { material: "polymer"; checkered: true; oval: [0.5, 0.65, 0.6]; widths: [0.165, 0.175, 0.17]; round: 0.06; top: [0.26,-0.11, 0.24,-0.22, 0.31,-0.60]; bottom: [-0.09,-0.11, -0.06,-0.26, 0.0,-0.62] }
+            Strip { material: "polymer"; width: 0.10; thickness: 0.03; round: 0.09; path: [-0.40,-0.13, -0.38,-0.36, -0.10,-0.38, -0.04,-0.34] }
+            Extrusion { material: "polymer"; width: 0.186; bevel: 0.006; round: 0.015; outline: [-0.82,0.09, -0.82,0.115, -0.20,0.115, -0.20,0.09] }
+            Extrusion { material: "polymer"; width: 0.186; bevel: 0.005; round: 0.01; outline: [-0.78,-0.06, -0.78,0.05, -0.755,0.05, -0.755,-0.06]; count: 7; step: "0.05,0,0" }
+            Extrusion { material: "engraved"; width: 0.1815; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port on the right, the cover's outline on the left
+        }
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.84,0.17, -0.84,0.19, 0.72,0.19, 0.72,0.17] }
+        Extrusion { material: "polymer"; width: 0.105; bevel: 0.006; outline: [-0.84,0.185, -0.84,0.212, -0.815,0.212, -0.815,0.185]; count: 31; step: "0.05,0,0" }
+        // sights, folded up
+        Strip { material: "blued"; width: 0.014; middle: 0.034; thickness: 0.014; round: 0.03; path: [-0.82,0.20, -0.81,0.30, -0.77,0.30, -0.76,0.20] }
+        Strip { material: "blued"; width: 0.014; middle: -0.034; thickness: 0.014; round: 0.03; path: [-0.82,0.20, -0.81,0.30, -0.77,0.30, -0.76,0.20] }
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.797,0.20, -0.795,0.28, -0.785,0.28, -0.783,0.20] }
+        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.015; outline: [0.58,0.20, 0.59,0.29, 0.63,0.29, 0.65,0.20] }
+        Marking { text: "MP7"; x: 0.56; z: -0.03; y: 0.0905; height: 0.045 }
+        Marking { text: "4.6mm x 30"; x: 0.44; z: 0.125; y: 0.0905; height: 0.024 }
+        Node {
+            id: barrel
+            Lathe { material: "blued"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
+            Extrusion { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; outline: [-1.0,-0.008, -1.0,0.008, -0.94,0.008, -0.94,-0.008] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.84,-0.03, -0.84,0.135, -0.66,0.135, -0.66,-0.03] } // gas block
+        }
+        Node { id: port; position: "0.14,-0.10,0.06"; angles: "320,0,0" }
+        PinHole { id: hole1; position: "0.74,0,0.09"; ready: backPlate.On }
+        PinHole { id: hole2; position: "0.74,0,-0.05"; ready: backPlate.On }
+        MagazineCatch { // behind the guard
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.075,0,-0.27"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "polymer"; width: 0.19; bevel: 0.008; round: 0.015; outline: [-0.10,-0.34, -0.10,-0.26, -0.05,-0.26, -0.04,-0.34] }
+            TouchBox { position: "-0.07,0,-0.30"; size: "0.09,0.22,0.12" }
+        }
+        Toggle {
+            id: selector
+            position: "0.12,0.10,-0.06"
+            Notch { name: "Auto"; at: 50 }
+            Notch { name: "Single"; at: 90 }
+            Notch { name: "Safe"; at: 130; when: !trigger.pulls }
+            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.118,0.032, 0.118,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.116; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
+            TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
+        }
+        Marking { material: "white"; text: "0"; x: -0.03; z: 0.015; y: 0.0905; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.0905; height: 0.022 }
+        Trigger {
+            id: trigger
+            blocked: selector.Safe; blockedAngle: "0,98,0"
+            position: "-0.19,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,89,0"
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.23,-0.11, -0.15,-0.11, -0.155,-0.20, -0.19,-0.32, -0.225,-0.31, -0.195,-0.20] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.32,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.20,-0.095, 0.20,-0.065, 0.44,-0.05, 0.44,-0.08] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.46; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: slide.In; strikes: striker.On && bolt.On }
+        Driven {
+            id: searAuto
+            by: slide.back; led: [0,0, 0.08,1]
+            position: "0.54,0.03,-0.06"; fromAngle: "0,30,0"; toAngle: "0,22,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; round: 0.01; outline: [0.50,-0.08, 0.50,-0.05, 0.64,0.0, 0.65,-0.04] }
+        }
+        BoltCatch { // above the trigger
+            id: slideStop
+            carrier: slide; magazine: magazine; feed: feed; underCarrier: 0.3
+            position: "-0.10,0.09,-0.075"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.102; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
+        }
+    }
+    FoldingPart { // under the barrel
+        id: gripFront
+        onlyForFiring: true; startsOpen: true; openApart: true
+        position: "-0.72,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.11, 0.12, 0.115]; round: 0.12; top: [-0.63,-0.13, -0.62,-0.28, -0.62,-0.47]; bottom: [-0.79,-0.13, -0.77,-0.28, -0.77,-0.47] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.95,0,-0.55"; mass: 0.15
+        home: "0.12,0,-0.35"
+        Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
+        Extrusion { material: "polymer"; width: 0.135; bevel: 0.01; round: 0.015; outline: [0.055,-1.0, 0.055,-0.955, 0.325,-0.955, 0.325,-1.0] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.046; bevel: 0.003; outline: [-0.04,-0.095, -0.025,-0.05, 0.135,-0.05, 0.155,-0.095]; count: 2; step: "0,-0.092,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.135,0,-0.07"
+            capacity: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
+            follower: Detail { position: "0.135,0,-0.07"; Extrusion { material: "polymer"; width: 0.085; bevel: 0.005; outline: [-0.04,-0.105, -0.04,-0.07, 0.135,-0.07, 0.135,-0.105] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.02,-0.006, -0.02,0, -0.16,0, -0.16,-0.006] } } }
+        }
+    }
+
+    SlidingPart { // closes the receiver behind carrier and stock
+        id: backPlate
+        position: "1.25,0,0.45"; mass: 0.08
+        home: "0.82,0,0.03"
+        Stretch { to: "1.10,0,0.03"; letGo: Stretch.Stays }
+        leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.18; bevel: 0.015; round: 0.02; outline: [0.80,-0.10, 0.80,0.115, 0.855,0.115, 0.855,-0.08] }
+        Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.115, 0.80,0.115, 0.80,-0.075] }
+    }
+    component LikePin: PushPin {
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.01
+        holes: [hole1, hole2]
+    }
+    LikePin {
+        id: pin1; hole: hole1
+        position: "1.55,0,0.35"
+        home: "0.74,0,0.09"; Stretch { to: "0.74,0.30,0.09"; byItself: true }
+        Pin { material: "blued"; x: 0.74; z: 0.09; profile: [-0.095,0, -0.095,0.018, 0.088,0.018, 0.092,0.026, 0.108,0.026, 0.108,0] }
+    }
+    LikePin {
+        id: pin2; hole: hole2
+        position: "1.55,0,0.15"
+        home: "0.74,0,-0.05"; Stretch { to: "0.74,0.30,-0.05"; byItself: true }
+        Pin { material: "blued"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.088,0.018, 0.092,0.026, 0.108,0.026, 0.108,0] }
+    }
+
+    SlidingPart { // it clicks at half and at full length; without the back plate it comes off
+        id: stock
+        position: "0.9,0,1.0"; mass: 0.25
+        home: "0.94,0,0.0"
+        Stretch { name: "Half"; to: "1.45,0,0.0"; letGo: Stretch.Nearer; locks: !backPlate.Off }
+        Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
+        Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held && backPlate.Off; letGo: Stretch.Stays }
+        latches: stockLock
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "blued"; width: 0.012; middle: 0.078; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.156,0" }
+        Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.07; top: [0.865,0.09, 1.03,0.10]; bottom: [0.865,-0.26, 1.03,-0.40] }
+        Extrusion { material: "rubber"; width: 0.165; bevel: 0.008; round: 0.02; outline: [1.02,-0.39, 1.02,0.09, 1.05,0.09, 1.05,-0.39] }
+        Detail {
+            id: stockLock
+            position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.89,-0.30, 0.89,-0.24, 0.98,-0.24, 0.98,-0.30] }
+        }
+    }
+    SlidingPart { // its wings stand out above the stock
+        id: charger
+        position: "0.25,0,0.85"; mass: 0.05
+        home: "0.80,0,0.14"
+        Stretch { name: "Drawn"; to: "1.16,0,0.14" }
+        Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
+        locked: slide.thrownBack; fitsWhen: backPlate.Off && recoil.Off
+        soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }
+        Extrusion { material: "polymer"; width: 0.21; bevel: 0.01; round: 0.02; outline: [0.81,0.122, 0.81,0.168, 0.86,0.165, 0.86,0.125] }
+        TouchBox { position: "0.84,0,0.145"; size: "0.1,0.26,0.08" }
+        Node { id: hook; position: "0,0,0.05" }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack || (slide.In && !backPlate.Off)
+        position: "-0.55,0,0.55"; angles: "0,90,0"; mass: 0.3
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
+        rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On && backPlate.On
+        FrontStop { at: 0.32; when: slideStop.Up }
+        FrontStop { on: hook; when: charger.held }
+        leaves: Segment { from: "0.38,0,0.05"; to: "1.0,0,0.05" }
+        open: backPlate.Off && recoil.Off
+        soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
+        Lathe { material: "steel"; axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
+        Node { id: springSeat; position: "0.30,0,0.07" }
+    }
+    CarrierBolt { // its pin leads it in the carrier
+        id: bolt
+        carrier: slide; led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
+        parentObj: slide
+        position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
+        home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
+        locked: !bolt.Off && (slide.In || !boltPin.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
+        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
+        Node { id: boltFace; position: "-0.13,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.06,0,0.028"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.02; bevel: 0.003; outline: [-0.14,0.022, -0.14,0.04, -0.06,0.044, -0.06,0.03] }
+        }
+    }
+    SlidingPart { // through carrier and bolt
+        id: boltPin
+        parentObj: slide
+        position: "-1.1,0,0.45"; mass: 0.01
+        home: "0.03,0,0.01"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.03,0.25,0.01"; byItself: true }
+        locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.03; z: 0.01; profile: [-0.062,0, -0.062,0.014, 0.066,0.014, 0.066,0] }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: slide
+        position: "-1.1,0,0.95"; mass: 0.01
+        home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
+        locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
+        soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
+        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.31,0.012, 0.31,-0.012] }
+        Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12 }
+    }
+    SlidingPart { // it keeps the striker in
+        id: slidePin
+        parentObj: slide
+        position: "-1.1,0,0.25"; mass: 0.01
+        home: "0.25,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.25,0.25,0.0"; byItself: true }
+        locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.25; z: 0.0; profile: [-0.062,0, -0.062,0.012, 0.066,0.012, 0.066,0] }
+    }
+    SlidingPart { // the spring on its guide, behind the carrier
+        id: recoil
+        position: "0.42,0,0.57"; mass: 0.04
+        home: "0.55,0,0.07"
+        Stretch { to: "1.15,0,0.07"; letGo: Stretch.Stays }
+        leavesWhen: backPlate.Off; fitsWhen: backPlate.Off && slide.In && !charger.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoil.On && slide.In
+            position: "0.22,0,0.07"; moveBoundsObj: Segment { from: "0.22,0,0.07"; to: "0.68,0,0.07" }
+        }
+        Spring { from: 0.22; to: 0.70; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20; pressedBy: coilEnd }
+    }
+
+    GasPiston {
+        id: gasPiston
+        carrier: slide; pushes: 0.12
+        position: "-0.2,0,-0.75"; mass: 0.03
+        home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
+        Stretch { to: "-1.05,0,0.09"; letGo: Stretch.Stays }
+        leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
+        thrownOffWhen: gasPiston.Sliding && gasPiston.out > 0.5 && bullet.flies
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
+    }
+    SlidingPart { // unscrews while it is held
+        id: gasPlug
+        position: "-0.9,0,-0.75"; mass: 0.02
+        home: "-0.78,0,0.09"; toAngle: "270,0,0"
+        Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
+        Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Stays }
+        leavesWhen: cap.Off; fitsWhen: cap.Off
+        soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
+    }
+    SlidingPart { // closes the front; its latch gives way
+        id: cap
+        position: "-1.25,0,-0.45"; mass: 0.03
+        home: "-0.90,0,0.10"
+        Stretch { to: "-1.25,0,0.10"; letGo: Stretch.Stays }
+        latches: capLatch; leavesWhen: !slide.thrownBack
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
+        Detail {
+            id: capLatch
+            position: "-0.90,0,0.16"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.005; round: 0.01; outline: [-0.93,0.16, -0.93,0.178, -0.875,0.178, -0.875,0.16] }
+        }
+    }
+
+    SlidingPart {
+        id: optics
+        extra: true
+        position: "-0.5,0,1.15"; mass: 0.1
+        home: "0.0,0,0.26"
+        Stretch { to: "0.0,0,0.50"; letGo: Stretch.Stays }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; round: 0.015; outline: [-0.16,0.195, -0.16,0.24, 0.16,0.24, 0.16,0.195] }
+        Lathe { material: "anodised"; axis: 0.31; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
+        Lathe { material: "lens"; axis: 0.31; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
+        Lathe { material: "lens"; axis: 0.31; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
+        Driven {
+            id: clampScrew
+            by: optics.held
+            position: "0.0,0.06,0.215"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { material: "blued"; x: 0; z: 0.215; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
+        }
+    }
+
+    FlameEmmiter { id: flame; position: "-1.04,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.04,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.275,0,0"; to: "-1.04,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.012,0.0116, 0,0.0116, -0.042,0.0023] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: backPlate.On
+        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.135,0,-0.07"; to: "0.05,0,-0.04"; then: "-0.13,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.13,0,0"; to: "0.17,0,0" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 720
+    }
+    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0"; caseLength: 30.5; length: 38.5; head: 8.0; neck: 5.3; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 30.5; length: 38.5; head: 8.0; neck: 5.3; caliber: 4.65 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; handles: [pin1, pin2, backPlate] }
+            Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off; through: shell }
+            Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off }
+            Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
+        }
+        PutTogether {
+            Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
+            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; through: shell }
+            Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: backPlate.Off; glass: shell } // one looks and reaches in
+        SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock] }
+        SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
+    }
+}
