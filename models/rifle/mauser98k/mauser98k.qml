@@ -19,7 +19,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
         Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
         Strip { width: 0.08; round: 0.07; thickness: 0.02; path: [0.80,-0.262, 0.86,-0.272, 0.89,-0.385, 1.16,-0.395, 1.26,-0.275, 1.40,-0.285] } // trigger guard
-        Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; z: 0.0905 }
+        Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
 
         Node {
