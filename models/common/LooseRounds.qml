@@ -11,6 +11,7 @@ Node {
     property vector3d way: Qt.vector3d(0, 0, 0.29) // out of the magazine
     property TopLoadedStack tray: null
     property vector3d lies: top      // on it
+    property vector3d wayFromTray: way
 
     component Round: LooseRound {
         property int place: 0
@@ -21,7 +22,7 @@ Node {
         OtherDoor {
             id: door
             stack: tray ? tray : magazine; home: lies
-            Stretch { to: lies.plus(way) }
+            Stretch { to: lies.plus(wayFromTray) }
         }
     }
     Round { id: round1 }

@@ -183,10 +183,10 @@ ModelScene {
     SlidingPart { // the cocking piece on its long rod, and all that sits on it
         id: cockingPiece
         parentObj: upright
-        position: "-2.7,-0.12,0.9"; mass: 0.06
-        home: "1.07,0,0"
-        Stretch { name: "Unscrewing"; to: "1.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "1.85,0,0"; letGo: Stretch.Stays }
+        position: "-1.7,-0.12,0.9"; mass: 0.06
+        home: "0.07,0,0"
+        Stretch { name: "Unscrewing"; to: "0.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
@@ -234,7 +234,7 @@ ModelScene {
         Stretch { to: "0.05,0,0" }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 0.97; to: 0.57; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
+        Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
             by: tube.On
@@ -258,9 +258,9 @@ ModelScene {
     SlidingPart {
         id: safety
         parentObj: sleeve
-        position: "-1.3,-0.1,-1.2"; mass: 0.02
-        home: "1.17,0,0.056"
-        Stretch { to: "1.47,0,0.056" }
+        position: "-0.3,-0.1,-1.2"; mass: 0.02
+        home: "0.17,0,0.056"
+        Stretch { to: "0.47,0,0.056" }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
