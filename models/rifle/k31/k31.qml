@@ -159,7 +159,7 @@ ModelScene {
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.In }
-                Sear { state: Hammer.Safe; at: 0.056; when: charger.In && charger.back < 0.05 && cocker.turned }
+                Sear { state: Hammer.Safe; at: 0.069; when: charger.In && charger.back < 0.05 && cocker.turned }
                 Lathe { material: "steel"; profile: [1.00,0, 1.00,0.006, 1.12,0.006, 1.12,0] }
             }
         }

@@ -92,8 +92,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "0.4,-0.1,1.2"; mass: 0.02
         home: "0.90,-0.075,0.125"
-        Stretch { name: "Unscrewing"; to: "0.90,-0.115,0.125"; turnsTo: "0,360,0"; byItself: true }
-        Stretch { to: "0.90,-0.20,0.125"; byItself: true; time: 0.1 }
+        Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Pin { x: 0.90; z: 0.125; profile: [-0.075,0, -0.075,0.042, -0.095,0.042, -0.095,0] }
@@ -104,8 +103,7 @@ ModelScene {
         staysOn: true; drawnBy: scopeScrew; locked: !scopeScrew2.Off; onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
         home: "0.90,0.075,0.125"
-        Stretch { name: "Unscrewing"; to: "0.90,0.115,0.125"; turnsTo: "0,360,0"; byItself: true }
-        Stretch { to: "0.90,0.20,0.125"; byItself: true; time: 0.1 }
+        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
         fitsWhen: scope.On
         soundFallDown: "fallSteelLight"
         Pin { x: 0.90; z: 0.125; profile: [0.075,0, 0.075,0.042, 0.095,0.042, 0.095,0] }
