@@ -1,8 +1,8 @@
 #pragma once
-#include "models/common/hammer.h"
+#include "hammer.h"
 
 // The rate reducer: pressed aside by the hammer going back, it snaps over; the falling hammer must press it back.
-class ak74Slower : public DetailFixed {
+class RateReducer : public DetailFixed {
     Q_OBJECT
     SCENE_FIELD(Hammer*, hammer, hammer)
     SCENE_FIELD(float, meetsFrom, from) // share of the hammer's way

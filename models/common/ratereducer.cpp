@@ -1,16 +1,16 @@
-#include "ak74slower.h"
+#include "ratereducer.h"
 #include <algorithm>
 
-SCENE_TYPE(ak74Slower)
+SCENE_TYPE(RateReducer)
 
-void ak74Slower::afterOnAllAttach()
+void RateReducer::afterOnAllAttach()
 {
     state = Free;
     setLocalAngles(fromAngle);
     HeadObj->setLocalAngles(HeadObj->fromAngle);
 }
 
-void ak74Slower::afterOnUpdate()
+void RateReducer::afterOnUpdate()
 {
     const float back = std::clamp((hammer->pushed() - from) / (to - from), 0.0f, 1.0f);
     state = back == 0 || (state == Free && back < 0.5f) ? Free : back < 1 ? PressedBack : Over;

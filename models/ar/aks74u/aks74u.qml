@@ -1,0 +1,146 @@
+import QtQuick
+import Armourer
+
+// 735 mm from the booster's mouth (x -1.415) to the butt plate. Barrel and piston are half as long as the AK-74's; its cover
+// never comes off, but swings open on a hinge at the front, and carries the rear sight.
+Ak74 {
+    cover: cover
+    muzzle: -1.415; pistonTo: -0.93; boltAt: "0.46,-0.077,1.2"
+    gripOf: "bakelite"; magazineOf: "bakelite"
+
+    fixed: [
+        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
+        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
+        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
+        Marking { text: "1983   № 418527"; x: 0.12; y: 0.0925; z: 0.045 },
+        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
+        Detail { // keeps the muzzle device from turning
+            id: muzzleCatch
+            position: "-1.13,0,0.085"; moveBoundsObj: Segment { from: "-1.13,0,0.085"; to: "-1.115,0,0.085" }
+            Lathe { axis: 0.085; profile: [-1.15,0, -1.15,0.009, -1.11,0.009, -1.11,0] }
+        },
+        Detail { // holds the gas tube's front end
+            id: gasTubeCatch
+            position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
+            Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
+        },
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.044, -1.10,0.040, -1.10,0.034, -1.20,0.034, -1.20,0.014] }
+            // the block behind the handguards, with the cover's hinge
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
+            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; count: 2; step: "0,-0.11,0" }
+            Pin { x: -0.26; z: 0.225; profile: [-0.082,0, -0.082,0.013, 0.082,0.013, 0.082,0] }
+            // gas block and front sight in one, right behind the muzzle
+            Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
+            Extrusion { width: 0.095; bevel: 0.014; round: 0.02; outline: [-1.12,-0.045, -1.12,0.09, -1.06,0.20, -0.92,0.205, -0.90,0.17, -0.90,-0.02, -0.94,-0.045] }
+            Extrusion { width: 0.014; middle: 0.05; bevel: 0.005; round: 0.02; outline: [-1.05,0.18, -1.05,0.27, -1.035,0.315, -1.0,0.335, -0.965,0.315, -0.95,0.27, -0.95,0.18]; count: 2; step: "0,-0.1,0" } // two ears
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.007,0.19, -1.007,0.305, -0.993,0.305, -0.993,0.19] }                                                                                // and the post between them
+            Strip { width: 0.03; thickness: 0.014; round: 0.02; path: [-0.98,-0.04, -0.99,-0.10, -0.93,-0.10, -0.92,-0.04] } // sling loop
+        },
+        Node {
+            id: handguard
+            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widest: 0.75; widths: [0.18, 0.225, 0.215, 0.175]; top: [-0.255,0.07, -0.87,0.07]; bottom: [-0.255,-0.125, -0.36,-0.145, -0.70,-0.135, -0.87,-0.10] }
+            Loft { oval: [0.7]; widest: 0.6; widths: [0.18]; top: [-0.86,0.078, -0.90,0.075]; bottom: [-0.86,-0.105, -0.90,-0.10] } // ferrule
+        }
+    ]
+
+    SlidingPart {
+        id: cover
+        apart: "Open"
+        position: "0,0,0"; mass: 0.1
+        home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,90,0"
+        Stretch { name: "Open"; turnsTo: "0,90,0"; letGo: Stretch.Open; time: 0.4 }
+        leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
+        givesWay: 0.06
+        soundUnlock: "coverOff"; soundHome: "coverOn"
+        Sheet { from: -0.21; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
+        Sheet { from: 0.50; to: 0.53; round: 0.05; thickness: 0.012; path: [-0.102,0.165, -0.102,0.192, -0.062,0.241, 0.062,0.241, 0.102,0.192, 0.102,0.165]; count: 5; step: "0.09,0,0" } // ribs
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
+        // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.02,0.23, 0.03,0.262, 0.24,0.262, 0.25,0.23] }
+        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.02; outline: [0.06,0.25, 0.07,0.32, 0.11,0.345, 0.17,0.345, 0.21,0.32, 0.22,0.25]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.07; bevel: 0.003; outline: [0.13,0.26, 0.13,0.325, 0.145,0.325, 0.145,0.26] }
+    }
+
+    SlidingPart {
+        id: gasTube
+        locked: !gasTube.On && !gasTube.Off && !carrier.Off
+        position: "1.9,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
+        home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off; latches: [gasTubeCatch]
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
+        Node {
+            id: upperHandguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.2; widths: [0.18, 0.19, 0.175]; top: [-0.435,0.222, -0.65,0.232, -0.88,0.218]; bottom: [-0.435,0.08, -0.65,0.08, -0.88,0.08] }
+        }
+    }
+
+    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+        id: stock
+        onlyForFiring: true; locked: !receiver.flipped || !optics.Off
+        byTap: true; startsOpen: true; openApart: true
+        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        FrameStock {}
+    }
+
+    MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash
+        id: brake
+        position: "2.75,-0.073,-0.36"; mass: 0.1
+        home: "-1.13,0,0.02"
+        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true } // three turns
+        fitsWhen: silencer.Off; latches: [muzzleCatch]
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.125,0.035, -1.125,0.066, -1.165,0.066, -1.165,0.035] }
+        Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.062, -1.30,0.062, -1.315,0.050, -1.335,0.050, -1.40,0.072, -1.415,0.072, -1.412,0.066, -1.33,0.02] }
+    }
+    MuzzleDevice {
+        id: silencer
+        silences: true; extra: true
+        position: "2.5,-0.06,0.5"; mass: 0.4
+        home: "-1.13,0,0.02"
+        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true }
+        fitsWhen: brake.Off; latches: [muzzleCatch]
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; axis: 0.02; profile: [-1.125,0.035, -1.125,0.075, -1.16,0.088, -2.28,0.088, -2.30,0.076, -2.30,0.02] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.18,0.08, -1.18,0.092, -1.30,0.092, -1.30,0.08] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; axis: 0.02; profile: [-1.42,0.018, -1.42,0.08, -1.43,0.08, -1.49,0.022, -1.49,0.018]; count: 7; step: "-0.115,0,0" }
+        }
+    }
+    SideScope { id: optics; fitsWhen: stock.Open && cover.Fitted }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        whole: brake.On || silencer.On
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && !hammer.HalfCocked && !hammer.Cocked; still: bullet.Unfired
+                   handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "muzzle device off"; brings: brake.Off }
+            Step { name: "cover open, spring out"; brings: cover.Open && spring.Off }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "gas tube out"; brings: gasTube.Off }
+        }
+        PutTogether {
+            Step { name: "gas tube in"; brings: gasTube.On }
+            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { name: "spring in, cover closed"; brings: cover.Fitted && spring.On }
+            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+        }
+        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, upperHandguard, silencer, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, upperHandguard, silencer, gasTube]
+                     edges: [baffles, barrel, carrier, bolt, slower, slowerHead, selector] }
+    }
+}

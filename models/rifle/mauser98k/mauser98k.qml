@@ -1,0 +1,358 @@
+import QtQuick
+import Armourer
+
+// 1110 mm from muzzle (x -2.75) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.4
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
+        Lathe { profile: [0.16,0.05, 0.16,0.09, 0.38,0.09, 0.38,0.05] } // ring in which the bolt locks
+        Extrusion { width: 0.024; middle: 0.076; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.05, 0.64,0.05, 0.67,0.0, 0.75,0.0, 0.78,0.05, 1.0,0.05, 1.0,-0.10] } // left wall, with room for the thumb
+        Extrusion { width: 0.024; middle: -0.076; bevel: 0.005; round: 0.01; outline: [0.36,-0.10, 0.36,-0.058, 0.78,-0.058, 0.78,-0.10] }
+        Lathe { bevel: 0.006; profile: [0.78,0.05, 0.78,0.088, 0.98,0.086, 0.98,0.05] } // bridge
+        Extrusion { width: 0.03; middle: 0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] } // clip guide
+        Extrusion { width: 0.03; middle: -0.056; bevel: 0.005; outline: [0.78,0.05, 0.78,0.112, 0.82,0.112, 0.85,0.07] }
+        Extrusion { width: 0.11; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.058, 1.27,-0.058, 1.36,-0.085, 1.36,-0.11] } // tang
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] } // magazine
+        Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
+        Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
+        Strip { width: 0.08; round: 0.07; thickness: 0.02; path: [0.80,-0.262, 0.86,-0.272, 0.89,-0.385, 1.16,-0.395, 1.26,-0.275, 1.40,-0.285] } // trigger guard
+        Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
+        Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
+
+        Node {
+            id: barrel
+            Lathe { profile: [-2.735,0.02, -2.75,0.024, -2.75,0.038, -1.35,0.043, -1.33,0.050, -0.52,0.055, -0.50,0.068, 0.10,0.074, 0.17,0.076, 0.17,0.03] }
+            Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-2.70,0.02, -2.70,0.058, -2.55,0.058, -2.53,0.02] } // front sight under its hood
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.65,0.05, -2.635,0.115, -2.62,0.115, -2.60,0.05] }
+            Lathe { axis: 0.10; bevel: 0.003; profile: [-2.69,0.036, -2.69,0.044, -2.56,0.044, -2.56,0.036, -2.69,0.036] }
+            // rear sight: base, its two ramps, leaf, slider
+            Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.46,0.085, 0.02,0.085, 0.04,0.03] }
+            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; round: 0.03; outline: [-0.44,0.07, -0.42,0.10, -0.15,0.118, 0.0,0.10, 0.02,0.07] }
+            Extrusion { width: 0.015; middle: -0.046; bevel: 0.003; round: 0.03; outline: [-0.44,0.07, -0.42,0.10, -0.15,0.118, 0.0,0.10, 0.02,0.07] }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.10, -0.44,0.118, 0.0,0.138, 0.0,0.122] }
+            Extrusion { width: 0.11; bevel: 0.006; round: 0.01; outline: [-0.32,0.10, -0.32,0.138, -0.25,0.142, -0.25,0.104] }
+            Extrusion { width: 0.075; bevel: 0.003; outline: [-0.02,0.125, -0.02,0.158, 0.004,0.158, 0.004,0.125] }
+        }
+        Node {
+            id: wood
+            Loft { // from nose cap to butt in one piece
+                material: "wood"; round: 0.1; oval: [0.8, 0.7, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
+                widths: [0.165, 0.185, 0.20, 0.225, 0.23, 0.17, 0.175, 0.185, 0.19]
+                top: [-2.36,0.0, 0.04,0.0, 0.07,-0.062, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.78,-0.175]
+                bottom: [-2.36,-0.125, -1.4,-0.150, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.24,-0.258, 1.42,-0.285, 1.56,-0.340, 1.66,-0.342, 2.0,-0.435, 2.78,-0.765]
+                hole: [2.20,-0.315, 2.34,-0.345, 2.34,-0.425, 2.20,-0.395] // for the sling
+            }
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
+            Extrusion { width: 0.196; bevel: 0.014; round: 0.02; outline: [2.765,-0.168, 2.80,-0.178, 2.805,-0.775, 2.765,-0.762] } // butt plate
+            Pin { x: 2.04; z: -0.29; profile: [-0.099,0, -0.099,0.046, 0.099,0.046, 0.099,0] } // disc on which the bolt is taken apart
+            Pin { x: 2.04; z: -0.29; material: "engraved"; profile: [-0.1005,0, -0.1005,0.014, 0.1005,0.014, 0.1005,0] }
+            Extrusion { width: 0.175; bevel: 0.05; round: 0.03; outline: [-2.40,-0.13, -2.40,0.065, -2.26,0.072, -2.26,-0.135] } // upper band
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.58,-0.105, -2.58,-0.065, -2.38,-0.065, -2.38,-0.105] } // bayonet lug
+            Extrusion { width: 0.19; bevel: 0.05; round: 0.03; outline: [-1.60,-0.152, -1.60,0.078, -1.51,0.078, -1.51,-0.155] } // lower one
+            Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.26,-0.06, -2.26,-0.04, -1.98,-0.04, -1.98,-0.06] } // its springs
+            Extrusion { width: 0.016; middle: -0.099; bevel: 0.004; round: 0.008; outline: [-1.51,-0.07, -1.51,-0.05, -1.22,-0.05, -1.22,-0.07] }
+            Pin { x: 0.21; z: -0.13; profile: [-0.117,0, -0.117,0.028, 0.117,0.028, 0.117,0] } // recoil bolt
+        }
+        Node { id: port; position: "0.60,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
+        Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
+
+        TopLoadedStack {
+            id: rounds
+            position: "0.745,0,-0.064" // base of the top round
+            capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
+            open: bolt.back > 0.9; kept: magazineFloor.On; outlet: outlet
+            restocks: bolt.Closed
+            follower: follower; coils: 4; room: 0
+            coil: Component { Strip { material: "spring"; width: 0.05; thickness: 0.006; path: [-0.06,0.012, -0.34,0.018] } }
+            TouchBox { position: "0.56,0,-0.02"; size: "0.38,0.11,0.14" }
+            Detail { // the feeding piece under the rounds: its rib lies on the left
+                id: follower
+                layer: 0
+                position: "0.745,0,-0.064"
+                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.095, 0.36,-0.06, 0.74,-0.045, 0.74,-0.085, 0.40,-0.085] }
+            }
+        }
+    }
+
+    SlidingPart {
+        id: scope
+        extra: true
+        position: "-0.4,0,1.7"; angles: "90,0,0"; mass: 0.2
+        home: "-0.25,0.10,0.13"
+        Stretch { to: "0.25,0.10,0.13" } // onto its rail on the rear sight, from behind
+        latches: [scopeLever]
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.24; middle: 0.04; profile: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
+        Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [-0.60,0, -0.60,0.06] }
+        Lathe { material: "lens"; axis: 0.24; middle: 0.04; profile: [0.185,0, 0.185,0.055] }
+        Lathe { axis: 0.24; middle: 0.04; flutes: 24; profile: [-0.24,0.05, -0.24,0.07, -0.16,0.07, -0.16,0.05] } // its range ring
+        Extrusion { width: 0.03; middle: 0.075; bevel: 0.006; round: 0.015; outline: [-0.42,0.08, -0.42,0.21, 0.0,0.21, 0.0,0.08] }
+        Extrusion { width: 0.10; middle: 0.05; bevel: 0.012; round: 0.015; outline: [-0.40,0.165, -0.40,0.215, -0.30,0.215, -0.30,0.165]; count: 2; step: "0.26,0,0" }
+        Detail {
+            id: scopeLever
+            position: "-0.2,0.10,0.11"; fromAngle: "0,0,0"; toAngle: "0,70,0"
+            Pin { x: -0.2; z: 0.11; profile: [0.08,0, 0.08,0.022, 0.115,0.022, 0.115,0] }
+            Extrusion { width: 0.014; middle: 0.11; bevel: 0.003; round: 0.01; outline: [-0.215,0.095, -0.215,0.125, -0.08,0.12, -0.08,0.10] }
+        }
+    }
+
+    SlidingPart {
+        id: bayonet
+        extra: true; fitsWhen: cleaningRod.On || cleaningRod.Off
+        position: "1.2,0,1.25"; angles: "90,0,0"; mass: 0.3
+        home: "-2.5,0,-0.085"
+        Stretch { to: "-2.95,0,-0.085" }
+        latches: [bayonetCatch]
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        Loft { material: "bakelite"; oval: [0.6]; widths: [0.09, 0.085, 0.095]; top: [-2.42,-0.045, -2.90,-0.050]; bottom: [-2.42,-0.155, -2.46,-0.165, -2.60,-0.145, -2.80,-0.140, -2.90,-0.150] }
+        Extrusion { width: 0.05; bevel: 0.01; round: 0.02; outline: [-2.38,-0.045, -2.38,-0.165, -2.45,-0.165, -2.45,-0.045] } // pommel
+        Extrusion { width: 0.07; bevel: 0.01; round: 0.015; outline: [-2.89,-0.045, -2.89,-0.195, -2.94,-0.205, -2.94,-0.045] } // guard
+        Extrusion { material: "steel"; width: 0.022; bevel: 0.008; outline: [-2.93,-0.060, -2.93,-0.150, -3.95,-0.145, -4.17,-0.095, -4.14,-0.062] }
+        Extrusion { material: "engraved"; width: 0.0235; bevel: 0.001; round: 0.008; outline: [-3.0,-0.088, -3.0,-0.106, -3.9,-0.104, -3.9,-0.088] } // fuller
+        Detail {
+            id: bayonetCatch
+            position: "-2.43,0,-0.13"; moveBoundsObj: Segment { from: "-2.43,0,-0.13"; to: "-2.43,0.014,-0.13" }
+            Pin { x: -2.415; z: -0.125; profile: [-0.04,0, -0.04,0.016, 0.03,0.016, 0.03,0] }
+        }
+    }
+
+    SlidingPart {
+        id: cleaningRod
+        position: "0.6,-0.125,0.85"; mass: 0.1
+        home: "0,0,-0.085"
+        leavesWhen: !bayonet.On; fitsWhen: !bayonet.On
+        Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
+        TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
+    }
+
+    SlidingPart {
+        id: magazineFloor
+        position: "0.5,-0.125,-1.15"; angles: "0,10,0"; mass: 0.1
+        home: "0.55,0,-0.268"
+        Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
+        Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
+        latches: [floorLatch]
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.272, 0.84,-0.280, 0.84,-0.258] }
+        Detail {
+            id: floorLatch
+            position: "0.815,0,-0.27"; moveBoundsObj: Segment { from: "0.815,0,-0.27"; to: "0.815,0,-0.25" }
+            Pin { angles: "90,0,0"; x: 0.815; z: 0; profile: [-0.289,0, -0.289,0.014, -0.265,0.014, -0.265,0] }
+        }
+    }
+
+    Release { // on the left of the bridge: whoever takes hold there draws it aside, and the bolt past it
+        id: boltStop
+        frees: bolt; handsWhen: bolt.back > 0.97 && bolt.In
+        position: "0.83,0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+        soundPressed: "latchLight"
+        Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
+        Extrusion { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; outline: [0.93,-0.03, 0.93,0.03, 0.99,0.03, 0.99,-0.03] }
+        TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
+    }
+
+    Trigger {
+        id: trigger
+        position: "1.05,0,-0.13"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.19, 1.085,-0.25, 1.06,-0.34, 1.035,-0.335, 1.05,-0.25, 1.035,-0.19] }
+        TouchBox { position: "1.06,0,-0.28"; size: "0.07,0.06,0.16" }
+    }
+    Driven { // its nose holds the cocking piece
+        id: sear
+        by: trigger.pulled
+        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.108, 1.16,-0.100, 1.16,-0.06, 1.20,-0.06, 1.20,-0.13] }
+    }
+
+    TurnBolt {
+        id: bolt
+        position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        stroke: Segment { from: "0.25,0,0"; to: "0.79,0,0" }
+        lifts: !wing.Locked
+        FrontStop { at: 0.763; when: rounds.stops || clip.On }
+        leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
+        open: bolt.Loose || bolt.handed; fits: striker.On
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.055,0.044, 1.055,0.032] }
+        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.90,-0.064, 0.90,0, 0.945,0, 0.945,-0.064] } // and the third
+        Lathe { material: "steel"; profile: [0.99,0.042, 1.0,0.054, 1.05,0.054, 1.055,0.046] }
+        Node { // the handle: out, and bent down
+            angles: "14,0,0"
+            Pin { material: "steel"; x: 1.025; z: 0; bevel: 0.008; profile: [-0.04,0.027, -0.10,0.023, -0.165,0.021, -0.185,0.012] }
+        }
+        Node {
+            position: "1.025,-0.163,-0.042"; angles: "60,0,0"
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.12,0.019, -0.135,0.032, -0.155,0.048, -0.185,0.055, -0.215,0.048, -0.235,0.030, -0.242,0] }
+        }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Driven { // what does not turn with the handle
+            id: upright
+            by: bolt.lift; led: [0,0, 1,1]
+            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
+            Detail {
+                id: extractor
+                position: "0.52,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"
+                Extrusion { width: 0.016; middle: -0.055; bevel: 0.004; round: 0.008; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
+            }
+        }
+    }
+
+    SlidingPart { // firing pin and all that sits on it
+        id: striker
+        parentObj: upright
+        position: "-1.7,-0.12,0.9"; mass: 0.06
+        home: "0.05,0,0"
+        Stretch { name: "Unscrewing"; to: "0.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.40,0, 0.40,0.009, 1.30,0.009, 1.30,0] }
+        Hammer {
+            id: firingPin
+            handsTo: striker
+            locked: bolt.In
+            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
+            carrier: bolt; fires: feed
+            cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
+            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
+            Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012, 1.32,0] }
+            TouchBox { position: "0.6,0,0"; size: "0.7,0.06,0.06" }
+        }
+    }
+
+    SlidingPart {
+        id: mainspring
+        parentObj: striker
+        position: "-0.7,0,-1.75"; mass: 0.03
+        home: "-0.38,0,0"
+        Stretch { to: "0.3,0,0" }
+        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: sleeve.On
+            position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "0.96,0,0" }
+        }
+        TouchBox { position: "0.68,0,0"; size: "0.60,0.06,0.06" }
+    }
+
+    SlidingPart {
+        id: sleeve
+        parentObj: striker
+        position: "-1.3,0,-1.2"; mass: 0.06
+        home: "0.14,0,0"
+        Stretch { to: "0.55,0,0" }
+        leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && cockingPiece.Off
+        handsTo: striker; handsWhen: !striker.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
+        Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
+    }
+
+    SlidingPart {
+        id: safety
+        parentObj: sleeve
+        position: "-0.4,-0.1,-1.2"; mass: 0.02
+        home: "0.15,0,0.056"
+        Stretch { to: "0.45,0,0.056" }
+        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
+        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
+        Toggle { // from the left over the top to the right
+            id: wing
+            apart: 1
+            handsTo: safety; handsWhen: sleeve.Off
+            locked: (bolt.In && (bolt.lift > 0.1 || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
+            position: "1.22,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
+            Notch { name: "Fire"; at: 0; when: !striker.held }
+            Notch { name: "Safe"; at: 0.5 }
+            Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
+            Node { // drawn as it points to the left
+                angles: "-75,0,0"; position: "0,0,0.056"
+                Extrusion { width: 0.022; bevel: 0.006; round: 0.012; outline: [1.215,0.0, 1.205,0.085, 1.22,0.125, 1.275,0.125, 1.28,0.085, 1.245,0.0] }
+            }
+        }
+    }
+
+    SlidingPart {
+        id: cockingPiece
+        parentObj: firingPin
+        position: "-2.1,-0.12,-1.2"; mass: 0.05
+        home: "0.3,0,0"
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
+        Stretch { to: "0.55,0,0" }
+        leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
+        handsTo: striker; handsWhen: !striker.Off
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [1.235,0.013, 1.235,0.030, 1.30,0.034, 1.345,0.034, 1.355,0.026, 1.355,0] }
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.24,-0.02, 1.32,-0.02, 1.32,-0.045] }
+    }
+
+    StripperClip {
+        id: clip
+        position: "-2.2,0,1.7"; mass: 0.1
+        home: "0.745,0,0.12"; seat: 0.2
+        Stretch { to: "0.745,0,0.50"; letGo: Stretch.Stays }
+        thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
+        stack: rounds; pitch: 0.061
+        soundFallDown: "fallSteelLight"
+        column: Node { position: "0.745,0,-0.002" }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.002; outline: [0.748,-0.04, 0.748,0.28, 0.762,0.28, 0.762,-0.04] }
+        Extrusion { material: "steel"; width: 0.006; middle: 0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
+        Extrusion { material: "steel"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 1.3 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-2.75,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.06,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazineFloor; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.745,0,-0.064"; to: "0.62,0,-0.06"; then: "0.25,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.72,0,0" }
+        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 760
+    }
+
+    LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 57; length: 82; head: 11.95; neck: 9.08; caliber: 8.22 } }
+        TakeApart {
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "striker unscrewed"; brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
+            Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
+        }
+        PutTogether {
+            Step { name: "striker together"; brings: cockingPiece.On && sleeve.On && safety.On && mainspring.On }
+            Step { name: "striker in"; brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
+            Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+        }
+        SeeThrough { level: 1; glass: [receiver, wood] }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }
+    }
+}
