@@ -15,6 +15,7 @@ void Driven::onAllAttach()
 
 void Driven::onUpdate()
 {
+    if (!std::isnan(m_at) && !when()) return;
     constexpr float Snaps = 8 * StepTime / GameController::UpdateMultiplier; // of its way
     const bool slides = qobject_cast<Segment *>(moveBoundsObj);
     if (follows && by()) {
@@ -22,7 +23,7 @@ void Driven::onUpdate()
         m_at = slides ? getInCurrentBoundsPercentPosition() : 1;
         return;
     }
-    const float led = follows ? 0 : by.value();
+    const float led = follows || !when() ? 0 : by.value();
     float at = this->led.isEmpty() ? led : Curve::of(this->led).at(led);
     if (this->led.isEmpty() && !std::isnan(m_at)) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
     if (at == m_at) return;

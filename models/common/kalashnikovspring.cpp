@@ -6,7 +6,7 @@ void KalashnikovSpring::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
     constexpr float Pushes = 0.2f, Most = 0.6f; // the last part of a closing cover's way; how far it presses the end in
-    if (AttachedPhase == Fitted) rest(!cover->isHome() ? Most * std::max(0.0f, 1 - cover->out() / Pushes) * (cover->AttachedPhase == 1) : cover->touchedDown ? underHand : underCover);
+    if (AttachedPhase == Fitted && cover) rest(!cover->isHome() ? Most * std::max(0.0f, 1 - cover->out() / Pushes) * (cover->AttachedPhase == 1) : cover->touchedDown ? underHand : underCover);
     UpdateSpring();
 }
 

@@ -36,7 +36,7 @@ void Lifter::rise()
     m_isCaught = back >= led[led.size() - 2] || (wasCaught && back > led[0]);
     if (m_isCaught && !wasCaught) makeRoom();
     if (back < led[0]) m_hasTaken = false;
-    m_lift = std::max({m_arrived < 1 ? 0 : (m_isCaught ? m_led : m_raised).at(back), tube->passing(), m_lift - Sinks});
+    m_lift = std::max({m_arrived < 1 ? 0 : (m_isCaught ? m_led : m_raised).at(back), inLine ? 0 : tube->passing(), m_lift - Sinks});
 }
 
 void Lifter::onUpdate()
@@ -57,5 +57,6 @@ void Lifter::onUpdate()
 Pose Lifter::placeOf(int) const
 {
     const QVector3D mouth = worldPose().inverse() * tube->worldPosition();
-    return {mouth * (1 - m_arrived) + m_way * m_lift, QQuaternion::fromEulerAngles(liftedAngle * m_lift)};
+    const QVector3D pushedOn = inLine ? QVector3D(-pitch * tube->passing(), 0, 0) : QVector3D();
+    return {mouth * (1 - m_arrived) + m_way * m_lift + pushedOn, QQuaternion::fromEulerAngles(liftedAngle * m_lift)};
 }

@@ -17,8 +17,8 @@ void Slider::afterOnUpdate()
 
 void Slider::onCheckState()
 {
-    const int next = byTap ? !state : getInCurrentBoundsPercentPosition() > 0.5f;
-    if (!touchedDown || next == state || isLocked() || !canSwitch())
+    const int next = pushed() ? On : byTap ? !state : getInCurrentBoundsPercentPosition() > 0.5f;
+    if (next == state || (!pushed() && (!touchedDown || isLocked() || !canSwitch())))
         return;
     state = next;
     game->say(objectName() + ": " + phaseName(state));

@@ -6,6 +6,7 @@
 class Slider : public DetailFixed { // its own bounds: state 0 .. state 1
     Q_OBJECT
     SCENE_OPTION(bool, byTap, byTap, false)
+    SCENE_WHEN(pushed, false)          // to its end, by something else
     SCENE_OPTION(int, apart, apart, 0) // its state in the weapon taken apart
     SOUND_FIELD(soundOn) // to the end
     SOUND_FIELD(soundOff)

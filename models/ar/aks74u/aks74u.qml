@@ -5,7 +5,7 @@ import Armourer
 // never comes off, but swings open on a hinge at the front, and carries the rear sight.
 Ak74 {
     cover: cover
-    muzzle: -1.415; pistonTo: -0.93
+    muzzle: -1.415; pistonTo: -0.93; boltAt: "0.46,-0.077,1.2"
     gripOf: "bakelite"; magazineOf: "bakelite"
 
     fixed: [

@@ -201,9 +201,9 @@ ModelScene {
     SlidingPart {
         id: striker
         parentObj: upright
-        position: "-2.6,-0.08,0.6"; mass: 0.06
-        home: "0.7,0,0"
-        Stretch { to: "1.50,0,0" }
+        position: "-1.6,-0.08,0.6"; mass: 0.06
+        home: "-0.3,0,0"
+        Stretch { to: "0.5,0,0" }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.34,0, 0.34,0.005, 0.40,0.005, 0.40,0] }
@@ -223,27 +223,28 @@ ModelScene {
     SlidingPart {
         id: mainspring
         parentObj: striker
-        position: "-1.5,0,-1.9"; mass: 0.03
-        home: "0.75,0,0"
-        Stretch { to: "1.45,0,0" }
+        position: "-1.8,-0.08,0.95"; mass: 0.03
+        home: "-0.25,0,0"
+        Stretch { to: "0.45,0,0" }
         leavesWhen: safety.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 1.08; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
+        Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
             by: safety.On
-            position: "1.20,0,0"; moveBoundsObj: Segment { from: "1.20,0,0"; to: "1.08,0,0" }
+            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.08,0,0" }
+            Lathe { material: "steel"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
         }
-        TouchBox { position: "1.12,0,0"; size: "0.16,0.07,0.07" }
+        TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
     }
 
     SlidingPart { // the knurled cap: pressed in and turned
         id: safety
         parentObj: upright
-        position: "-3.1,-0.12,-1.2"; mass: 0.08
-        home: "1.13,0,0"
-        Stretch { name: "Turning"; to: "1.11,0,0"; turnsTo: "70,0,0"; byItself: true }
-        Stretch { to: "1.50,0,0" }
+        position: "-2.1,-0.12,-1.2"; mass: 0.08
+        home: "0.13,0,0"
+        Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
+        Stretch { to: "0.5,0,0" }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.98,0, 0.98,0.012, 1.10,0.012, 1.10,0] }

@@ -19,7 +19,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
         Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
         Strip { width: 0.08; round: 0.07; thickness: 0.02; path: [0.80,-0.262, 0.86,-0.272, 0.89,-0.385, 1.16,-0.395, 1.26,-0.275, 1.40,-0.285] } // trigger guard
-        Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; z: 0.0905 }
+        Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
 
         Node {
@@ -210,10 +210,10 @@ ModelScene {
     SlidingPart { // firing pin and all that sits on it
         id: striker
         parentObj: upright
-        position: "-2.7,-0.12,0.9"; mass: 0.06
-        home: "1.05,0,0"
-        Stretch { name: "Unscrewing"; to: "1.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "1.85,0,0"; letGo: Stretch.Stays }
+        position: "-1.7,-0.12,0.9"; mass: 0.06
+        home: "0.05,0,0"
+        Stretch { name: "Unscrewing"; to: "0.13,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && cockingPiece.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.40,0, 0.40,0.009, 1.30,0.009, 1.30,0] }
@@ -235,12 +235,12 @@ ModelScene {
     SlidingPart {
         id: mainspring
         parentObj: striker
-        position: "-1.7,0,-1.75"; mass: 0.03
-        home: "0.62,0,0"
-        Stretch { to: "1.30,0,0" }
+        position: "-0.7,0,-1.75"; mass: 0.03
+        home: "-0.38,0,0"
+        Stretch { to: "0.3,0,0" }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: 0.96; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
+        Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
             by: sleeve.On
@@ -252,9 +252,9 @@ ModelScene {
     SlidingPart {
         id: sleeve
         parentObj: striker
-        position: "-2.3,0,-1.2"; mass: 0.06
-        home: "1.14,0,0"
-        Stretch { to: "1.55,0,0" }
+        position: "-1.3,0,-1.2"; mass: 0.06
+        home: "0.14,0,0"
+        Stretch { to: "0.55,0,0" }
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         soundFallDown: "fallSteelLight"
@@ -266,9 +266,9 @@ ModelScene {
     SlidingPart {
         id: safety
         parentObj: sleeve
-        position: "-1.4,0,-1.2"; mass: 0.02
-        home: "1.15,0,0.056"
-        Stretch { to: "1.45,0,0.056" }
+        position: "-0.4,-0.1,-1.2"; mass: 0.02
+        home: "0.15,0,0.056"
+        Stretch { to: "0.45,0,0.056" }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
@@ -291,10 +291,10 @@ ModelScene {
     SlidingPart {
         id: cockingPiece
         parentObj: firingPin
-        position: "-3.1,0,-1.2"; mass: 0.05
-        home: "1.30,0,0"
+        position: "-2.1,-0.12,-1.2"; mass: 0.05
+        home: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "1.55,0,0" }
+        Stretch { to: "0.55,0,0" }
         leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"

@@ -1,0 +1,294 @@
+import QtQuick
+import Armourer
+
+// 2020 mm, drawn at 300 to a unit: from the brake (x -4.35) to the shoulder pad; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.6
+
+    RootDetail { // barrel and receiver, which recoil within the stock
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
+        Lathe { profile: [0.02,0.06, 0.02,0.105, 0.42,0.105, 0.42,0.06] } // ring in which the bolt locks
+        Extrusion { width: 0.026; middle: 0.090; bevel: 0.006; round: 0.012; outline: [0.41,-0.10, 0.41,0.035, 0.96,0.035, 0.96,-0.10] } // left of the loading window
+        Extrusion { width: 0.026; middle: -0.090; bevel: 0.006; round: 0.012; outline: [0.41,-0.10, 0.41,-0.055, 0.96,-0.055, 0.96,-0.10] }
+        Extrusion { width: 0.17; bevel: 0.01; outline: [0.41,-0.115, 0.41,-0.090, 0.96,-0.090, 0.96,-0.115] }
+        Lathe { profile: [0.95,0.066, 0.95,0.105, 1.08,0.105, 1.08,0.066] }
+        Extrusion { width: 0.026; middle: 0.090; bevel: 0.006; round: 0.012; outline: [1.07,-0.10, 1.07,0.05, 1.72,0.05, 1.72,-0.10] }
+        Extrusion { width: 0.026; middle: -0.090; bevel: 0.006; round: 0.012; outline: [1.07,-0.10, 1.07,-0.045, 1.72,-0.045, 1.72,-0.10] }
+        Extrusion { width: 0.17; bevel: 0.01; outline: [1.07,-0.115, 1.07,-0.090, 1.72,-0.090, 1.72,-0.115] }
+        Marking { text: "ПТРД  1942"; x: 0.22; z: -0.02; y: -0.1055; height: 0.03 }
+
+        Node {
+            id: barrel
+            Lathe { profile: [-4.20,0.026, -4.20,0.052, -2.2,0.062, -0.9,0.076, -0.55,0.094, 0.02,0.098, 0.03,0.03] }
+            // the box of the brake, open on both sides
+            Extrusion { width: 0.20; bevel: 0.012; round: 0.012; outline: [-4.35,-0.075, -4.35,0.075, -4.12,0.075, -4.12,-0.075] }
+            Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.01; outline: [-4.325,-0.048, -4.325,0.048, -4.24,0.048, -4.24,-0.048] }
+            Lathe { material: "engraved"; bevel: 0; profile: [-4.351,0, -4.351,0.030, -4.34,0.030, -4.34,0] }
+            Lathe { bevel: 0.004; profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-4.04,0.05, -4.03,0.115, -3.98,0.118, -3.95,0.05] }
+            Extrusion { width: 0.010; bevel: 0.001; outline: [-4.015,0.11, -4.01,0.165, -3.995,0.165, -3.99,0.11] }
+            Lathe { bevel: 0.004; profile: [-0.62,0.08, -0.62,0.112, -0.50,0.112, -0.50,0.08] } // collar of the handle
+        }
+        Extrusion { width: 0.030; middle: 0.115; bevel: 0.006; round: 0.012; outline: [0.22,0.06, 0.22,0.20, 0.34,0.20, 0.36,0.06] } // rear sight, on the left
+        Extrusion { width: 0.11; middle: 0.09; bevel: 0.006; round: 0.01; outline: [0.25,0.185, 0.25,0.215, 0.32,0.215, 0.32,0.185] }
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
+        Extrusion { width: 0.012; middle: 0.10; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
+        Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
+
+        Driven { // butt, grip and trigger stand still while the rest runs back: seen from there, they come forward
+            id: stock
+            by: bolt.recoil
+            position: "1.5,0,-0.2"; moveBoundsObj: Segment { from: "1.5,0,-0.2"; to: "1.32,0,-0.2" }
+            Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.118, 0.92,-0.185, 1.76,-0.185, 1.76,-0.118] }
+            Lathe { axis: -0.165; profile: [1.70,0, 1.70,0.050, 2.24,0.050, 2.24,0] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.66,-0.18, 1.72,-0.30, 2.24,-0.42, 2.24,-0.37, 1.76,-0.25, 1.74,-0.18] } // strut
+            Extrusion { width: 0.16; bevel: 0.03; round: 0.03; outline: [2.22,0.02, 2.27,0.02, 2.27,-0.46, 2.22,-0.46] }
+            Loft { material: "rubber"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.03; top: [2.27,0.03, 2.38,0.02]; bottom: [2.27,-0.47, 2.38,-0.455] } // cushion
+            Loft { material: "wood"; oval: [0.8]; widths: [0.10, 0.11]; bevel: 0.02; position: "0,0.06,0"; top: [1.78,-0.05, 2.18,-0.04]; bottom: [1.78,-0.15, 2.18,-0.15] } // cheek rest
+            Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
+            Strip { width: 0.05; round: 0.06; thickness: 0.014; path: [1.08,-0.18, 1.10,-0.325, 1.34,-0.330, 1.37,-0.27] }
+        }
+
+        TopLoadedStack { // a single round is laid before the open bolt
+            id: rounds
+            position: "0.815,0,-0.028"
+            capacity: 1; loaded: 0; pitch: 0.08
+            open: bolt.back > 0.9; restocks: bolt.Closed
+            TouchBox { position: "0.62,0,0.0"; size: "0.36,0.14,0.13" }
+        }
+        FoldingPart {
+            id: handle
+            startsOpen: true; openApart: true
+            position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Strip { width: 0.03; round: 0.03; thickness: 0.022; path: [-0.56,0.10, -0.56,0.28, -0.46,0.32] }
+            Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.70,0, -0.70,0.040, -0.56,0.048, -0.36,0.044, -0.36,0] }
+        }
+    }
+
+    SlidingPart {
+        id: bipodScrew
+        staysOn: true; onlyForFiring: true
+        position: "1.0,-0.1,1.2"; mass: 0.05
+        home: "-1.0,-0.06,-0.135"
+        Stretch { name: "Unscrewing"; to: "-1.0,-0.22,-0.135"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
+        fitsWhen: bipod.On
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Pin { x: -1.0; z: -0.135; profile: [0.06,0, 0.06,0.014, -0.065,0.014, -0.065,0.032, -0.09,0.032, -0.09,0] }
+        Extrusion { width: 0.018; middle: -0.10; bevel: 0.004; round: 0.01; outline: [-1.05,-0.147, -1.05,-0.123, -0.95,-0.123, -0.95,-0.147] }
+    }
+    SlidingPart {
+        id: bipod
+        staysOn: true; onlyForFiring: true
+        position: "1.5,0,1.4"; mass: 0.8
+        home: "-1.0,0,-0.1"
+        Stretch { to: "-1.0,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: bipodScrew.Off; fitsWhen: bipodScrew.Off
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { bevel: 0.004; profile: [-1.05,0.076, -1.05,0.098, -0.95,0.098, -0.95,0.076, -1.05,0.076] } // its clamp
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-1.04,-0.085, -1.04,-0.17, -0.96,-0.17, -0.96,-0.085] }
+        FoldingPart {
+            id: legs
+            startsOpen: true; openApart: true
+            position: "-1.0,0,-0.16"; fromAngle: "0,95,0"; toAngle: "0,8,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Node {
+                angles: "14,0,0"; position: "0,0,-0.16"
+                Extrusion { width: 0.034; bevel: 0.008; outline: [-1.022,0.0, -1.018,-0.85, -0.985,-0.85, -0.978,0.0] }
+                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.05,-0.84, -1.05,-0.87, -0.95,-0.87, -0.95,-0.84] }
+            }
+            Node {
+                angles: "-14,0,0"; position: "0,0,-0.16"
+                Extrusion { width: 0.034; bevel: 0.008; outline: [-1.022,0.0, -1.018,-0.85, -0.985,-0.85, -0.978,0.0] }
+                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.05,-0.84, -1.05,-0.87, -0.95,-0.87, -0.95,-0.84] }
+            }
+        }
+    }
+
+    Trigger {
+        id: trigger
+        position: "1.22,0,-0.17"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        Extrusion { material: "blued"; width: 0.035; round: 0.015; outline: [1.205,-0.16, 1.235,-0.16, 1.24,-0.21, 1.245,-0.245, 1.225,-0.305, 1.205,-0.30, 1.22,-0.245, 1.207,-0.21] }
+        TouchBox { position: "1.225,0,-0.26"; size: "0.07,0.06,0.11" }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulled
+        position: "1.20,0,-0.14"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [1.20,-0.16, 1.20,-0.14, 1.40,-0.13, 1.40,-0.085, 1.435,-0.085, 1.435,-0.16] }
+    }
+    Release { // behind the window on the left: pressed, it lets the bolt pass
+        id: boltStop
+        frees: bolt; handsWhen: bolt.back > 0.97 && bolt.In
+        position: "1.0,0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,12"
+        soundPressed: "latchLight"
+        Extrusion { width: 0.028; middle: 0.118; bevel: 0.008; round: 0.012; outline: [0.965,-0.035, 0.965,0.035, 1.12,0.030, 1.12,-0.030] }
+        TouchBox { position: "1.02,0,0.03"; size: "0.13,0.24,0.16" }
+    }
+
+    TurnBolt {
+        id: bolt
+        position: "-1.3,0,1.15"; angles: "270,0,0"; mass: 0.8
+        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        stroke: Segment { from: "0.25,0,0"; to: "0.88,0,0" }
+        rate: 120; opensItself: true
+        lifts: !cocker.Safe
+        leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
+        open: bolt.Loose || bolt.handed; fits: striker.On
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
+        Extrusion { material: "steel"; width: 0.062; bevel: 0.008; outline: [0.265,-0.090, 0.265,0.090, 0.345,0.090, 0.345,-0.090] } // its two lugs
+        Lathe { material: "steel"; profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
+        Node { // the handle
+            angles: "18,0,0"
+            Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.032, -0.12,0.026, -0.27,0.022, -0.285,0.036, -0.31,0.052, -0.345,0.060, -0.38,0.052, -0.405,0.034, -0.412,0] }
+        }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Detail {
+            id: extractor
+            position: "0.36,0,0.058"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+            Extrusion { width: 0.034; bevel: 0.004; outline: [0.24,0.046, 0.24,0.066, 0.42,0.068, 0.42,0.056] }
+        }
+        Driven { // what the spring pushes forward as soon as the striker is off
+            id: relaxed
+            by: striker.Off
+            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.15,0,0" }
+        }
+        Driven { // what does not turn with the handle
+            id: upright
+            by: bolt.lift; led: [0,0, 1,1]
+            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            DrawnHammer { // drawn by its hook and turned, the striker is safe
+                id: cocker
+                locked: !bolt.In || !bolt.Closed
+                position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.385,0,0" }
+                turnedAngle: "60,0,0"
+                carrier: bolt; fires: feed
+                cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
+                Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9 }
+                Sear { state: Hammer.Safe; at: 0.083; when: bolt.Closed && cocker.turned }
+                Lathe { material: "steel"; profile: [1.10,0, 1.10,0.008, 1.18,0.008, 1.18,0] }
+            }
+        }
+    }
+
+    SlidingPart {
+        id: striker
+        parentObj: cocker
+        position: "-2.0,-0.12,-1.2"; mass: 0.12
+        home: "0.40,0,0"
+        Stretch { name: "Unscrewing"; to: "0.46,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "0.85,0,0" }
+        leavesWhen: bolt.In || bolt.Off; fitsWhen: bolt.Off && firingPin.On
+        handsTo: cocker; handsWhen: bolt.In
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.34,0.055, 1.36,0.040, 1.42,0.036, 1.43,0] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.36,0.0, 1.36,0.10, 1.42,0.13, 1.45,0.11, 1.42,0.07, 1.42,0.0] } // its hook
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
+    }
+    SlidingPart {
+        id: firingPin
+        parentObj: relaxed
+        position: "-3.6,-0.1,-1.2"; mass: 0.03
+        home: "0.35,0,0"
+        Stretch { to: "-0.10,0,0" }
+        leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
+        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.235,0, 0.24,0.010, 0.30,0.011, 0.31,0.020, 0.52,0.020, 0.52,0] }
+        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+    }
+    SlidingPart {
+        id: pinSleeve
+        parentObj: relaxed
+        position: "-3.2,-0.1,-1.2"; mass: 0.03
+        home: "0.45,0,0"
+        Stretch { to: "-0.12,0,0" }
+        leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
+        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+    }
+    SlidingPart {
+        id: mainspring
+        parentObj: relaxed
+        position: "-1.8,-0.08,-1.75"; mass: 0.05
+        home: "0.70,0,0"
+        Stretch { to: "0.05,0,0" }
+        leavesWhen: pinSleeve.Off && bolt.Off; fitsWhen: pinSleeve.Off && springTube.On
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: pinSleeve.On
+            position: "0.22,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.51,0,0" }
+            Lathe { material: "steel"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
+        }
+        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+    }
+    SlidingPart {
+        id: springTube
+        parentObj: relaxed
+        position: "-2.7,-0.1,-1.2"; mass: 0.05
+        home: "0.75,0,0"
+        Stretch { to: "0.0,0,0" }
+        leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.244,0.010, 0.244,0.016, 0.96,0.016, 0.96,0.030, 0.98,0.030, 0.98,0.010] }
+        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+    }
+    SlidingPart {
+        id: clutch
+        parentObj: relaxed
+        position: "-1.5,-0.1,-1.2"; mass: 0.05
+        home: "1.0,0,0"
+        Stretch { to: "0.10,0,0" }
+        leavesWhen: springTube.Off && bolt.Off; fitsWhen: springTube.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.246,0.0345, 0.246,0.038, 1.10,0.038, 1.10,0.014, 0.985,0.014, 0.985,0.0345] }
+        TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 2.4 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.024, 0,0.024, -0.11,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: trigger; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.815,0,-0.028"; to: "0.70,0,-0.015"; then: "0.25,0,0" } // window .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.83,0,0" }
+        ejectAngle: "0,0,10"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 1010
+    }
+
+    LooseRounds { magazine: rounds; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }
+
+    MagazineGun {
+        readyToFire: true
+        round: Component { Cartridge { unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caliber: 14.88 } }
+        TakeApart {
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+            Step { name: "striker off"; brings: striker.Off }
+            Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }
+        }
+        PutTogether {
+            Step { name: "inner parts in"; brings: firingPin.On && pinSleeve.On && mainspring.On && springTube.On && clutch.On }
+            Step { name: "striker on"; brings: striker.On }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+        }
+        SeeThrough { level: 1; glass: [receiver, stock] }
+        SeeThrough { level: 2; glass: [receiver, stock]; edges: [barrel, bolt] }
+    }
+}

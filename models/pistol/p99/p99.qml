@@ -1,0 +1,231 @@
+import QtQuick
+import Armourer
+
+// 180 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.03. The grip leans back by 0.26 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
+            outline: [-0.42,-0.265, -0.84,-0.245, -0.885,-0.215, -0.90,-0.122, 0.64,-0.122, 0.72,-0.135, 0.765,-0.165, 0.755,-0.195, 0.70,-0.225, 0.655,-0.29, 0.645,-0.38, 0.69,-0.55, 0.775,-0.80, 0.835,-1.12, 0.345,-1.12, 0.28,-0.90, 0.155,-0.47, 0.13,-0.33, 0.06,-0.265]
+        }
+        Sheet { material: "polymer"; from: -0.88; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.114,-0.15, -0.10,-0.24, 0.10,-0.24, 0.114,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; outline: [-0.82,-0.285, -0.83,-0.235, -0.52,-0.235, -0.52,-0.285]; } // its rail
+        Extrusion { material: "engraved"; width: 0.175; bevel: 0.002; outline: [-0.69,-0.288, -0.69,-0.262, -0.64,-0.262, -0.64,-0.288] }
+        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.265, 0.142,-0.33, 0.167,-0.47, 0.292,-0.90, 0.357,-1.12] } // front strap
+        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.75,-0.18, 0.69,-0.215, 0.643,-0.29, 0.632,-0.38, 0.677,-0.55, 0.762,-0.80, 0.822,-1.12] } // back strap
+        Loft { // the trigger guard swells where it meets the dust cover, hollowed for the other hand
+            material: "polymer"; widths: [0.20, 0.15, 0.135, 0.135]; oval: [0.5]; bevel: 0.01
+            top: [-0.33,-0.25, -0.385,-0.30, -0.395,-0.38, -0.40,-0.45, -0.37,-0.50, -0.28,-0.52]
+            bottom: [-0.52,-0.25, -0.455,-0.31, -0.44,-0.38, -0.465,-0.47, -0.44,-0.545, -0.28,-0.565]
+        }
+        Strip { material: "polymer"; width: 0.135; thickness: 0.044; round: 0.05; path: [-0.30,-0.543, -0.05,-0.54, 0.07,-0.50, 0.17,-0.455] }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
+        Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
+        Node {
+            id: grips
+            Loft { // swells for palm and fingers
+                material: "polymer"; widths: [0.265, 0.30, 0.325, 0.315, 0.30]; oval: [0.55, 0.6, 0.5]; round: 0.3
+                top: [0.665,-0.28, 0.64,-0.36, 0.69,-0.52, 0.77,-0.72, 0.80,-0.88, 0.835,-1.105]; bottom: [0.155,-0.30, 0.13,-0.42, 0.20,-0.57, 0.22,-0.72, 0.30,-0.88, 0.345,-1.105]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.326; bevel: 0.012; round: 0.06; outline: [0.31,-0.50, 0.55,-0.46, 0.61,-0.66, 0.70,-0.98, 0.46,-0.99, 0.38,-0.74] }
+            Marking { text: "WALTHER"; x: 0.40; z: -0.42; y: 0.152; height: 0.042; material: "engraved" }
+        }
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch { // a lever in the guard's corner, for either hand
+            id: magazineCatch
+            magazine: magazine
+            position: "0.14,0,-0.37"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            Extrusion { material: "polymer"; width: 0.27; bevel: 0.008; round: 0.015; outline: [-0.03,-0.455, -0.03,-0.42, 0.08,-0.405, 0.165,-0.385, 0.165,-0.43, 0.09,-0.455] }
+            Extrusion { width: 0.275; bevel: 0.002; outline: [-0.015,-0.45, -0.015,-0.425, -0.008,-0.425, -0.008,-0.45]; count: 4; step: "0.016,0,0.001" }
+        }
+        Trigger { // a cocked striker takes up half its way
+            id: trigger
+            position: "-0.02,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,49,0"; kick: 9
+            restsOnHammer: true; pushed: striker.Cocked
+            disconnected: !slide.Closed && !slide.Off
+            Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.02,-0.17, 0.0,-0.25, -0.015,-0.32, -0.04,-0.385, -0.08,-0.435, -0.125,-0.465]; bottom: [-0.075,-0.17, -0.095,-0.25, -0.09,-0.31, -0.10,-0.37, -0.125,-0.42, -0.15,-0.45] }
+        }
+        Driven { // takes the striker along until it slips off it, and turns the sear's lever
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.21" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
+            Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.64,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
+        }
+        Toggle { // its ends look out on both sides. Down, it lets the slide off; the slide drawn back sends it home again
+            id: slideLock
+            apart: 1
+            position: "-0.08,0,-0.13"
+            soundToggle: "latchLight"
+            Notch { name: "Closed"; at: 60; when: !slide.Off }
+            Notch { name: "Open"; at: 46; when: slide.back < 0.15 || slide.Off }
+            Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.345,-0.205, -0.345,-0.15, -0.265,-0.15, -0.265,-0.205] }
+            Extrusion { width: 0.268; bevel: 0.002; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.016" }
+            TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
+        }
+        BoltCatch { // whoever holds the slide back moves the finger up to set it
+            id: stopLever
+            bySweep: true
+            position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
+            Extrusion { width: 0.036; middle: 0.144; bevel: 0.006; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
+            Extrusion { width: 0.04; middle: 0.147; bevel: 0.002; outline: [0.225,-0.178, 0.225,-0.146, 0.232,-0.146, 0.232,-0.178]; count: 5; step: "0.018,0,0" }
+            TouchBox { position: "0.27,0.13,-0.16"; size: "0.17,0.06,0.09" }
+        }
+    }
+
+    Carrier { // neither a cocked striker nor a closed lock lets it off
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.34
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.12; when: stopLever.Up }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        open: slideLock.Open && striker.Fallen; fits: barrel.On && recoil.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion {
+            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
+            outline: [-0.985,-0.115, -1.01,-0.07, -1.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+        }
+        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.985,-0.115, -1.01,-0.07, -1.01,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
+        // its upper half leans in, and is rounded off
+        Sheet { from: -1.01; to: 0.675; thickness: 0.026; round: 0.05; path: [0,0.118, 0.05,0.118, 0.088,0.08, 0.113,-0.005] }
+        Sheet { from: -1.01; to: -0.34; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
+        Sheet { from: -0.01; to: 0.675; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
+        Loft { widths: [0.19, 0.225]; oval: [0.4]; widest: 1; top: [-1.005,-0.09, -0.905,-0.09]; bottom: [-0.995,-0.18, -0.905,-0.225] } // its nose reaches down before the dust cover
+        Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
+        // waves where fingers draw it back, and in front
+        Extrusion { width: 0.262; bevel: 0.003; round: 0.02; outline: [0.415,-0.105, 0.437,-0.06, 0.42,-0.015, 0.434,0.005, 0.446,0.005, 0.432,-0.015, 0.449,-0.06, 0.427,-0.105]; count: 8; step: "0.029,0,0" }
+        Extrusion { width: 0.262; bevel: 0.003; round: 0.02; outline: [-0.955,-0.105, -0.933,-0.06, -0.95,-0.015, -0.936,0.005, -0.924,0.005, -0.938,-0.015, -0.921,-0.06, -0.943,-0.105]; count: 4; step: "0.029,0,0" }
+        Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
+        Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
+        Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
+        // sights, with white dots
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.12, -0.94,0.165, -0.87,0.165, -0.85,0.12] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.53,0.12, 0.56,0.15, 0.64,0.15, 0.645,0.12] }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.57,0.145, 0.585,0.178, 0.64,0.178, 0.64,0.145]; count: 2; step: "0,-0.104,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-0.96,0,-0.145" }
+        Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
+            id: decocker
+            locked: !slide.Closed
+            position: "0.45,0.08,0.10"; moveBoundsObj: Segment { from: "0.45,0.08,0.10"; to: "0.45,0.075,0.075" }
+            soundToggle: "latchLight"
+            Notch { name: "Up"; at: 0 }
+            Notch { name: "Pressed"; at: 1; when: decocker.held }
+            Extrusion { material: "polymer"; width: 0.05; middle: 0.088; bevel: 0.008; round: 0.02; outline: [0.33,0.04, 0.33,0.105, 0.52,0.105, 0.52,0.04] }
+            Extrusion { width: 0.05; middle: 0.091; bevel: 0.002; outline: [0.36,0.045, 0.36,0.108, 0.367,0.108, 0.367,0.045]; count: 7; step: "0.021,0,0" }
+            TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
+        }
+        Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
+            id: striker
+            layer: 0; waitsCocked: true; doubleAction: trigger
+            position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.59,0,0"; to: "0.67,0,0" }
+            carrier: slide; fires: feed; lowered: decocker.Pressed
+            cam: [0,0, 0.3,0.08]
+            Sear { state: Hammer.Cocked; at: 0.06; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.56,-0.09, 0.56,-0.02, 0.59,-0.02, 0.59,-0.09] } // the lug that the sear holds
+            Lathe { material: "red"; profile: [0.66,0, 0.66,0.012, 0.62,0.012, 0.62,0] }
+        }
+        Spring { from: 0.56; to: 0.20; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Driven { // blocks the striker until the trigger bar lifts it
+            id: strikerBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+        }
+        Driven { // its claw gives way to each rim, and shows red on a loaded chamber
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.123,0.0"; fromAngle: "0,0,4"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.02, -0.03,0.012, 0.20,0.012, 0.20,-0.02] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.06; unlocked: "0,1.3,0"
+        position: "0.45,0,1.35"; mass: 0.11
+        home: "-0.95,0,0"
+        Stretch { name: "Tilting"; to: "-0.92,0,-0.02"; turnsTo: "0,6,0" }
+        Stretch { name: "Tilted"; to: "-0.85,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
+        Extrusion { material: "steel"; width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
+    }
+
+    StayingPart { // with its spring
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.30,0,-0.145"
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.22,0,-0.145"; moveBoundsObj: Segment { from: "-1.22,0,-0.145"; to: "-0.43,0,-0.145" }
+        }
+        Spring { from: -1.22; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.75,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.27; bottom: -1.12
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.835,-1.12, 0.855,-1.185]; bottom: [0.345,-1.12, 0.31,-1.185] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.03,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        PistolSteps {}
+        TakeApart { Step { name: "slide off"; brings: slideLock.Open; handles: [decocker, slideLock, slide] } }
+        PutTogether { Step { name: "slide on"; brings: slideLock.Closed } }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
+    }
+}

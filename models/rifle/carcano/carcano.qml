@@ -1,0 +1,288 @@
+import QtQuick
+import Armourer
+
+// 1020 mm from muzzle (x -2.40) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.2
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
+        Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
+        Extrusion { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.030, 1.0,0.030, 1.0,-0.10] } // left wall
+        Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.025, 1.0,0.025, 1.0,-0.10] } // right one, with the handle's seat
+        Sheet { from: 0.85; to: 1.0; thickness: 0.016; round: 0.03; path: [0.076,0.0, 0.076,0.046, 0.034,0.080] } // bridge, split for the handle
+        Sheet { from: 0.85; to: 1.0; thickness: 0.016; round: 0.03; path: [-0.076,0.0, -0.076,0.046, -0.034,0.080] }
+        Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
+        // the deep magazine, in one piece with the trigger guard
+        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.27,-0.10, 0.27,-0.30, 0.34,-0.385, 0.77,-0.375, 0.80,-0.30, 0.80,-0.10] }
+        Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.27,-0.10, 0.27,-0.30, 0.34,-0.385, 0.77,-0.375, 0.80,-0.30, 0.80,-0.10] }
+        Strip { width: 0.118; thickness: 0.014; round: 0.04; path: [0.275,-0.12, 0.275,-0.30, 0.345,-0.378, 0.42,-0.378] }
+        Strip { width: 0.118; thickness: 0.014; round: 0.03; path: [0.70,-0.370, 0.765,-0.370, 0.795,-0.30, 0.795,-0.12] }
+        Strip { width: 0.07; round: 0.08; thickness: 0.018; path: [0.78,-0.33, 0.86,-0.375, 1.05,-0.375, 1.13,-0.265, 1.30,-0.262] } // guard
+        Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
+
+        Node {
+            id: barrel
+            Lathe { profile: [-2.385,0.017, -2.40,0.020, -2.40,0.036, -1.2,0.042, -0.30,0.052, -0.05,0.064, 0.13,0.070, 0.14,0.03] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-2.36,0.02, -2.34,0.052, -2.22,0.052, -2.20,0.02] } // front sight
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.32,0.045, -2.30,0.096, -2.285,0.098, -2.25,0.045] }
+            Extrusion { width: 0.055; bevel: 0.008; round: 0.012; outline: [-0.46,0.03, -0.46,0.092, -0.34,0.104, -0.32,0.092, -0.16,0.086, -0.14,0.03] } // the rear one is but a fixed notch
+        }
+        Node {
+            id: wood
+            Loft { // from nose cap to butt in one piece
+                material: "wood"; round: 0.08; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
+                widths: [0.148, 0.162, 0.178, 0.205, 0.205, 0.160, 0.165, 0.178, 0.182]
+                top: [-2.05,0.0, 0.02,0.0, 0.05,-0.052, 0.98,-0.052, 1.24,-0.066, 1.46,-0.118, 1.68,-0.128, 1.92,-0.110, 2.67,-0.165]
+                bottom: [-2.05,-0.110, -1.2,-0.135, -0.3,-0.170, 0.20,-0.205, 0.85,-0.215, 1.18,-0.225, 1.42,-0.275, 1.70,-0.335, 2.0,-0.425, 2.67,-0.72]
+            }
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.158]; top: [-2.02,0.060, -0.48,0.080]; bottom: [-2.02,-0.02, -0.48,-0.02] } // handguard
+            Extrusion { width: 0.184; bevel: 0.014; round: 0.02; outline: [2.655,-0.156, 2.69,-0.166, 2.695,-0.73, 2.655,-0.717] } // butt plate
+            Extrusion { width: 0.156; bevel: 0.045; round: 0.03; outline: [-2.10,-0.112, -2.10,0.058, -1.98,0.062, -1.98,-0.116] } // nose cap
+            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.22,-0.095, -2.22,-0.058, -2.08,-0.058, -2.08,-0.095] } // bayonet lug
+            Extrusion { width: 0.174; bevel: 0.05; round: 0.03; outline: [-1.12,-0.138, -1.12,0.072, -1.05,0.072, -1.05,-0.140] } // lower band
+            Extrusion { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; outline: [-1.05,-0.065, -1.05,-0.045, -0.78,-0.045, -0.78,-0.065] }
+            Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] } // sling loop on the left
+            Pin { x: 0.20; z: -0.12; profile: [-0.105,0, -0.105,0.022, 0.105,0.022, 0.105,0] }
+        }
+        Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
+        Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
+
+        Driven { // the arm that lifts the rounds out of their clip
+            by: rounds.count; led: [0,0, 6,1]
+            position: "0.33,0,-0.35"; fromAngle: "0,320,0"; toAngle: "0,358,0"; angles: "0,320,0"
+            Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.46,-0.243, 0.58,-0.150] } // drawn as it stands without them
+        }
+        MagazineCatch { // its button is in the front of the guard
+            id: clipLock
+            magazine: clip
+            locked: bolt.back < 0.9
+            position: "0.81,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.79,-0.21, 0.79,-0.325, 0.83,-0.335, 0.845,-0.31, 0.82,-0.21] }
+            TouchBox { position: "0.82,0,-0.30"; size: "0.07,0.13,0.09" }
+        }
+    }
+
+    Magazine { // six rounds go in together with their clip, and it stays until the last has left it
+        id: clip
+        position: "-2.2,0,1.55"; mass: 0.1
+        home: "0.68,0,-0.15"; seat: 0.2
+        Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
+        fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
+        latches: clipLock; reloadObject: ammoBox; outlet: outlet
+        soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Strip { material: "blued"; width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
+        Extrusion { material: "blued"; width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        Extrusion { material: "blued"; width: 0.006; middle: -0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.705,0,-0.058" // base of the top round
+            capacity: 6; pitch: 0.046; side: 0.011; room: 1
+        }
+    }
+
+    SlidingPart {
+        id: scope
+        extra: true
+        position: "-0.2,0,1.6"; mass: 0.3
+        home: "0.5,0.10,0.10"
+        Stretch { to: "0.5,0.10,0.45" } // lifted off its side mount
+        latches: [clamp1, clamp2]
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.24; middle: 0.085; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
+        Lathe { material: "lens"; axis: 0.24; middle: 0.085; profile: [0.0,0, 0.0,0.055] }
+        Lathe { material: "lens"; axis: 0.24; middle: 0.085; profile: [1.165,0, 1.165,0.060] }
+        Lathe { axis: 0.24; middle: 0.085; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
+        Extrusion { width: 0.024; middle: 0.098; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
+        Pin { angles: "90,0,0"; x: 0.55; z: -0.085; flutes: 20; profile: [0.285,0, 0.285,0.034, 0.315,0.034, 0.315,0] }
+        Detail {
+            id: clamp1
+            position: "0.29,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            Pin { flutes: 13; x: 0.29; z: 0.01; profile: [0.108,0, 0.108,0.026, 0.135,0.026, 0.135,0] }
+        }
+        Detail {
+            id: clamp2
+            position: "0.81,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
+            Pin { flutes: 13; x: 0.81; z: 0.01; profile: [0.108,0, 0.108,0.026, 0.135,0.026, 0.135,0] }
+        }
+    }
+
+    Trigger { // its sear is the bolt's stop as well
+        id: trigger
+        position: "0.98,0,-0.13"
+        fromAngle: "0,187,0"; toAngle: "0,158,0"
+        handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
+        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.005,-0.20, 1.015,-0.26, 0.99,-0.35, 0.965,-0.345, 0.98,-0.26, 0.965,-0.20] }
+        TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulled
+        position: "0.80,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.80,-0.13, 0.80,-0.108, 1.04,-0.100, 1.04,-0.06, 1.075,-0.06, 1.075,-0.13] }
+    }
+
+    TurnBolt {
+        id: bolt
+        position: "-1.5,0,0.95"; angles: "270,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
+        lifts: !wing.Safe
+        FrontStop { at: 0.733; when: clip.Sliding }
+        leaves: Segment { from: "0.76,0,0"; to: "1.28,0,0" }
+        open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
+        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.070, 0.262,0.070, 0.315,0.070, 0.315,-0.070] } // its two lugs
+        Extrusion { material: "steel"; width: 0.030; middle: -0.050; bevel: 0.006; outline: [0.66,-0.020, 0.66,0.020, 0.845,0.020, 0.845,-0.020] } // the handle's root guides it
+        Node { // the handle: out, and bent down
+            angles: "16,0,0"
+            Pin { material: "steel"; x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.11,0.022, -0.165,0.019, -0.182,0.011] }
+        }
+        Node {
+            position: "0.805,-0.156,-0.045"; angles: "62,0,0"
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.11,0.017, -0.125,0.030, -0.145,0.044, -0.172,0.050, -0.20,0.044, -0.218,0.028, -0.224,0] }
+        }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Driven { // what does not turn with the handle
+            id: upright
+            by: bolt.lift; led: [0,0, 1,1]
+            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            Hammer {
+                id: cocker
+                locked: true
+                position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.165,0,0" }
+                carrier: bolt; fires: feed
+                cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
+                Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+                Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
+                Lathe { material: "steel"; profile: [0.90,0, 0.90,0.006, 1.0,0.006, 1.0,0] }
+            }
+        }
+        Detail {
+            id: extractor
+            position: "0.42,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            Extrusion { width: 0.024; bevel: 0.003; outline: [0.242,0.034, 0.242,0.049, 0.46,0.048, 0.46,0.038] }
+        }
+    }
+
+    SlidingPart { // the nut at the firing pin's end: pressed, its pin lets it turn
+        id: cap
+        parentObj: cocker
+        position: "-1.7,-0.1,-1.15"; mass: 0.02
+        home: "0.30,0,0"
+        Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { to: "0.55,0,0" }
+        leavesWhen: bolt.Off; fitsWhen: cockingPiece.On
+        latches: [capPin]
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
+        Detail {
+            id: capPin
+            position: "1.215,0,0.030"; moveBoundsObj: Segment { from: "1.215,0,0.030"; to: "1.215,0,0.015" }
+            Pin { angles: "90,0,0"; x: 1.215; z: 0; profile: [0.015,0, 0.015,0.007, 0.042,0.007, 0.042,0] }
+        }
+    }
+    SlidingPart {
+        id: cockingPiece
+        parentObj: cocker
+        position: "-2.1,-0.1,-1.15"; mass: 0.05
+        home: "0.25,0,0"
+        Stretch { to: "0.60,0,0" }
+        leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
+        Extrusion { material: "steel"; width: 0.040; bevel: 0.006; outline: [0.97,-0.066, 0.97,-0.048, 1.06,-0.02, 1.17,-0.02, 1.17,-0.048, 1.08,-0.062] }
+    }
+    SlidingPart { // a sleeve with a wing
+        id: safety
+        parentObj: upright
+        position: "-2.6,-0.1,-1.15"; mass: 0.05
+        home: "0.20,0,0"
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
+        Stretch { to: "0.65,0,0" }
+        leavesWhen: cockingPiece.Off; fitsWhen: striker.On && cockingPiece.Off
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
+        Toggle { // flat on the right, or pressed in and turned up
+            id: wing
+            handsTo: safety; handsWhen: bolt.Off
+            locked: bolt.In && (bolt.lift > 0.1 || cocker.Fallen)
+            position: "1.0,0,0"; fromAngle: "0,0,0"; toAngle: "-88,0,0"; drag: "0,0,0.2"
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed && !cocker.Fallen }
+            Lathe { material: "steel"; profile: [0.985,0.030, 0.985,0.048, 1.03,0.048, 1.03,0.030, 0.985,0.030] }
+            Extrusion { width: 0.05; middle: -0.065; bevel: 0.007; round: 0.010; outline: [0.99,-0.008, 0.99,0.010, 1.06,0.010, 1.06,-0.008] }
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.010; outline: [0.985,-0.018, 0.985,0.020, 1.07,0.020, 1.07,-0.018] }
+        }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: cocker
+        position: "-2.6,-0.1,0.85"; mass: 0.05
+        home: "-0.20,0,0"
+        Stretch { to: "0.60,0,0" }
+        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off && mainspring.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
+        TouchBox { position: "1.10,0,0"; size: "0.24,0.07,0.07" }
+    }
+    SlidingPart {
+        id: mainspring
+        parentObj: bolt
+        position: "-2.2,-0.08,1.2"; mass: 0.03
+        home: "-0.20,0,0"
+        Stretch { to: "0.60,0,0" }
+        leavesWhen: striker.Off; fitsWhen: striker.Off
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: safety.On
+            position: "1.12,0,0"; moveBoundsObj: Segment { from: "1.12,0,0"; to: "0.90,0,0" }
+            Lathe { material: "steel"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
+        }
+        TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
+    }
+
+    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2"; caseLength: 52.5; length: 76.5; head: 11.42; neck: 7.5; caseOf: "brass" }
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 1.3 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-2.40,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.017, 0,0.017, -0.07,0.010] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: clip; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.705,0,-0.058"; to: "0.60,0,-0.045"; then: "0.25,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.68,0,0" }
+        rampAngle: "0,5,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 700
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 52.5; length: 76.5; head: 11.42; neck: 7.52; caliber: 6.8 } }
+        TakeApart {
+            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+            Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off }
+            Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off }
+        }
+        PutTogether {
+            Step { name: "spring and striker in"; brings: striker.On && mainspring.On }
+            Step { name: "safety, cocking piece and cap on"; brings: cap.On && cockingPiece.On && safety.On }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
+        }
+        SeeThrough { level: 1; glass: [receiver, wood, clip] }
+        SeeThrough { level: 2; glass: [receiver, wood, clip]; edges: [barrel, bolt] }
+    }
+}

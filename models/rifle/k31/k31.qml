@@ -1,0 +1,304 @@
+import QtQuick
+import Armourer
+
+// 1105 mm from muzzle (x -3.01) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.4
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
+        Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
+        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
+        Sheet { from: 0.76; to: 1.09; thickness: 0.016; round: 0.03; path: [0.088,-0.02, 0.086,0.05, 0.05,0.084, -0.05,0.084, -0.085,0.052] } // the bridge hangs over from the left
+        Extrusion { width: 0.03; middle: 0.054; bevel: 0.004; outline: [0.765,0.08, 0.765,0.112, 0.81,0.112, 0.83,0.08] } // clip guide
+        Extrusion { width: 0.03; middle: -0.054; bevel: 0.004; outline: [0.765,0.08, 0.765,0.112, 0.81,0.112, 0.83,0.08] }
+        Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
+        Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.76,-0.232, 0.90,-0.238, 0.95,-0.345, 1.18,-0.35, 1.28,-0.262, 1.46,-0.285] } // trigger guard
+        Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
+
+        Node {
+            id: barrel
+            Lathe { profile: [-2.995,0.018, -3.01,0.021, -3.01,0.037, -0.6,0.050, -0.3,0.064, 0.13,0.074, 0.14,0.03] }
+            Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [-2.95,0.02, -2.93,0.056, -2.80,0.056, -2.78,0.02] } // front sight between its ears
+            Extrusion { width: 0.010; bevel: 0.001; outline: [-2.885,0.05, -2.88,0.108, -2.86,0.108, -2.855,0.05] }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
+            Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
+            // rear sight: the quadrant's two cheeks, leaf, slider
+            Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.52,0.088, -0.06,0.092, -0.04,0.03] }
+            Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
+            Extrusion { width: 0.014; middle: -0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
+            Extrusion { width: 0.066; bevel: 0.004; outline: [-0.50,0.102, -0.50,0.118, -0.05,0.146, -0.05,0.128] }
+            Extrusion { width: 0.110; bevel: 0.006; round: 0.01; outline: [-0.32,0.108, -0.32,0.148, -0.26,0.152, -0.26,0.112] }
+            Extrusion { width: 0.076; bevel: 0.003; outline: [-0.08,0.134, -0.08,0.170, -0.055,0.170, -0.055,0.134] }
+        }
+        Node {
+            id: wood
+            Loft { // from nose cap to butt in one piece
+                material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
+                widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.168, 0.175, 0.185, 0.19]
+                top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.36,-0.072, 1.58,-0.125, 1.76,-0.128, 2.0,-0.108, 2.49,-0.145]
+                bottom: [-2.58,-0.120, -1.4,-0.150, -0.3,-0.195, 0.20,-0.225, 0.85,-0.230, 1.24,-0.250, 1.42,-0.280, 1.54,-0.330, 1.64,-0.335, 1.92,-0.42, 2.49,-0.715]
+            }
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.55,0.088]; bottom: [-2.54,-0.02, -0.55,-0.02] } // handguard
+            Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.136, 2.51,-0.146, 2.515,-0.725, 2.475,-0.712] } // butt plate
+            Extrusion { width: 0.170; bevel: 0.05; round: 0.03; outline: [-2.63,-0.125, -2.63,0.066, -2.42,0.072, -2.42,-0.13] } // upper band with its lugs
+            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
+            Extrusion { width: 0.188; bevel: 0.05; round: 0.03; outline: [-1.46,-0.152, -1.46,0.082, -1.38,0.082, -1.38,-0.155] } // lower one
+            Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.15, -1.49,-0.21, -1.35,-0.215, -1.39,-0.153] } // sling swivels
+            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.485, 2.02,-0.54, 2.14,-0.595, 2.16,-0.53] }
+        }
+        Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
+
+        MagazineCatch { // on the magazine's rear edge
+            id: magazineCatch
+            magazine: magazine
+            position: "0.79,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [0.775,-0.225, 0.785,-0.335, 0.815,-0.34, 0.81,-0.225] }
+            TouchBox { position: "0.795,0,-0.29"; size: "0.07,0.14,0.11" }
+        }
+        Release { // the button behind the handle's rod
+            id: chargerLock
+            frees: charger; handsWhen: charger.back > 0.97 && charger.In
+            position: "1.06,-0.09,-0.075"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
+            soundPressed: "latchLight"
+            Extrusion { width: 0.026; middle: -0.100; bevel: 0.006; round: 0.012; outline: [0.98,-0.100, 0.98,-0.055, 1.10,-0.055, 1.10,-0.100] }
+            Extrusion { width: 0.012; middle: -0.116; bevel: 0.002; outline: [0.99,-0.092, 0.99,-0.087, 1.05,-0.087, 1.05,-0.092]; count: 3; step: "0,0,0.011" }
+            TouchBox { position: "1.04,0,-0.075"; size: "0.14,0.25,0.06" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.4,0,-1.2"; mass: 0.15
+        home: "0.52,0,-0.22"
+        Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
+        latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.345, 0.30,-0.10, 0.765,-0.10, 0.765,-0.365] }
+        Extrusion { width: 0.142; bevel: 0.005; round: 0.01; outline: [0.36,-0.255, 0.36,-0.27, 0.70,-0.27, 0.70,-0.255]; count: 2; step: "0,0,-0.045" }
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
+        stack: TopLoadedStack {
+            id: rounds
+            position: "0.715,0,-0.064" // base of the top round
+            capacity: 6; loaded: 6; pitch: 0.032; side: 0.027; room: 0; stopsBolt: true
+            open: charger.back > 0.9 && magazine.On; restocks: charger.Closed
+            follower: Detail { layer: 0; position: "0.715,0,-0.064"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.055, 0.71,-0.045, 0.71,-0.085] } }
+            coil: Component { Strip { material: "spring"; width: 0.06; thickness: 0.006; path: [-0.05,0.010, -0.33,0.016] } }
+            coils: 4
+            TouchBox { position: "0.55,0,-0.015"; size: "0.34,0.11,0.14" }
+        }
+    }
+
+    SlidingPart {
+        id: bayonet
+        extra: true
+        position: "1.3,0,1.35"; angles: "90,0,0"; mass: 0.3
+        home: "-2.8,0,-0.1"
+        Stretch { to: "-3.22,0,-0.1" }
+        latches: [bayonetCatch]
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        Loft { material: "wood"; oval: [0.7]; widths: [0.09, 0.085, 0.09]; top: [-2.70,-0.055, -3.10,-0.055]; bottom: [-2.70,-0.160, -2.90,-0.150, -3.10,-0.158] }
+        Extrusion { width: 0.06; bevel: 0.012; round: 0.02; outline: [-2.645,-0.055, -2.64,-0.165, -2.72,-0.168, -2.72,-0.055] }
+        Extrusion { width: 0.055; bevel: 0.01; round: 0.015; outline: [-3.09,0.055, -3.09,-0.195, -3.135,-0.195, -3.135,0.055] } // guard, its ring round the muzzle
+        Extrusion { material: "steel"; width: 0.024; bevel: 0.008; outline: [-3.13,-0.068, -3.13,-0.155, -4.42,-0.148, -4.63,-0.108, -4.42,-0.070] }
+        Detail {
+            id: bayonetCatch
+            position: "-2.68,0,-0.13"; moveBoundsObj: Segment { from: "-2.68,0,-0.13"; to: "-2.68,0.014,-0.13" }
+            Pin { x: -2.68; z: -0.13; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
+        }
+    }
+
+    Trigger {
+        id: trigger
+        position: "1.09,0,-0.13"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.07,-0.115, 1.11,-0.115, 1.115,-0.19, 1.125,-0.24, 1.10,-0.325, 1.075,-0.32, 1.09,-0.24, 1.075,-0.19] }
+        TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulled
+        position: "0.90,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.90,-0.14, 0.90,-0.112, 1.14,-0.102, 1.14,-0.06, 1.175,-0.06, 1.175,-0.13] }
+    }
+
+    Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
+        id: charger
+        position: "-0.9,0,1.05"; angles: "270,0,0"; mass: 0.3
+        toAngle: "-90,0,0"
+        stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
+        driven: false; sprung: false
+        FrontStop { at: 1.438; when: rounds.stops || clip.On }
+        RearStop { at: 0.908; when: cocker.turned }
+        leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
+        open: charger.Loose || charger.handed; fits: sleeve.On
+        soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.026; middle: -0.084; bevel: 0.006; round: 0.012; outline: [0.42,-0.024, 0.42,0.022, 1.03,0.022, 1.03,-0.036, 0.86,-0.036, 0.82,-0.024] }
+        Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.020, -0.155,0.020] }
+        Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.012; profile: [-0.145,0, -0.145,0.040, -0.16,0.046, -0.30,0.046, -0.315,0.036, -0.318,0] }
+        Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.31,0, -0.31,0.014, -0.322,0.012, -0.322,0] }
+        TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
+
+        Driven { // what stands still until the lugs are free
+            id: core
+            by: charger.back; led: [0,0, 0.088,1]
+            position: "0.90,0,0"; moveBoundsObj: Segment { from: "0.90,0,0"; to: "0.85,0,0" }
+            Driven {
+                id: turner
+                by: charger.back; led: [0.02,0, 0.088,1]
+                position: "0.60,0,0"; fromAngle: "0,0,0"; toAngle: "65,0,0"
+            }
+            DrawnHammer { // drawn by its ring and turned, the striker is safe
+                id: cocker
+                locked: !charger.In || charger.back > 0.02
+                position: "1.20,0,0"; moveBoundsObj: Segment { from: "1.20,0,0"; to: "1.27,0,0" }
+                turnedAngle: "80,0,0"
+                carrier: charger; fires: feed
+                cam: [0,0, 0.088,0.065]
+                Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
+                Sear { state: Hammer.Notched; at: 0.06; when: !charger.In }
+                Sear { state: Hammer.Safe; at: 0.069; when: charger.In && charger.back < 0.05 && cocker.turned }
+                Lathe { material: "steel"; profile: [1.00,0, 1.00,0.006, 1.12,0.006, 1.12,0] }
+            }
+        }
+    }
+
+    SlidingPart {
+        id: striker // with its ring
+        parentObj: cocker
+        position: "-1.9,-0.1,-1.2"; mass: 0.06
+        home: "0.40,0,0"
+        Stretch { to: "0.95,0,0" }
+        leavesWhen: charger.In || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
+        handsTo: cocker; handsWhen: charger.In
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
+        Extrusion { material: "steel"; width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
+        Pin { material: "steel"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.016,0.030, -0.016,0.060, 0.016,0.060, 0.016,0.030, -0.016,0.030] }
+        TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
+    }
+    SlidingPart {
+        id: mainspring
+        parentObj: core
+        position: "-1.3,-0.08,-1.75"; mass: 0.03
+        home: "0.80,0,0"
+        Stretch { to: "0.20,0,0" }
+        leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Spring { from: 0.50; to: 1.09; radius: 0.021; wire: 0.008; turns: 24; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: firingPin.On
+            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.50,0,0"; to: "0.64,0,0" }
+        }
+        TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
+    }
+    SlidingPart {
+        id: firingPin
+        parentObj: cocker
+        position: "-2.6,-0.1,-1.2"; mass: 0.02
+        home: "0.45,0,0"
+        Stretch { to: "0.05,0,0" }
+        leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off
+        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
+    }
+    SlidingPart { // the bolt's inner tube, with its face
+        id: bolt
+        parentObj: core
+        position: "-3.1,-0.1,-1.2"; mass: 0.1
+        home: "0.40,0,0"
+        Stretch { to: "-0.25,0,0" }
+        leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Detail {
+            id: extractor
+            position: "0.42,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            Extrusion { width: 0.026; bevel: 0.003; outline: [0.242,0.036, 0.242,0.049, 0.46,0.047, 0.46,0.037] }
+        }
+    }
+    SlidingPart { // over it turns the sleeve with the two lugs
+        id: boltOuter
+        parentObj: turner
+        position: "-2.5,-0.1,0.75"; mass: 0.12
+        home: "0.55,0,0"
+        Stretch { to: "-0.15,0,0" }
+        leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
+        Extrusion { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; outline: [0.315,0.045, 0.315,0.080, 0.375,0.080, 0.375,0.045] }
+        Extrusion { material: "steel"; width: 0.044; middle: 0; bevel: 0.006; outline: [0.315,-0.080, 0.315,-0.045, 0.375,-0.045, 0.375,-0.080] }
+        Extrusion { material: "engraved"; width: 0.020; middle: -0.045; bevel: 0.001; round: 0.008; outline: [0.50,-0.020, 0.54,-0.022, 0.66,0.020, 0.62,0.022] } // the curved groove
+    }
+    SlidingPart { // and its rear end is held by a hood
+        id: sleeve
+        parentObj: core
+        position: "-2.0,-0.1,1.25"; mass: 0.08
+        home: "0.40,0,0"
+        Stretch { to: "0.95,0,0" }
+        leavesWhen: charger.Off; fitsWhen: boltOuter.On
+        soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
+    }
+
+    StripperClip {
+        id: clip
+        position: "-2.2,0,1.8"; mass: 0.1
+        home: "0.715,0,0.12"; seat: 0.2
+        Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
+        thrownOffWhen: clip.count < 1 && charger.back < 0.95 // the closing bolt does it
+        stack: rounds; pitch: 0.064; capacity: 6
+        soundFallDown: "fallPolymer"
+        column: Node { position: "0.715,0,-0.002" }
+        Extrusion { material: "wood"; width: 0.085; bevel: 0.003; outline: [0.718,-0.03, 0.718,0.40, 0.735,0.40, 0.735,-0.03] } // pressed of paper
+        Extrusion { material: "wood"; width: 0.007; middle: 0.042; bevel: 0.002; outline: [0.50,-0.03, 0.50,0.40, 0.735,0.40, 0.735,-0.03] }
+        Extrusion { material: "wood"; width: 0.007; middle: -0.042; bevel: 0.002; outline: [0.64,-0.03, 0.64,0.40, 0.735,0.40, 0.735,-0.03] }
+    }
+
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; caseLength: 55.6; length: 77.7; head: 12.6; neck: 8.5; caseOf: "brass" }
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 1.2 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-3.01,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.06,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: charger; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 780
+    }
+
+    LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 55.6; length: 77.7; head: 12.6; neck: 8.5; caliber: 7.8 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }
+            Step { name: "bolt out"; brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off }
+            Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
+        }
+        PutTogether {
+            Step { name: "striker together"; brings: firingPin.On && mainspring.On && striker.On }
+            Step { name: "bolt together"; brings: sleeve.On && boltOuter.On && bolt.On }
+            Step { name: "bolt in"; brings: charger.Closed; handles: [charger, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, wood] }
+        SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt, boltOuter, sleeve] }
+    }
+}

@@ -1,0 +1,271 @@
+import QtQuick
+import Armourer
+
+// 1267 mm from muzzle (x -3.57) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.9
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the bolt's handle and the magazine's gate
+        Lathe { profile: [0.13,0.05, 0.13,0.080, 0.16,0.088, 0.36,0.088, 0.36,0.05] } // ring in which the bolt locks
+        Extrusion { width: 0.022; middle: 0.080; bevel: 0.005; round: 0.01; outline: [0.35,-0.10, 0.35,0.045, 0.79,0.045, 0.79,-0.10] } // left wall
+        Lathe { bevel: 0.006; profile: [0.79,0.05, 0.79,0.084, 0.98,0.080, 0.98,0.05] } // bridge
+        Extrusion { width: 0.10; bevel: 0.012; outline: [0.96,-0.11, 0.96,-0.056, 1.24,-0.056, 1.42,-0.088, 1.42,-0.115] } // tang
+        // the magazine goes round under the bolt, from the gate to the left
+        Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
+        Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
+        Extrusion { width: 0.105; middle: -0.120; bevel: 0.012; round: 0.02; outline: [0.27,-0.155, 0.27,-0.055, 0.315,-0.050, 0.315,-0.16] }
+        Extrusion { width: 0.105; middle: -0.120; bevel: 0.012; round: 0.02; outline: [0.785,-0.16, 0.785,-0.050, 0.83,-0.055, 0.83,-0.155] }
+        Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.72,-0.222, 0.86,-0.228, 0.91,-0.345, 1.15,-0.35, 1.26,-0.245, 1.48,-0.285] } // trigger guard
+        Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
+
+        Node {
+            id: barrel
+            Lathe { profile: [-3.555,0.017, -3.57,0.02, -3.57,0.036, -1.5,0.042, -0.55,0.050, -0.30,0.064, 0.13,0.070, 0.14,0.03] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-3.52,0.02, -3.50,0.052, -3.38,0.052, -3.36,0.02] } // front sight
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.47,0.045, -3.455,0.098, -3.44,0.100, -3.41,0.045] }
+            // rear sight: curved base, leaf and slider
+            Extrusion { width: 0.095; bevel: 0.01; round: 0.02; outline: [-0.50,0.03, -0.50,0.080, -0.38,0.112, -0.08,0.088, -0.06,0.03] }
+            Extrusion { width: 0.066; bevel: 0.004; outline: [-0.48,0.094, -0.48,0.112, -0.06,0.128, -0.06,0.110] }
+            Extrusion { width: 0.088; bevel: 0.006; round: 0.01; outline: [-0.30,0.098, -0.30,0.132, -0.25,0.134, -0.25,0.102] }
+            Extrusion { width: 0.070; bevel: 0.003; outline: [-0.085,0.115, -0.085,0.150, -0.060,0.150, -0.060,0.115] }
+        }
+        Node {
+            id: wood
+            Loft { // from nose cap to butt in one piece
+                material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
+                widths: [0.148, 0.165, 0.18, 0.205, 0.21, 0.165, 0.172, 0.182, 0.185]
+                top: [-3.17,0.0, 0.02,0.0, 0.05,-0.055, 0.28,-0.055, 0.30,-0.155, 0.80,-0.155, 0.83,-0.055, 1.28,-0.064, 1.52,-0.115, 1.74,-0.125, 1.98,-0.108, 2.75,-0.16]
+                bottom: [-3.17,-0.112, -1.8,-0.135, -0.4,-0.172, 0.20,-0.212, 0.85,-0.218, 1.24,-0.222, 1.50,-0.280, 1.80,-0.345, 2.1,-0.435, 2.75,-0.74]
+            }
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.160]; top: [-1.55,0.062, -0.51,0.080]; bottom: [-1.55,-0.02, -0.51,-0.02] } // handguard
+            Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.73,-0.152, 2.765,-0.162, 2.77,-0.75, 2.73,-0.737] } // butt plate
+            Extrusion { width: 0.155; bevel: 0.045; round: 0.03; outline: [-3.21,-0.115, -3.21,0.052, -3.05,0.056, -3.05,-0.118] } // nose cap
+            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.36,-0.095, -3.36,-0.060, -3.19,-0.060, -3.19,-0.095] } // bayonet lug
+            Extrusion { width: 0.172; bevel: 0.05; round: 0.03; outline: [-1.62,-0.140, -1.62,0.070, -1.54,0.070, -1.54,-0.142] } // lower band
+            Extrusion { width: 0.012; middle: -0.086; bevel: 0.004; round: 0.008; outline: [-1.54,-0.07, -1.54,-0.05, -1.25,-0.05, -1.25,-0.07] }
+            Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.60,-0.14, -1.64,-0.195, -1.52,-0.20, -1.56,-0.14] } // sling swivels
+            Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.10,-0.44, 2.06,-0.495, 2.17,-0.545, 2.19,-0.485] }
+        }
+        Node { id: port; position: "0.58,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
+
+        FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
+            id: gate
+            openApart: true
+            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "-105,0,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.03; path: [-0.174,-0.150, -0.186,-0.11, -0.170,-0.062] }
+            Extrusion { width: 0.03; middle: -0.186; bevel: 0.008; round: 0.012; outline: [0.67,-0.075, 0.67,-0.035, 0.775,-0.035, 0.775,-0.075] } // for the thumb
+            Extrusion { width: 0.012; middle: -0.202; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
+            Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
+        }
+        Release { // from the other side, fingers reach it round the magazine
+            id: gateGrip
+            frees: gate
+            position: "0.55,0.09,-0.09"
+            TouchBox { position: "0.55,0.095,-0.085"; size: "0.44,0.04,0.13" }
+        }
+        TopLoadedStack {
+            id: rounds
+            position: "0.74,0.062,-0.055" // base of the first round
+            capacity: 5; loaded: 5; pitch: 0.061
+            row: Segment { from: "0.74,0.062,-0.055"; to: "0.74,0,-0.122"; then: "0.74,-0.17,-0.112" }
+            open: gate.Open; restocks: bolt.Closed && !gate.Open
+            TouchBox { position: "0.55,-0.12,-0.112"; size: "0.42,0.09,0.08" }
+        }
+        TopLoadedStack { // a single round right before the bolt
+            id: tray
+            position: "0.66,0,-0.012"
+            capacity: 1; loaded: 0; pitch: 0.03
+            open: bolt.back > 0.9 && cutoff.Off; restocks: bolt.Closed && !gate.Open
+            TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
+        }
+        Toggle { // on the left of the bridge: up, the magazine keeps its rounds
+            id: cutoff
+            position: "0.88,0.09,0.0"; fromAngle: "55,0,0"; toAngle: "-55,0,0"; drag: "0,0,0.2"
+            Notch { name: "On"; at: 0 }
+            Notch { name: "Off"; at: 1 }
+            Lathe { middle: 0.095; profile: [0.80,0, 0.80,0.016, 0.96,0.016, 0.96,0] }
+            Extrusion { width: 0.07; middle: 0.12; bevel: 0.008; round: 0.012; outline: [0.86,-0.055, 0.86,-0.015, 0.94,-0.015, 0.94,-0.055] }
+        }
+        Release { // whoever takes hold of the bridge has it under the thumb
+            id: cutoffGrip
+            frees: cutoff
+            position: "0.89,0,0"
+            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
+        }
+    }
+
+    Trigger {
+        id: trigger
+        position: "1.05,0,-0.13"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.19, 1.085,-0.24, 1.06,-0.32, 1.035,-0.315, 1.05,-0.24, 1.035,-0.19] }
+        TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulled
+        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.108, 1.16,-0.100, 1.16,-0.06, 1.20,-0.06, 1.20,-0.13] }
+    }
+
+    TurnBolt {
+        id: bolt
+        position: "-1.6,0,1.1"; angles: "270,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; toAngle: "-80,0,0"; tilted: "-125,0,0"
+        stroke: Segment { from: "0.25,0,0"; to: "0.78,0,0" }
+        lifts: !wing.Safe
+        leaves: Segment { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
+        open: bolt.Loose || bolt.handed; fits: sleeve.On
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
+        Extrusion { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; outline: [0.262,-0.068, 0.262,0, 0.32,0, 0.32,-0.068] } // its single lug
+        Extrusion { material: "steel"; width: 0.032; middle: -0.050; bevel: 0.006; outline: [0.42,-0.018, 0.42,0.018, 0.97,0.018, 0.97,-0.018] } // guide rib
+        Node { // the handle: out, and bent down
+            angles: "18,0,0"
+            Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.008; profile: [-0.04,0.026, -0.12,0.022, -0.175,0.020, -0.195,0.012] }
+        }
+        Node {
+            position: "1.0,-0.168,-0.055"; angles: "58,0,0"
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.018, -0.115,0.030, -0.135,0.046, -0.165,0.053, -0.195,0.046, -0.215,0.028, -0.222,0] }
+        }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Driven { // what does not turn with the handle
+            id: upright
+            by: bolt.lift; led: [0,0, 1,1]
+            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "80,0,0"
+            Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
+                id: extractor
+                frees: bolt; handsWhen: bolt.Off || bolt.back > 0.97
+                position: "0.90,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+                soundPressed: "latchLight"
+                Extrusion { width: 0.036; bevel: 0.005; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
+                TouchBox { position: "0.40,0,0.062"; size: "0.34,0.12,0.05" }
+            }
+        }
+    }
+
+    SlidingPart { // the bolt's rear, with all that strikes
+        id: sleeve
+        parentObj: upright
+        position: "-1.7,-0.05,0.9"; mass: 0.1
+        home: "0.1,0,0"
+        Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
+        Hammer {
+            id: firingPin
+            handsTo: sleeve
+            locked: bolt.In || sleeve.Off
+            position: "1.25,0,0"; moveBoundsObj: Segment { from: "1.25,0,0"; to: "1.315,0,0" }
+            carrier: bolt; fires: feed
+            cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
+            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
+            Lathe { material: "steel"; profile: [1.08,0, 1.08,0.006, 1.20,0.006, 1.20,0] }
+        }
+        Toggle { // upright it blocks the cocking piece and the bolt
+            id: wing
+            locked: !bolt.In || bolt.lift > 0.1 || firingPin.Fallen
+            position: "1.24,0,0.050"; fromAngle: "-78,0,0"; toAngle: "78,0,0"; drag: "0,0,0.2"
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
+            Lathe { axis: 0.050; profile: [1.18,0, 1.18,0.018, 1.265,0.018, 1.27,0] }
+            Node {
+                angles: "-78,0,0"; position: "0,0,0.050"
+                Extrusion { width: 0.018; bevel: 0.006; round: 0.012; outline: [1.235,0.0, 1.225,0.06, 1.23,0.10, 1.285,0.10, 1.285,0.06, 1.26,0.0] }
+            }
+        }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: firingPin
+        position: "-3.3,-0.1,-1.2"; mass: 0.02
+        home: "0.45,0,0"
+        Stretch { to: "0.05,0,0" }
+        leavesWhen: sleeve.Off; fitsWhen: mainspring.On
+        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
+    }
+    SlidingPart {
+        id: mainspring
+        parentObj: sleeve
+        position: "-1.7,-0.08,-1.75"; mass: 0.03
+        home: "0.75,0,0"
+        Stretch { to: "0.10,0,0" }
+        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: striker.On
+            position: "0.42,0,0"; moveBoundsObj: Segment { from: "0.42,0,0"; to: "0.55,0,0" }
+        }
+        TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
+    }
+    SlidingPart {
+        id: cockingPiece
+        parentObj: firingPin
+        position: "-1.2,-0.1,-1.2"; mass: 0.06
+        home: "0.25,0,0"
+        Stretch { to: "0.95,0,0" }
+        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off
+        handsTo: sleeve; handsWhen: !sleeve.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
+        Lathe { material: "steel"; flutes: 20; depth: 0.003; profile: [1.355,0.026, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] }
+        Extrusion { material: "steel"; width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 0.9 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-3.57,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.016, 0,0.016, -0.07,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: trigger; stack: rounds; tray: tray; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: !gate.Open && cutoff.On
+        feedPath: Segment { from: "0.74,0.062,-0.055"; to: "0.62,0.035,-0.03"; then: "0.25,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        rampAngle: "0,3,4"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 780
+    }
+
+    LooseRounds { // over the open gate, or from above
+        magazine: rounds; top: "0.74,-0.150,-0.110"; way: "0,-0.20,-0.20"
+        tray: tray; lies: "0.66,0,-0.012"; wayFromTray: "0,0,0.29"
+        first: "-3.4,0,1.2"; next: "0,0,0.12"
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 55; length: 80; head: 12.2; neck: 7.6; caliber: 6.71 } }
+        TakeApart {
+            Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.Back; handles: [gate, bolt] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { name: "sleeve off"; brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
+            Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }
+        }
+        PutTogether {
+            Step { name: "sleeve together"; brings: striker.On && mainspring.On && cockingPiece.On }
+            Step { name: "sleeve on"; brings: sleeve.On; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
+            Step { name: "gate closed"; brings: !gate.Open; handles: [gate] }
+        }
+        SeeThrough { level: 1; glass: [receiver, wood, gate] }
+        SeeThrough { level: 2; glass: [receiver, wood, gate]; edges: [barrel, bolt, sleeve] }
+    }
+}

@@ -1,0 +1,324 @@
+import QtQuick
+import Armourer
+
+// 1097 mm from muzzle (x -2.80) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.4
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
+        Lathe { material: "parkerised"; profile: [0.15,0.05, 0.15,0.086, 0.38,0.086, 0.38,0.05] } // ring in which the bolt locks
+        Extrusion { material: "parkerised"; width: 0.024; middle: 0.074; bevel: 0.005; round: 0.015; outline: [0.36,-0.10, 0.36,0.04, 0.70,0.04, 0.80,0.04, 1.01,0.04, 1.01,-0.10] } // left wall
+        Extrusion { material: "parkerised"; width: 0.024; middle: -0.074; bevel: 0.005; round: 0.01; outline: [0.36,-0.10, 0.36,-0.058, 0.80,-0.058, 0.80,-0.10] }
+        Lathe { material: "parkerised"; bevel: 0.006; profile: [0.80,0.05, 0.80,0.084, 0.99,0.082, 0.99,0.05] } // bridge
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] } // magazine
+        Extrusion { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.244, 0.29,-0.264, 0.86,-0.276, 0.86,-0.256] } // its floor
+        Strip { material: "parkerised"; width: 0.085; round: 0.08; thickness: 0.012; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
+        Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
+
+        Node {
+            id: barrel
+            Lathe { material: "parkerised"; profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-2.72,0.02, -2.71,0.056, -2.58,0.056, -2.57,0.02] } // the front sight's bare base
+        }
+        Node {
+            id: wood
+            Loft { // from nose cap to butt in one piece
+                material: "wood"; round: 0.1; oval: [0.85, 0.7, 0.65, 0.6, 0.6, 0.9, 0.9, 0.85, 0.8]
+                widths: [0.155, 0.18, 0.195, 0.22, 0.225, 0.17, 0.18, 0.19, 0.19]
+                top: [-2.33,0.0, 0.04,0.0, 0.07,-0.058, 0.97,-0.058, 1.32,-0.075, 1.54,-0.122, 1.70,-0.128, 1.96,-0.095, 2.66,-0.145]
+                bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.22,-0.260, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385, 1.86,-0.385, 2.66,-0.70]
+            }
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
+            Extrusion { material: "parkerised"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
+            Extrusion { material: "parkerised"; width: 0.165; bevel: 0.05; round: 0.03; outline: [-2.37,-0.115, -2.37,0.062, -2.22,0.068, -2.22,-0.12] } // upper band
+            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.46,-0.095, -2.46,-0.065, -2.35,-0.065, -2.35,-0.095] } // bayonet lug
+            Extrusion { material: "parkerised"; width: 0.188; bevel: 0.05; round: 0.03; outline: [-1.34,-0.146, -1.34,0.082, -1.27,0.082, -1.27,-0.148] } // lower one
+            Strip { material: "parkerised"; width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
+            Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
+            Pin { material: "parkerised"; x: 0.22; z: -0.13; profile: [-0.114,0, -0.114,0.022, 0.114,0.022, 0.114,0] } // stock screw
+        }
+        Node { id: port; position: "0.60,-0.15,0.06"; angles: "53,304,0" } // cases fly along its z axis
+
+        TopLoadedStack {
+            id: rounds
+            position: "0.76,0,-0.064" // base of the top round
+            capacity: 5; loaded: 5; pitch: 0.031; side: 0.026; stopsBolt: true
+            open: bolt.back > 0.9; restocks: bolt.Closed
+            follower: follower; coils: 4; room: 0
+            coil: Component { Strip { material: "spring"; width: 0.05; thickness: 0.006; path: [-0.06,0.012, -0.34,0.018] } }
+            TouchBox { position: "0.58,0,-0.02"; size: "0.38,0.11,0.14" }
+            Detail {
+                id: follower
+                layer: 0
+                position: "0.76,0,-0.064"
+                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.085, 0.36,-0.06, 0.755,-0.045, 0.755,-0.085] }
+            }
+        }
+        TopLoadedStack { // a single round right before the bolt, while the magazine is cut off or full
+            id: tray
+            position: "0.66,0,-0.015"
+            capacity: 1; loaded: 0; pitch: 0.03
+            open: bolt.back > 0.8 && (cutoff.Off || rounds.full); restocks: bolt.Closed
+            TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
+        }
+
+        Toggle { // lies on the left of the bridge: up the magazine feeds, down it does not, and half way the bolt comes out
+            id: cutoff
+            starts: 2; apart: 1
+            position: "0.89,0.09,0.0"; fromAngle: "62,0,0"; toAngle: "-62,0,0"; drag: "0,0,0.22"
+            Notch { name: "Off"; at: 0; when: !bolt.Back }
+            Notch { name: "Middle"; at: 0.5 }
+            Notch { name: "On"; at: 1; when: bolt.In || bolt.Off }
+            Node {
+                angles: "-62,0,0"; position: "0,0.034,0.0797"
+                Extrusion { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; outline: [0.84,-0.012, 0.84,0.012, 0.95,0.012, 0.95,-0.012] }
+            }
+            Lathe { axis: 0; middle: 0.095; profile: [0.82,0, 0.82,0.018, 0.97,0.018, 0.97,0] }
+        }
+        Release { // whoever takes hold of the bridge has it under the thumb
+            id: cutoffGrip
+            frees: cutoff
+            position: "0.89,0,0"
+            TouchBox { position: "0.89,0,0.02"; size: "0.15,0.20,0.14" }
+        }
+    }
+
+    SlidingPart {
+        id: scopeScrew // the one on the far side turns with it
+        staysOn: true; onlyForFiring: true
+        position: "0.4,-0.1,1.2"; mass: 0.02
+        home: "0.90,-0.075,0.125"
+        Stretch { name: "Unscrewing"; to: "0.90,-0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
+        fitsWhen: scope.On
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Pin { x: 0.90; z: 0.125; profile: [-0.075,0, -0.075,0.042, -0.095,0.042, -0.095,0] }
+        Extrusion { material: "engraved"; width: 0.002; middle: -0.0955; bevel: 0; outline: [0.862,0.121, 0.862,0.129, 0.938,0.129, 0.938,0.121] }
+    }
+    SlidingPart {
+        id: scopeScrew2
+        staysOn: true; drawnBy: scopeScrew; locked: !scopeScrew2.Off; onlyForFiring: true
+        position: "0.2,-0.1,1.2"; mass: 0.02
+        home: "0.90,0.075,0.125"
+        Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
+        fitsWhen: scope.On
+        soundFallDown: "fallSteelLight"
+        Pin { x: 0.90; z: 0.125; profile: [0.075,0, 0.075,0.042, 0.095,0.042, 0.095,0] }
+    }
+    SlidingPart {
+        id: scope
+        staysOn: true; onlyForFiring: true
+        position: "-0.6,0,1.6"; angles: "90,0,0"; mass: 0.3
+        home: "0.4,0,0.16"
+        Stretch { to: "0.4,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: scopeScrew.Off; fitsWhen: scopeScrew.Off
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [0.14,0.088, 0.14,0.112, 0.36,0.125, 0.82,0.125, 0.84,0.15, 0.96,0.15, 0.96,0.088, 0.80,0.088, 0.78,0.105, 0.40,0.105, 0.38,0.088] } // its base bridges the port
+        Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
+        Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
+        Lathe { material: "lens"; axis: 0.205; profile: [1.165,0, 1.165,0.060] }
+        Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.060, 0.29,0.060, 0.29,0.046]; count: 2; step: "0.66,0,0" } // rings
+        Extrusion { width: 0.05; bevel: 0.006; outline: [0.205,0.10, 0.205,0.17, 0.285,0.17, 0.285,0.10]; count: 2; step: "0.66,0,0" }
+        Extrusion { width: 0.085; bevel: 0.012; round: 0.012; outline: [0.52,0.165, 0.52,0.262, 0.62,0.262, 0.62,0.165] } // housing of the drums
+        Pin { x: 0.57; z: 0.205; flutes: 20; profile: [-0.04,0, -0.04,0.036, -0.066,0.036, -0.066,0] }
+        Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; profile: [0.255,0, 0.255,0.036, 0.285,0.036, 0.285,0] }
+    }
+
+    Trigger {
+        id: trigger
+        position: "1.07,0,-0.13"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        Extrusion { material: "parkerised"; width: 0.045; round: 0.02; outline: [1.05,-0.115, 1.09,-0.115, 1.095,-0.19, 1.105,-0.25, 1.08,-0.36, 1.055,-0.355, 1.07,-0.25, 1.055,-0.19] }
+        TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulled
+        position: "0.88,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.88,-0.13, 0.88,-0.108, 1.18,-0.100, 1.18,-0.06, 1.22,-0.06, 1.22,-0.13] }
+    }
+
+    TurnBolt {
+        id: bolt
+        position: "-1.6,0,1.0"; angles: "270,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; toAngle: "-90,0,0"
+        stroke: Segment { from: "0.25,0,0"; to: "0.81,0,0" }
+        lifts: !wing.Locked
+        FrontStop { at: 0.782; when: rounds.stops && !cutoff.Middle }
+        RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
+        leaves: Segment { from: "0.81,0,0"; to: "1.37,0,0" }
+        open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
+        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.74,0, 0.74,0.064, 0.785,0.064, 0.785,0] } // and the third
+        Lathe { material: "steel"; profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
+        Node { // the handle: out, then down and back, to pass the telescope
+            angles: "12,0,0"
+            Pin { material: "steel"; x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
+        }
+        Node {
+            position: "1.045,-0.138,-0.032"; angles: "56,0,0"
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
+        }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Driven { // what does not turn with the handle
+            id: upright
+            by: bolt.lift; led: [0,0, 1,1]
+            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+            Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
+            Detail {
+                id: extractor
+                position: "0.52,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"
+                Extrusion { width: 0.016; middle: -0.055; bevel: 0.004; round: 0.008; outline: [0.245,-0.02, 0.245,0.02, 0.68,0.016, 0.70,0, 0.68,-0.016] }
+            }
+        }
+    }
+
+    SlidingPart { // the cocking piece on its long rod, and all that sits on it
+        id: cockingPiece
+        parentObj: upright
+        position: "-1.7,-0.12,0.9"; mass: 0.06
+        home: "0.07,0,0"
+        Stretch { name: "Unscrewing"; to: "0.15,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
+        Hammer {
+            id: firingPin
+            handsTo: cockingPiece
+            locked: bolt.In
+            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
+            carrier: bolt; fires: feed
+            cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
+            Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+            Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
+            Lathe { material: "steel"; profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
+            Lathe { material: "steel"; flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
+        }
+    }
+
+    SlidingPart {
+        id: striker
+        parentObj: firingPin
+        position: "-3.3,-0.1,-1.2"; mass: 0.02
+        home: "0.40,0,0"
+        Stretch { to: "0.02,0,0" }
+        leavesWhen: cockingPiece.Off; fitsWhen: tube.On
+        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
+    }
+    SlidingPart {
+        id: tube
+        parentObj: firingPin
+        position: "-2.7,-0.1,-1.2"; mass: 0.03
+        home: "0.58,0,0"
+        Stretch { to: "0.06,0,0" }
+        leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
+    }
+    SlidingPart {
+        id: mainspring
+        parentObj: cockingPiece
+        position: "-1.7,-0.08,-1.75"; mass: 0.03
+        home: "0.75,0,0"
+        Stretch { to: "0.05,0,0" }
+        leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
+        Driven {
+            id: springEnd
+            by: tube.On
+            position: "0.40,0,0"; moveBoundsObj: Segment { from: "0.40,0,0"; to: "0.57,0,0" }
+        }
+        TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
+    }
+    SlidingPart {
+        id: sleeve
+        parentObj: cockingPiece
+        position: "-2.0,-0.08,-1.2"; mass: 0.06
+        home: "1.14,0,0"
+        Stretch { to: "0.30,0,0" }
+        leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off
+        handsTo: cockingPiece; handsWhen: !cockingPiece.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
+        Extrusion { material: "steel"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
+        Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+    }
+    SlidingPart {
+        id: safety
+        parentObj: sleeve
+        position: "-0.3,-0.1,-1.2"; mass: 0.02
+        home: "0.17,0,0.056"
+        Stretch { to: "0.47,0,0.056" }
+        leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
+        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
+        Toggle { // from the left over the top to the right
+            id: wing
+            apart: 1
+            handsTo: safety; handsWhen: sleeve.Off
+            locked: (bolt.In && (bolt.lift > 0.1 || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
+            position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
+            Notch { name: "Fire"; at: 0; when: !cockingPiece.held }
+            Notch { name: "Safe"; at: 0.5 }
+            Notch { name: "Locked"; at: 1; when: bolt.Closed && !firingPin.Fallen }
+            Node { // drawn as it points to the left
+                angles: "-75,0,0"; position: "0,0,0.056"
+                Extrusion { width: 0.020; bevel: 0.006; round: 0.012; outline: [1.235,0.0, 1.22,0.06, 1.225,0.105, 1.30,0.105, 1.30,0.06, 1.265,0.0] }
+            }
+        }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 1.3 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-2.80,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.06,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: follower; stack: rounds; tray: tray; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.76,0,-0.064"; to: "0.64,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 850
+    }
+
+    LooseRounds { // in from the right, under the telescope
+        magazine: rounds; top: "0.76,0,-0.064"; way: "0,-0.16,0.20"
+        tray: tray; lies: "0.66,0,-0.015"
+        first: "-3.2,0,1.1"; next: "0,0,0.12"
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 63.35; length: 84.84; head: 12.01; neck: 8.63; caliber: 7.82 } }
+        TakeApart {
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off }
+        }
+        PutTogether {
+            Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
+            Step { name: "cocking piece in"; brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
+            Step { name: "bolt in"; brings: bolt.Closed && !cutoff.Middle; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+        }
+        SeeThrough { level: 1; glass: [receiver, wood] }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }
+    }
+}

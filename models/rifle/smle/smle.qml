@@ -1,0 +1,306 @@
+import QtQuick
+import Armourer
+
+// 1132 mm from the nose cap (x -2.95) to butt plate; the bore lies at z 0, the bolt's face at x 0.25.
+ModelScene {
+    reach: 4.4
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
+        Lathe { profile: [0.12,0.05, 0.12,0.085, 0.36,0.088, 0.36,0.05] } // ring, without lugs: the bolt locks at its rear
+        Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.035, 0.68,0.035, 0.72,0.06, 0.80,0.06, 0.84,0.03, 1.06,0.03, 1.06,-0.10] } // left wall
+        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.70,-0.058, 0.72,0.0, 0.84,0.0, 0.85,-0.02, 0.91,-0.02, 0.91,-0.10] }
+        Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.010; outline: [1.01,-0.10, 1.01,-0.025, 1.06,-0.025, 1.06,-0.10] }
+        Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
+        Extrusion { width: 0.026; middle: 0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
+        Extrusion { width: 0.026; middle: -0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
+        Loft { oval: [0.6]; widths: [0.175, 0.18]; round: 0.5; top: [1.04,-0.055, 1.21,-0.062]; bottom: [1.04,-0.225, 1.21,-0.258] } // socket of the butt
+        Strip { width: 0.085; round: 0.09; thickness: 0.018; path: [0.62,-0.202, 0.80,-0.204, 0.86,-0.345, 1.08,-0.352, 1.15,-0.235, 1.21,-0.262] } // trigger guard
+        Marking { text: "SHT. L.E."; x: 1.13; z: -0.125; y: -0.0925 }
+        Marking { text: "III"; x: 1.13; z: -0.165; y: -0.0925 }
+
+        Node {
+            id: barrel
+            Lathe { profile: [-2.945,0.019, -2.955,0.022, -2.955,0.036, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
+            // rear sight: bed, leaf, slider
+            Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.66,0.03, -0.66,0.092, -0.12,0.092, -0.10,0.03] }
+            Extrusion { width: 0.014; middle: 0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
+            Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
+            Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
+            Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
+            Extrusion { width: 0.076; bevel: 0.003; outline: [-0.15,0.128, -0.15,0.162, -0.125,0.162, -0.125,0.128] }
+        }
+        Node {
+            id: wood
+            Loft { // the fore-end reaches to the muzzle
+                material: "wood"; round: 0.06; oval: [0.75, 0.7, 0.65, 0.6]
+                widths: [0.165, 0.178, 0.19, 0.215, 0.205]
+                top: [-2.70,0.0, 0.10,0.0, 0.13,-0.055, 1.045,-0.058]
+                bottom: [-2.70,-0.118, -1.4,-0.145, -0.1,-0.180, 0.30,-0.195, 1.045,-0.205]
+            }
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.175]; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
+            Loft { // butt
+                material: "wood"; round: 0.06; oval: [0.85, 0.9, 0.85, 0.8]
+                widths: [0.172, 0.165, 0.172, 0.185, 0.19]
+                top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.68,-0.155]
+                bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.68,-0.745]
+            }
+            Extrusion { material: "brass"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate
+            Pin { material: "brass"; x: 2.15; z: -0.32; profile: [-0.0975,0, -0.0975,0.062, -0.08,0.062, -0.08,0] } // the regiment's disc
+            // the blunt nose cap, with the ears of the front sight
+            Extrusion { width: 0.172; bevel: 0.04; round: 0.05; outline: [-2.94,-0.085, -2.94,0.052, -2.86,0.072, -2.64,0.074, -2.64,-0.135, -2.88,-0.150] }
+            Extrusion { width: 0.016; middle: 0.055; bevel: 0.004; round: 0.03; outline: [-2.90,0.05, -2.88,0.150, -2.77,0.150, -2.73,0.05] }
+            Extrusion { width: 0.016; middle: -0.055; bevel: 0.004; round: 0.03; outline: [-2.90,0.05, -2.88,0.150, -2.77,0.150, -2.73,0.05] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
+            Lathe { axis: -0.105; profile: [-2.99,0, -2.99,0.026, -2.92,0.030, -2.92,0] } // the bayonet's ring goes round this
+            Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.13, -2.74,-0.19, -2.66,-0.19, -2.67,-0.13] }
+            Extrusion { width: 0.182; bevel: 0.05; round: 0.03; outline: [-1.46,-0.148, -1.46,0.080, -1.38,0.080, -1.38,-0.150] } // middle band
+            Strip { width: 0.11; round: 0.03; thickness: 0.016; path: [-1.45,-0.145, -1.49,-0.205, -1.35,-0.21, -1.39,-0.148] }
+            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.26,-0.545, 2.22,-0.60, 2.34,-0.65, 2.36,-0.585] }
+        }
+        Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.80,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [0.765,-0.20, 0.775,-0.285, 0.80,-0.29, 0.815,-0.20] }
+            TouchBox { position: "0.79,0,-0.25"; size: "0.07,0.12,0.09" }
+        }
+        Toggle { // on the left of the socket: turned back, it holds bolt and cocking piece
+            id: safety
+            position: "1.10,0.10,-0.09"; fromAngle: "0,20,0"; toAngle: "0,95,0"; drag: "0.2,0,0"
+            Notch { name: "Fire"; at: 0 }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed }
+            Pin { x: 1.10; z: -0.09; profile: [0.09,0, 0.09,0.032, 0.115,0.032, 0.115,0] }
+            Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
+        }
+        Release { // from the right, the thumb reaches over the socket
+            id: safetyGrip
+            frees: safety
+            position: "1.13,0,-0.10"
+            TouchBox { position: "1.13,0,-0.135"; size: "0.15,0.20,0.13" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.4,0,-1.2"; mass: 0.2
+        home: "0.52,0,-0.25"
+        Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
+        latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.76,-0.432]; bottom: [0.30,-0.10, 0.298,-0.28, 0.325,-0.378] }
+        Extrusion { width: 0.142; bevel: 0.005; round: 0.01; outline: [0.40,-0.215, 0.40,-0.235, 0.66,-0.235, 0.66,-0.215]; count: 3; step: "0,0,-0.045" } // its ribs
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
+        stack: TopLoadedStack {
+            id: rounds
+            position: "0.715,0,-0.066" // base of the top round
+            capacity: 10; loaded: 10; pitch: 0.0315; side: 0.027; bend: 0.8; room: 0
+            open: bolt.back > 0.9 && magazine.On; restocks: bolt.Closed
+            follower: Detail { layer: 0; position: "0.715,0,-0.066"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.05, 0.71,-0.045, 0.71,-0.085] } }
+            coil: Component { Strip { material: "spring"; width: 0.06; thickness: 0.006; path: [-0.05,0.020, -0.33,0.026] } }
+            coils: 5
+            TouchBox { position: "0.55,0,-0.015"; size: "0.34,0.11,0.14" }
+        }
+    }
+
+    SlidingPart {
+        id: scope
+        extra: true
+        position: "-0.9,0,1.7"; mass: 0.3
+        home: "0.6,0.11,0.12"
+        Stretch { to: "1.15,0.11,0.12" } // onto its dovetails on the left, from behind
+        latches: [scopeCatch]
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.235; middle: 0.10; profile: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
+        Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [-0.16,0, -0.16,0.07] }
+        Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [1.285,0, 1.285,0.060] }
+        Lathe { axis: 0.235; middle: 0.10; bevel: 0.004; profile: [0.18,0.055, 0.18,0.074, 0.26,0.074, 0.26,0.055]; count: 2; step: "0.74,0,0" }
+        Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02; outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
+        Lathe { axis: 0.235; middle: 0.10; flutes: 24; profile: [0.50,0.05, 0.50,0.078, 0.60,0.078, 0.60,0.05] } // its range drum
+        Detail {
+            id: scopeCatch
+            position: "0.98,0.13,0.04"; fromAngle: "0,0,0"; toAngle: "0,60,0"
+            Extrusion { width: 0.014; middle: 0.132; bevel: 0.003; round: 0.01; outline: [0.96,0.03, 0.96,0.05, 1.08,0.055, 1.08,0.03] }
+        }
+    }
+
+    SlidingPart {
+        id: bayonet
+        extra: true
+        position: "1.1,0,1.35"; angles: "90,0,0"; mass: 0.4
+        home: "-2.7,0,-0.2"
+        Stretch { to: "-3.15,0,-0.2" }
+        latches: [bayonetCatch]
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        Loft { material: "wood"; oval: [0.7]; widths: [0.10, 0.09, 0.095]; top: [-2.50,-0.160, -2.90,-0.155]; bottom: [-2.50,-0.260, -2.70,-0.245, -2.90,-0.250] }
+        Extrusion { width: 0.065; bevel: 0.015; round: 0.02; outline: [-2.41,-0.158, -2.405,-0.262, -2.52,-0.265, -2.52,-0.155] } // pommel
+        Extrusion { width: 0.055; bevel: 0.01; round: 0.015; outline: [-2.90,-0.07, -2.90,-0.290, -2.95,-0.290, -2.95,-0.07] } // guard
+        Lathe { axis: -0.105; bevel: 0.004; profile: [-2.95,0.030, -2.95,0.050, -2.90,0.050, -2.90,0.030, -2.95,0.030] }
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.009; outline: [-2.94,-0.165, -2.94,-0.255, -4.85,-0.250, -5.10,-0.205, -5.04,-0.170] }
+        Extrusion { material: "engraved"; width: 0.0295; bevel: 0.001; round: 0.008; outline: [-3.05,-0.185, -3.05,-0.210, -4.6,-0.207, -4.6,-0.187] } // fuller
+        Detail {
+            id: bayonetCatch
+            position: "-2.46,0,-0.23"; moveBoundsObj: Segment { from: "-2.46,0,-0.23"; to: "-2.46,0.014,-0.23" }
+            Pin { x: -2.46; z: -0.225; profile: [-0.04,0, -0.04,0.015, 0.03,0.015, 0.03,0] }
+        }
+    }
+
+    Trigger {
+        id: trigger
+        position: "0.99,0,-0.14"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.015,-0.19, 1.025,-0.24, 1.0,-0.325, 0.975,-0.32, 0.99,-0.24, 0.975,-0.19] }
+        TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
+    }
+    Driven {
+        id: sear
+        by: trigger.pulled
+        position: "0.92,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.92,-0.14, 0.92,-0.115, 1.10,-0.105, 1.10,-0.06, 1.135,-0.06, 1.135,-0.13] }
+    }
+
+    TurnBolt {
+        id: bolt
+        position: "-1.3,0,1.0"; angles: "270,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; toAngle: "-62,0,0"
+        stroke: Segment { from: "0.25,0,0"; to: "0.765,0,0" }
+        lifts: !striker.Notched && !safety.Safe // half cock locks it, too
+        FrontStop { at: 0.738; when: clip1.On || clip2.On }
+        leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
+        open: bolt.Loose || bolt.handed; fits: boltHead.On
+        soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
+        Extrusion { material: "steel"; width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
+        Extrusion { material: "steel"; width: 0.036; middle: 0.052; bevel: 0.006; outline: [0.82,-0.020, 0.82,0.020, 0.90,0.020, 0.90,-0.020] } // and this the other
+        Lathe { material: "steel"; profile: [0.915,0.042, 0.925,0.054, 0.985,0.054, 1.0,0.046] }
+        Node { // the handle: out, and bent down close to the wood
+            angles: "22,0,0"
+            Pin { material: "steel"; x: 0.955; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.024, -0.135,0.022, -0.155,0.013] }
+        }
+        Node {
+            position: "0.955,-0.126,-0.053"; angles: "68,0,0"
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.06,0.021, -0.075,0.036, -0.10,0.051, -0.13,0.056, -0.16,0.050, -0.18,0.034, -0.188,0] }
+        }
+        Node { id: boltFace; position: "0.25,0,0" }
+        Driven { // what does not turn with the handle
+            id: upright
+            by: bolt.lift; led: [0,0, 1,1]
+            position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "62,0,0"
+            Hammer { // the cocking piece on the firing pin
+                id: striker
+                handsTo: bolt; handsWhen: bolt.Off
+                locked: bolt.In && !bolt.Closed
+                position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "1.21,0,0" }
+                carrier: bolt; fires: feed
+                Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
+                Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
+                Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
+                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 1.06,0.012, 1.06,0.030, 1.20,0.032, 1.21,0.012] }
+                Extrusion { material: "steel"; width: 0.062; bevel: 0.008; round: 0.012; outline: [1.06,-0.045, 1.06,0.035, 1.20,0.040, 1.225,0.028, 1.225,-0.045] }
+                Extrusion { width: 0.064; bevel: 0.002; material: "steel"; outline: [1.212,-0.04, 1.212,-0.034, 1.232,-0.034, 1.232,-0.04]; count: 5; step: "0,0,0.015" } // grooves for the thumb
+                Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
+                TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
+            }
+            Driven { // lifted out of its rib, the head lets the bolt pass
+                id: headSeat
+                by: bolt.off; led: [0,0, 0.08,1, 1,1]
+                position: "0.33,0,0"; fromAngle: "0,0,0"; toAngle: "38,0,0"
+                Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }
+            }
+        }
+    }
+
+    SlidingPart {
+        id: boltHead
+        parentObj: headSeat
+        position: "-2.3,-0.1,0.9"; mass: 0.04
+        home: "0.30,0,0"
+        Stretch { name: "Unscrewing"; to: "0.22,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
+        handsTo: bolt; handsWhen: !bolt.Off
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
+        Extrusion { material: "steel"; width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; outline: [0.262,-0.026, 0.262,0.026, 0.325,0.026, 0.325,-0.026] } // the lug that rides on the rib
+        Detail {
+            id: extractor
+            position: "0.32,-0.05,0.01"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
+            Extrusion { width: 0.014; middle: -0.048; bevel: 0.003; outline: [0.243,0.0, 0.243,0.020, 0.31,0.020, 0.31,0.0] }
+        }
+    }
+
+    Release { // from the left, fingers reach the head over the wall
+        id: headGrip
+        frees: boltHead
+        locked: !bolt.In || bolt.back < 0.97
+        position: "0.80,0.09,0"
+        TouchBox { position: "0.80,0.095,0.0"; size: "0.14,0.03,0.10" }
+    }
+
+    component Clip: StripperClip {
+        home: "0.715,0,0.12"; seat: 0.2; mass: 0.1
+        Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
+        stack: rounds; pitch: 0.066
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "blued"; width: 0.075; bevel: 0.002; outline: [0.718,-0.04, 0.718,0.30, 0.732,0.30, 0.732,-0.04] }
+        Extrusion { material: "blued"; width: 0.006; middle: 0.037; bevel: 0.001; outline: [0.695,-0.04, 0.695,0.30, 0.732,0.30, 0.732,-0.04] }
+        Extrusion { material: "blued"; width: 0.006; middle: -0.037; bevel: 0.001; outline: [0.695,-0.04, 0.695,0.30, 0.732,0.30, 0.732,-0.04] }
+    }
+    Clip {
+        id: clip1
+        position: "-2.3,0,1.8"
+        fitsWhen: clip2.Off; thrownOffWhen: clip1.count < 1 && bolt.back < 0.96 // the closing bolt does it
+        column: Node { position: "0.715,0,-0.002" }
+    }
+    Clip {
+        id: clip2
+        position: "-1.7,0,1.8"
+        fitsWhen: clip1.Off; thrownOffWhen: clip2.count < 1 && bolt.back < 0.96
+        column: Node { position: "0.715,0,-0.002" }
+    }
+
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; caseLength: 56.4; length: 78; head: 13.7; neck: 8.6; caseOf: "brass" }
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 1.2 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.1,0,0"; to: "-2.96,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.06,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.715,0,-0.066"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
+        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 750
+    }
+
+    LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 56.44; length: 78.11; head: 12.0; neck: 8.64; caliber: 7.92; rimmed: true } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
+            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "head off"; brings: boltHead.Off }
+        }
+        PutTogether {
+            Step { name: "head on"; brings: boltHead.On }
+            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, wood] }
+        SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt] }
+    }
+}

@@ -1,0 +1,424 @@
+import QtQuick
+import Armourer
+
+// 1226 mm from muzzle brake (x -3.95) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        Node {
+            id: body
+            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.88,0.06, 0.88,-0.09] }
+            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.70,0.035, 0.72,0.06, 0.88,0.06, 0.88,-0.09] }
+            Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.86,-0.09, 0.86,0.075, 0.93,0.07, 1.02,0.02, 1.02,-0.09] }
+        }
+        Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.51,0.032, -0.51,0.075, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.62,0.040, -3.62,0.020] }
+            // muzzle brake with six slots on either side
+            Lathe { profile: [-3.50,0.020, -3.50,0.048, -3.56,0.050, -3.58,0.064, -3.93,0.066, -3.95,0.060, -3.95,0.026] }
+            Extrusion { material: "engraved"; width: 0.134; outline: [-3.625,-0.035, -3.625,0.035, -3.605,0.035, -3.605,-0.035]; count: 6; step: "-0.052,0,0" }
+            // gas chamber with its regulator, front sight and lug in one piece
+            Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [-3.22,-0.06, -3.20,0.155, -2.99,0.17, -2.97,-0.06] }
+            Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.21,0.03, -3.29,0.03, -3.30,0.024, -3.30,0] }
+            Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0.012, -2.98,0.018, -2.88,0.018, -2.88,0.012] } // the nozzle on which the piston sits
+            Loft { oval: [0.4]; widths: [0.10, 0.055, 0.06]; top: [-3.50,-0.05, -3.48,0.08, -3.46,0.185]; bottom: [-3.34,-0.05, -3.36,0.08, -3.38,0.185] }
+            Lathe { axis: 0.215; profile: [-3.47,0.036, -3.47,0.047, -3.37,0.047, -3.37,0.036] } // hood of the front sight
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.427,0.17, -3.427,0.222, -3.413,0.222, -3.413,0.17] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.50,-0.085, -3.50,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            // rear sight: base, leaf, slider
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.14,-0.01, -1.14,0.165, -0.98,0.185, -0.72,0.185, -0.64,0.12, -0.64,-0.01] }
+            Extrusion { width: 0.075; bevel: 0.004; outline: [-1.08,0.19, -1.08,0.208, -0.62,0.245, -0.62,0.225] }
+            Extrusion { width: 0.105; bevel: 0.005; outline: [-0.92,0.19, -0.92,0.238, -0.85,0.243, -0.85,0.195] }
+            Extrusion { width: 0.075; bevel: 0.003; outline: [-0.645,0.235, -0.645,0.27, -0.62,0.27, -0.62,0.235] }
+        }
+        Node {
+            id: stock
+            Loft {
+                material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.17, 0.165, 0.18, 0.195]
+                top: [-2.05,0.0, -0.74,0.0, -0.70,-0.055, 0.84,-0.055, 0.90,0.03, 1.02,0.015, 1.20,-0.045, 1.42,-0.03, 2.12,-0.09]
+                bottom: [-2.05,-0.15, -0.74,-0.175, 0.0,-0.19, 0.70,-0.195, 0.86,-0.205, 0.99,-0.295, 1.07,-0.325, 1.17,-0.295, 1.36,-0.335, 2.12,-0.59]
+            }
+            Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.115,-0.088, 2.18,-0.10]; bottom: [2.115,-0.592, 2.18,-0.60] } // butt plate
+            Extrusion { material: "engraved"; width: 0.198; bevel: 0.002; round: 0.02; outline: [1.66,-0.26, 1.66,-0.225, 1.82,-0.25, 1.82,-0.285] } // sling slot
+            // sheet metal below the barrel, through whose holes air reaches it
+            Loft { oval: [0.6]; widths: [0.155, 0.185]; widest: 0.1; top: [-2.94,-0.015, -2.05,-0.015]; bottom: [-2.94,-0.125, -2.05,-0.145] }
+            Pin { material: "engraved"; x: -2.20; z: -0.055; bevel: 0; profile: [-0.0925,0, -0.0925,0.022, 0.0925,0.022, 0.0925,0]; count: 3; step: "-0.13,0,0" }
+            Pin { material: "engraved"; x: -2.59; z: -0.055; bevel: 0; profile: [-0.086,0, -0.086,0.022, 0.086,0.022, 0.086,0]; count: 3; step: "-0.13,0,0" }
+        }
+        Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.31, -0.055,-0.17, -0.015,-0.17, -0.01,-0.31] }
+            TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
+        }
+        BoltCatch { // the follower of an empty magazine lifts it
+            id: boltCatch
+            carrier: carrier; magazine: magazine; feed: feed
+            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+        }
+        Release { // lets the cleaning rod go
+            id: ramrodCatch; frees: ramrod
+            locked: bayonet.On || ramrod.Off
+            position: "-3.27,0,-0.10"; moveBoundsObj: Segment { from: "-3.27,0,-0.10"; to: "-3.27,0,-0.08" }
+            soundPressed: "latchLight"
+            Extrusion { width: 0.055; bevel: 0.006; round: 0.012; outline: [-3.32,-0.14, -3.32,-0.06, -3.22,-0.06, -3.22,-0.14] }
+            TouchBox { position: "-3.27,0,-0.11"; size: "0.14,0.1,0.1" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.0,0,-0.95"; mass: 0.2
+        home: "-0.28,0,-0.2"
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24" }
+        Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
+        fitsWhen: triggerGuard.On
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.065,-0.10, -0.065,-0.30, -0.085,-0.52]; bottom: [-0.50,-0.10, -0.50,-0.30, -0.515,-0.45] }
+        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.53,-0.425, -0.075,-0.50, -0.08,-0.535, -0.535,-0.46] }
+        Strip { width: 0.147; thickness: 0.03; round: 0.2; path: [-0.22,-0.21, -0.22,-0.32, -0.24,-0.47]; count: 2; step: "-0.13,0,0.02" } // pressed ribs
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        stack: TopLoadedStack {
+            id: rounds
+            position: "-0.08,0,-0.085"
+            capacity: 10; loaded: 10; left: 1; pitch: 0.034; side: 0.028; bend: 1; room: 2
+            open: carrier.back > 0.85 && magazine.On
+            restocks: carrier.Closed
+            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+        }
+    }
+
+    // --- for whoever fires it ---
+
+    SlidingPart { // slides onto the receiver's rails from behind
+        id: scope
+        extra: true; fitsWhen: clip1.Off && clip2.Off && cover.On
+        position: "0.6,-0.1,1.5"; mass: 0.4
+        home: "0.40,0,0.1"
+        Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
+        latches: [scopeLatch]
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; count: 2; step: "0,-0.216,0" }
+        Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
+        Extrusion { width: 0.236; bevel: 0.008; outline: [0.30,0.175, 0.30,0.205, 0.62,0.205, 0.62,0.175] }
+        Lathe { axis: 0.27; profile: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
+        Lathe { material: "lens"; axis: 0.27; profile: [0.16,0.056, 0.155,0.0] }
+        Lathe { material: "lens"; axis: 0.27; profile: [0.785,0.0, 0.79,0.052] }
+        Lathe { axis: 0.27; flutes: 18; depth: 0.003; profile: [0.20,0.056, 0.20,0.074, 0.24,0.074, 0.24,0.056] }
+        Pin { x: 0.45; z: 0.27; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
+        Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.408,0.31, 0.408,0.38, 0.492,0.38, 0.492,0.31] }
+        Detail {
+            id: scopeLatch
+            position: "0.70,0.115,0.0"; fromAngle: "0,30,0"; toAngle: "0,110,0"; angles: "0,30,0"
+            Extrusion { width: 0.016; middle: 0.128; bevel: 0.004; round: 0.01; outline: [0.68,-0.015, 0.68,0.02, 0.56,0.012, 0.56,-0.01] }
+        }
+    }
+    SlidingPart {
+        id: bayonet
+        extra: true; fitsWhen: ramrod.On && band.On
+        position: "2.3,0,1.0"; mass: 0.3
+        home: "-3.3,0,-0.1"
+        Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
+        latches: [bayonetLatch]
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
+        Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.15,-0.085, -3.06,-0.09]; bottom: [-3.15,-0.20, -3.06,-0.20] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.70,-0.20, -3.70,0.07, -3.66,0.07, -3.66,-0.20] } // guard, with the ring for the muzzle
+        Lathe { material: "steel"; profile: [-3.72,0.068, -3.72,0.084, -3.66,0.084, -3.66,0.068] }
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.70,-0.185, -3.70,-0.105, -4.78,-0.105, -4.92,-0.14, -4.82,-0.185] } // blade
+        Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.80,-0.152, -3.80,-0.138, -4.62,-0.138, -4.62,-0.152] }
+        Detail {
+            id: bayonetLatch
+            position: "-3.10,0.035,-0.14"; moveBoundsObj: Segment { from: "-3.10,0.035,-0.14"; to: "-3.10,0.02,-0.14" }
+            Pin { x: -3.10; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
+        }
+    }
+
+    // --- the action ---
+
+    SlidingPart { // pushed forward against the spring, it rises off its rails; it carries the clip's guide
+        id: cover
+        position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.12
+        home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Pushed"; to: "0.27,0,0.12" }
+        Stretch { name: "Rising"; to: "0.22,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: clip1.Off && clip2.Off && scope.Off && carrier.Closed; fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
+        givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: 0.0; to: 0.84; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
+        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.82,0.16, 0.90,0.145]; bottom: [0.82,0.065, 0.90,0.072] }
+        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
+        Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
+        Lathe { material: "steel"; axis: 0.095; profile: [0.66,0, 0.66,0.010, 0.86,0.010, 0.86,0] } // enters the spring's guide
+    }
+    SlidingPart {
+        id: recoilSpring
+        position: "0.8,0,0.55"; mass: 0.04
+        home: "0.40,0,0.095"
+        Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.76,0.014, 0.76,0.028, 0.80,0.028, 0.80,0.010] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoilSpring.On && carrier.In
+            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+        }
+        Spring { from: -0.10; to: 0.76; axis: 0.095; radius: 0.022; wire: 0.007; turns: 34; pressedBy: coilEnd }
+        TouchBox { position: "0.40,0,0.095"; size: "0.8,0.08,0.1" }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack || (carrier.In && (clip1.On || clip2.On))
+        position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
+        FrontStop { at: 0.23; when: boltCatch.Up }
+        FrontStop { at: 0.23; when: clip1.On || clip2.On }
+        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        open: cover.Off && recoilSpring.Off; fits: bolt.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.18,0.135, 0.20,0.02, 0.06,0.02, 0.04,0.055] }
+        Pin { material: "steel"; x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        Node { id: springSeat; position: "-0.10,0,0.095" }
+    }
+    CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
+        id: bolt
+        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,4,0"; turns: [0.03,1, 0.09,0]
+        parentObj: carrier
+        position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
+        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.0,0.048, 0.0,-0.05, -0.10,-0.058] }
+        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
+        Lathe { material: "steel"; profile: [-0.03,0, -0.03,0.012, 0.05,0.012, 0.05,0] } // the firing pin's tail
+        Node { id: boltFace; position: "-0.50,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+        }
+    }
+
+    // --- trigger guard, with the whole lockwork on it ---
+
+    SlidingPart {
+        id: triggerGuard
+        position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
+        home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
+        locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.02,-0.215, -0.02,-0.185, 0.84,-0.195, 0.86,-0.225] }
+        Strip { width: 0.065; thickness: 0.02; round: 0.10; path: [0.22,-0.21, 0.27,-0.375, 0.62,-0.375, 0.74,-0.22] }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.20,-0.19, 0.22,-0.05, 0.72,-0.05, 0.80,-0.19]; count: 2; step: "0,-0.09,0" }
+        Toggle { // a flag behind the trigger: down, it stands in its way
+            id: safety
+            locked: trigger.held || !triggerGuard.On
+            position: "0.60,0,-0.20"; starts: 0; apart: 0
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 75 }
+            soundToggle: "soundToggle"
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.585,-0.215, 0.60,-0.19, 0.70,-0.255, 0.725,-0.29, 0.70,-0.295] }
+            TouchBox { position: "0.67,0,-0.265"; size: "0.12,0.08,0.10" }
+        }
+        Trigger {
+            id: trigger
+            locked: !triggerGuard.On || safety.held
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            position: "0.48,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.44,-0.16, 0.52,-0.16, 0.515,-0.23, 0.48,-0.345, 0.445,-0.335, 0.475,-0.23] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.38,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: carrier; fires: feed; meets: triggerGuard.On; strikes: triggerGuard.On && bolt.On
+            cam: [0,20, 0.3,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.355,-0.13, 0.345,0.015, 0.40,0.025, 0.42,-0.01, 0.405,-0.13] }
+        }
+        Toggle { // its flap covers the latch, unless a telescope is to stay on
+            id: lockCover
+            locked: !triggerGuard.On || scope.On
+            position: "0.90,0,-0.225"; apart: 0
+            Notch { name: "Closed"; at: 120 }
+            Notch { name: "Open"; at: 20 }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.77,-0.255, 0.77,-0.235, 0.91,-0.235, 0.91,-0.255] }
+            TouchBox { position: "0.83,0,-0.25"; size: "0.16,0.1,0.07" }
+        }
+        Release {
+            id: lockButton; frees: triggerGuard
+            locked: lockCover.Closed || !triggerGuard.On || !magazine.Off
+            position: "0.81,0,-0.22"; moveBoundsObj: Segment { from: "0.81,0,-0.22"; to: "0.79,0,-0.22" }
+            soundPressed: "latchLight"
+            Extrusion { width: 0.05; bevel: 0.005; round: 0.01; outline: [0.775,-0.25, 0.775,-0.20, 0.845,-0.20, 0.845,-0.25] }
+            TouchBox { position: "0.81,0,-0.235"; size: "0.10,0.09,0.08" }
+        }
+    }
+
+    // --- the fore-end ---
+
+    SlidingPart {
+        id: ramrod
+        position: "1.7,-0.12,-0.6"; mass: 0.06
+        home: "-2.4,0,-0.1"
+        Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
+        locked: ramrod.On && !ramrod.held; fitsWhen: bayonet.Off && band.On
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.1; profile: [-3.46,0, -3.46,0.016, -3.36,0.018, -3.34,0.012, -1.30,0.012, -1.30,0] }
+        TouchBox { position: "-3.1,0,-0.1"; size: "0.5,0.06,0.06" }
+    }
+    SlidingPart { // holds both handguards
+        id: band
+        position: "1.3,0,1.0"; mass: 0.05
+        home: "-2.07,0,0"
+        Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays }
+        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.108,-0.08, -0.108,0.10, -0.06,0.185, 0.06,0.185, 0.108,0.10, 0.108,-0.08, 0.06,-0.162, -0.06,-0.162, -0.108,-0.08] }
+        Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
+    }
+    SlidingPart { // perforated; hung on the gas chamber at its front
+        id: upperCover
+        position: "-0.6,0,0.85"; angles: "0,270,0"; mass: 0.08
+        home: "-2.95,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,240,0"
+        Stretch { name: "Raised"; turnsTo: "0,240,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
+        leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        Sheet { from: -2.95; to: -2.06; thickness: 0.014; round: 0.06; path: [-0.085,-0.01, -0.085,0.10, -0.05,0.165, 0.05,0.165, 0.085,0.10, 0.085,-0.01] }
+        Pin { material: "engraved"; x: -2.20; z: 0.05; bevel: 0; profile: [-0.0935,0, -0.0935,0.03, 0.0935,0.03, 0.0935,0]; count: 6; step: "-0.13,0,0" }
+    }
+    SlidingPart {
+        id: handguard
+        position: "-2.6,0,1.0"; angles: "0,270,0"; mass: 0.1
+        home: "-1.20,0,0.05"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
+        leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.178, -1.15,0.185]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
+        Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; outline: [-1.96,0.035, -1.96,0.067, -1.80,0.067, -1.80,0.035]; count: 3; step: "0.24,0,0" } // air slots
+    }
+
+    // --- gas: piston, rod and pusher, one behind the other ---
+
+    GasPiston { // a cup on the nozzle
+        id: piston
+        carrier: carrier; pushes: 0.14
+        position: "1.6,0,0.65"; mass: 0.03
+        home: "-2.90,0,0.12"; stroke: Segment { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
+        Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-2.70,0,0.45"; letGo: Stretch.Stays }
+        leavesWhen: pistonRod.Off && upperCover.Off; fitsWhen: pistonRod.Off && upperCover.Off; givesWay: 0.55
+        thrownOffWhen: bullet.flies && pistonRod.Off && upperCover.Off // nothing behind it holds it
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.12; profile: [-2.955,0.019, -2.955,0.030, -2.74,0.030, -2.74,0.020, -2.70,0.020, -2.70,0] }
+        TouchBox { position: "-2.83,0,0.12"; size: "0.28,0.08,0.09" }
+    }
+    GasPiston { // pressed back against the pusher's spring, it rises out
+        id: pistonRod
+        carrier: carrier; pushes: 0.14
+        position: "-1.9,-0.12,0.6"; mass: 0.05
+        home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
+        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
+        leavesWhen: handguard.Off && upperCover.Off; fitsWhen: handguard.Off && upperCover.Off && pusher.On && piston.On; givesWay: 0.55
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.12; profile: [-2.70,0, -2.70,0.016, -1.22,0.016, -1.22,0] }
+        TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
+    }
+    GasPiston { // its rear end stands before the carrier
+        id: pusher
+        carrier: carrier; pushes: 0.14
+        position: "-0.4,0,0.55"; mass: 0.04
+        home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
+        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
+        Spring { from: -1.13; to: -0.72; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        TouchBox { position: "-1.20,0,0.12"; size: "0.18,0.07,0.08" }
+    }
+
+    // --- rounds ---
+
+    component Clip: StripperClip {
+        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1
+        Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
+        stack: rounds; pitch: 0.068
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [-0.082,-0.05, -0.082,0.31, -0.068,0.31, -0.068,-0.05] }
+        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [-0.10,-0.05, -0.10,0.31, -0.068,0.31, -0.068,-0.05]; count: 2; step: "0,-0.076,0" }
+    }
+    Clip {
+        id: clip1
+        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off
+        column: Node { position: "-0.08,0,-0.002" }
+    }
+    Clip {
+        id: clip2
+        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
+        column: Node { position: "-0.08,0,-0.002" }
+    }
+
+    FlameEmmiter { id: flame; position: "-3.97,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.97,0,0"; angles: "0,180,0"; size: 1.1 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.77,0,0"; to: "-3.97,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.08,0.013, -0.12,0.002, -0.12,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 850
+    }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caliber: 7.92; rimmed: true } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "cover and spring off"; brings: cover.Off && recoilSpring.Off }
+            Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod] }
+            Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
+            Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
+        }
+        PutTogether {
+            Step { name: "gas piston in"; brings: pusher.On && piston.On && pistonRod.On }
+            Step { name: "handguards on"; brings: handguard.On && upperCover.On && band.On }
+            Step { name: "trigger guard and ramrod in"; brings: triggerGuard.On && ramrod.On; handles: [triggerGuard, ramrod] }
+            Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In }
+            Step { name: "spring and cover on"; brings: recoilSpring.On && cover.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, upperCover, handguard]; edges: [carrier, barrel, triggerGuard] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, triggerGuard]; edges: [carrier, bolt, barrel] }
+    }
+}

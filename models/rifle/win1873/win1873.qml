@@ -1,0 +1,426 @@
+import QtQuick
+import Armourer
+
+// 1100 mm from muzzle (x -2.69) to butt; the bore lies at z 0.10, the tube under it at -0.005, the closed breech at x 0.36.
+// Two toggle links on each side of the bolt stand in line behind it: the lever breaks them, and so draws it back.
+ModelScene {
+    id: root
+    reach: 4.1
+    readonly property list<real> octagon: [0,-0.056, 0.0232,-0.056, 0.056,-0.0232, 0.056,0.0232, 0.0232,0.056, -0.0232,0.056, -0.056,0.0232, -0.056,-0.0232, -0.0232,-0.056, 0,-0.056]
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0"
+
+        component Cheek: Extrusion {
+            width: 0.022; bevel: 0.006; round: 0.02
+            outline: [0.28,-0.105, 0.28,0.150, 0.36,0.165, 0.84,0.165, 0.96,0.125, 1.04,0.055, 1.10,0.045, 1.10,-0.10, 0.92,-0.125, 0.72,-0.155, 0.60,-0.155, 0.50,-0.125]
+            hole: [0.46,-0.085, 0.46,0.075, 0.50,0.105, 0.80,0.105, 0.90,0.065, 0.95,-0.02, 0.90,-0.085]
+        }
+        Cheek { middle: -0.066 }
+        Cheek { middle: 0.066 }
+        Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,0.045, 0.28,0.150, 0.355,0.160, 0.355,0.045] } // ring that holds the barrel
+        Extrusion { width: 0.10; bevel: 0.004; round: 0.02; outline: [1.06,0.005, 1.06,0.05, 1.20,0.035, 1.60,-0.01, 1.60,-0.025, 1.20,0.015] } // upper tang
+        Marking { text: "44 CAL."; x: 0.80; z: -0.118; y: -0.0775; height: 0.018 }
+        Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
+
+        Node {
+            id: barrel
+            Sheet { position: "0,0,0.10"; path: root.octagon; from: 0.30; to: -2.69; thickness: 0.014 }
+            Lathe { axis: 0.10; profile: [0.355,0.0275, 0.355,0.052, -2.685,0.052, -2.685,0.0275, -2.5,0.0275] }
+            Extrusion { width: 0.05; bevel: 0.004; outline: [-0.24,0.155, -0.24,0.168, -0.60,0.168, -0.62,0.155] } // sight's base
+            Extrusion { width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.24,0.165, -0.24,0.215, -0.255,0.215, -0.27,0.180, -0.58,0.172, -0.58,0.165] }
+            Extrusion { width: 0.012; bevel: 0.003; outline: [-2.56,0.155, -2.56,0.200, -2.60,0.205, -2.64,0.155] }
+            Marking { text: "WINCHESTER'S-REPEATING-ARMS. NEW HAVEN.CT. KING'S-IMPROVEMENT"; x: -1.45; z: 0.100; y: -0.0568; height: 0.02 }
+        }
+        Node {
+            id: tubeWall
+            Lathe { axis: -0.005; profile: [0.30,0.034, 0.30,0.043, -2.66,0.043, -2.675,0.036, -2.675,0] }
+            Extrusion { width: 0.05; bevel: 0.006; outline: [-2.40,0.0, -2.40,0.06, -2.45,0.06, -2.45,0.0] } // ring that holds it
+            Lathe { axis: -0.005; bevel: 0.003; profile: [-2.39,0.042, -2.39,0.050, -2.46,0.050, -2.46,0.042, -2.39,0.042] }
+        }
+        Node {
+            id: foreEnd
+            Loft { material: "wood"; widths: [0.150, 0.150, 0.135]; oval: [0.75]; widest: 0.75; bevel: 0.01; top: [0.278,0.105, -0.3,0.105, -0.86,0.100]; bottom: [0.278,-0.085, -0.3,-0.082, -0.86,-0.068] }
+            Loft { widths: [0.140]; oval: [0.75]; widest: 0.75; bevel: 0.006; top: [-0.86,0.102, -0.93,0.100]; bottom: [-0.86,-0.071, -0.93,-0.069] } // its steel cap
+        }
+        Node { id: port; position: "0.50,0,0.22"; angles: "12,15,0" }   // cases fly along its z axis, out of the top
+        Node { id: outlet; position: "0.56,-0.09,0"; angles: "90,0,0" } // out of the open side
+
+        TubeMagazine { // the newest round pushes the one on the carrier on into it
+            id: tube
+            position: "0.36,0,-0.005"
+            locked: true
+            capacity: 14; pitch: 0.2035; loaded: 14
+            open: slide.Closed && plateR.On && carrier.On
+            restocks: slide.back > 0.9
+            follower: Detail {
+                position: "0.36,0,-0.005"
+                id: follower
+                Lathe { material: "steel"; axis: -0.005; profile: [0.355,0, 0.355,0.03, 0.26,0.03, 0.26,0.022, 0.34,0.02, 0.34,0] }
+            }
+        }
+        Spring { from: 0.30; to: -2.66; axis: -0.005; radius: 0.027; wire: 0.006; turns: 60; pressedBy: follower }
+
+        Lifter {
+            id: lifter
+            position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
+            capacity: 1; pitch: 0.2035; left: 1; inLine: true
+            tube: tube; carrier: slide; led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            open: false; kept: plateR.On && carrier.On; outlet: outlet
+            takes: slide.Closed
+        }
+        Driven { // unseen: where the links bring the bolt, as the lever breaks them
+            id: cam
+            by: lever.out; led: [0.05,0, 0.167,0.07, 0.25,0.12, 0.5,0.29, 0.667,0.43, 0.75,0.51, 0.833,0.62, 0.917,0.76, 1,1]
+            position: "0.36,0,0.10"; moveBoundsObj: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+        }
+        Detail { // never leaves the receiver: the links turn about it
+            id: pinB
+            Pin { material: "blued"; x: 0.93; z: 0.04; profile: [-0.055,0, -0.055,0.016, 0.055,0.016, 0.055,0] }
+        }
+    }
+
+    SlidingPart {
+        id: lever
+        position: "0.1,-0.05,-1.45"; mass: 0.4
+        home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
+        Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && linkR.Off && linkL.Off }
+        leavesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
+        givesWay: 0.05
+        soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.02; outline: [0.62,-0.15, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10, 0.74,-0.135, 1.02,-0.142, 1.02,-0.165, 0.66,-0.175] } // its arm stands between the links
+        Strip { width: 0.062; thickness: 0.022; round: 0.07; path: [0.98,-0.155, 0.985,-0.25, 1.05,-0.310, 1.16,-0.312, 1.25,-0.270, 1.285,-0.200] } // trigger bow
+        Strip { width: 0.062; thickness: 0.022; round: 0.06; path: [1.255,-0.255, 1.33,-0.355, 1.47,-0.415, 1.64,-0.430, 1.735,-0.385, 1.715,-0.310, 1.60,-0.255, 1.45,-0.228, 1.28,-0.200] } // loop for the fingers
+        TouchBox { position: "1.52,0,-0.34"; size: "0.46,0.10,0.20" }
+    }
+
+    component RearLink: Driven { // turns about the receiver's pin; the front one is hinged to its end
+        property real side: 1
+        by: slide.back; led: [0,0, 0.1,0.32, 0.2,0.46, 0.3,0.57, 0.5,0.74, 0.7,0.87, 1,1]
+        position: "0.93,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,-59.4,0"
+        Extrusion { material: "steel"; width: 0.014; middle: 0.036 * side; bevel: 0.003; round: 0.02; outline: [0.965,0.010, 0.965,0.068, 0.93,0.075, 0.745,0.078, 0.715,0.05, 0.745,0.022, 0.93,0.005] }
+        Pin { material: "blued"; x: 0.745; z: 0.05; profile: [0.022 * side,0, 0.022 * side,0.014, 0.050 * side,0.014, 0.050 * side,0] }
+    }
+    component FrontLink: Driven {
+        property real side: 1
+        by: slide.back; led: [0,0, 0.1,0.285, 0.2,0.41, 0.3,0.515, 0.5,0.68, 0.7,0.82, 1,1]
+        position: "0.745,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,134.8,0"
+        Extrusion { material: "steel"; width: 0.012; middle: 0.050 * side; bevel: 0.003; round: 0.02; outline: [0.775,0.022, 0.775,0.078, 0.56,0.099, 0.53,0.07, 0.56,0.042] }
+    }
+    component ToggleLink: SlidingPart {
+        property real side: 1
+        home: "0.93,0,0.04"; mass: 0.04; seat: 0.14
+        Pin { material: "steel"; x: 0.93; z: 0.04; profile: [0.020 * side,0.017, 0.020 * side,0.034, 0.050 * side,0.034, 0.050 * side,0.017, 0.020 * side,0.017] }
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+    }
+    ToggleLink {
+        id: linkR
+        side: -1
+        position: "-0.9,-0.12,0.80"; toAngle: "90,0,0"; angles: "90,0,0"
+        Stretch { to: "0.93,-0.28,0.04"; byItself: true }
+        leavesWhen: plateR.Off; fitsWhen: plateR.Off && pinC.On && !lever.Off && pinF.On && slide.In
+        RearLink { side: -1; when: linkR.On; FrontLink { side: -1; when: linkR.On } }
+    }
+    ToggleLink {
+        id: linkL
+        position: "-0.9,-0.12,1.15"; toAngle: "90,0,0"; angles: "90,0,0"
+        Stretch { to: "0.93,0.28,0.04"; byItself: true }
+        leavesWhen: plateL.Off && linkR.Off; fitsWhen: plateL.Off && linkR.Off && pinC.On && !lever.Off && pinF.On && slide.In
+        RearLink { when: linkL.On; FrontLink { when: linkL.On } }
+    }
+
+    Carrier { // the breech bolt
+        id: slide
+        position: "-2.2,-0.05,0.85"; mass: 0.15
+        stroke: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+        driven: linkR.Off && linkL.Off; sprung: linkR.On || linkL.On
+        locked: linkR.On || linkL.On
+        FrontStop { on: cam; when: linkR.On || linkL.On }
+        RearStop { on: cam; when: linkR.On || linkL.On }
+        leaves: Segment { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
+        open: striker.Off && grip.Off && lever.Off
+        soundFront: ""; soundBack: ""; soundFallDown: "fallSteel"
+        Node { id: boltFace; position: "0.36,0,0.10" }
+        Extrusion { material: "steel"; width: 0.064; bevel: 0.010; outline: [0.36,0.072, 0.36,0.128, 0.80,0.128, 0.80,0.085, 0.62,0.085, 0.60,0.045, 0.52,0.045, 0.50,0.072] }
+        Detail {
+            id: extractor
+            position: "0.50,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+            Extrusion { material: "blued"; width: 0.022; bevel: 0.003; outline: [0.345,0.130, 0.345,0.140, 0.52,0.138, 0.52,0.126, 0.36,0.126] }
+        }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: slide
+        position: "-2.1,-0.10,1.15"; mass: 0.04
+        home: "0.95,0,0.10"
+        Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; profile: [0.37,0, 0.38,0.008, 0.52,0.008, 0.52,0.018, 0.945,0.018, 0.95,0.012, 0.95,0] }
+        TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
+    }
+    SlidingPart { // draws the firing pin back as the action opens
+        id: retracter
+        parentObj: slide
+        position: "-1.4,-0.10,1.15"; mass: 0.01
+        home: "0.67,0,0.06"; seat: 0.13
+        Stretch { to: "0.67,0,-0.28"; letGo: Stretch.Stays }
+        leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "blued"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
+        TouchBox { position: "0.67,0,0.04"; size: "0.12,0.08,0.08" }
+    }
+    component CrossPin: SlidingPart {
+        mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+    }
+    CrossPin { // joins links and bolt
+        id: pinF
+        parentObj: slide
+        position: "-1.75,-0.12,1.45"; home: "0.56,0,0.07"
+        Stretch { to: "0.56,-0.25,0.07"; byItself: true }
+        leavesWhen: linkR.Off && linkL.Off; fitsWhen: retracter.On && plateR.Off
+        Pin { material: "blued"; x: 0.56; z: 0.07; profile: [-0.056,0, -0.056,0.014, 0.056,0.014, 0.056,0] }
+        TouchBox { position: "0.56,-0.03,0.07"; size: "0.06,0.08,0.06" }
+    }
+    CrossPin { // the lever turns about it
+        id: pinC
+        position: "0.7,-0.12,0.72"; home: "0.66,0,-0.115"
+        Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
+        leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
+        Pin { material: "blued"; x: 0.66; z: -0.115; profile: [-0.081,0, -0.081,0.018, 0.079,0.018, 0.079,0] }
+    }
+
+    component Screw: SlidingPart {
+        mass: 0.01; seat: 0.13; toAngle: "90,0,0"; angles: "90,0,0"
+        soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+    }
+    component UprightScrew: Lathe { material: "blued"; angles: "0,90,0"; bevel: 0.003; profile: [0.17,0, 0.17,0.010, 0.02,0.010, 0,0.022, 0,0] } // its head up
+    Screw { // holds both springs, of lever and carrier lever
+        id: leverScrew
+        position: "0.4,-0.12,0.72"; home: "0.50,0,-0.06"
+        Stretch { name: "Unscrewing"; to: "0.50,-0.25,-0.06"; byItself: true; time: 0.2 }
+        leavesWhen: plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
+        Pin { material: "blued"; x: 0.50; z: -0.06; bevel: 0.003; profile: [-0.070,0, -0.072,0.018, -0.058,0.020, -0.058,0.010, 0.050,0.010, 0.050,0] }
+        Marking { line: [0.488,-0.070, 0.512,-0.050]; y: -0.0728; material: "engraved" }
+    }
+    component SidePlate: SlidingPart {
+        property real side: 1
+        mass: 0.08; home: "0.70,0,0"; seat: 0.2
+        toAngle: "90,0,0"; angles: "90,0,0"
+        soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.020; middle: 0.069 * side; bevel: 0.004; round: 0.02; outline: [0.462,-0.083, 0.462,0.074, 0.502,0.103, 0.799,0.103, 0.897,0.064, 0.947,-0.020, 0.898,-0.083]
+            hole: side < 0 ? [0.60,-0.040, 0.60,0.035, 0.80,0.035, 0.80,-0.040] : [] }
+    }
+    SidePlate {
+        id: plateR
+        side: -1; position: "0.45,-0.12,1.2"
+        Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
+        leavesWhen: plateScrew.Off
+        Driven { // the loading gate yields inward to a round
+            by: tube.passing; led: [0,0, 0.1,1, 0.7,1, 1,0]
+            position: "0.61,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+            Extrusion { width: 0.012; middle: -0.068; bevel: 0.004; round: 0.03; outline: [0.602,-0.038, 0.602,0.033, 0.798,0.033, 0.798,-0.038] }
+            Extrusion { width: 0.004; middle: -0.0745; bevel: 0.002; round: 0.03; outline: [0.68,-0.024, 0.68,0.019, 0.785,0.019, 0.785,-0.024] }
+        }
+        Marking { line: [0.4635,-0.08, 0.4635,0.073, 0.503,0.1015]; y: -0.0795; material: "engraved" }
+    }
+    SidePlate {
+        id: plateL
+        position: "1.15,-0.05,1.15"
+        Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
+        leavesWhen: plateScrew.Off
+    }
+    Screw {
+        id: plateScrew
+        position: "1.0,-0.12,0.72"; home: "0.55,0,0.055"
+        Stretch { name: "Unscrewing"; to: "0.55,-0.25,0.055"; byItself: true; time: 0.2 }
+        fitsWhen: plateR.On && plateL.On
+        Pin { material: "blued"; x: 0.55; z: 0.055; bevel: 0.003; profile: [-0.080,0, -0.083,0.021, -0.068,0.023, -0.068,0.010, 0.075,0.010, 0.075,0] }
+        Marking { line: [0.535,0.045, 0.565,0.065]; y: -0.0838; material: "engraved" }
+    }
+
+    SlidingPart { // the brass block that lifts each round before the barrel
+        id: carrier
+        position: "1.75,-0.05,1.15"; mass: 0.15
+        home: "0.48,0,-0.04"; seat: 0.16
+        Stretch { to: "0.48,0,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
+        soundHome: "latchLight"; soundFallDown: "fallSteel"
+        Extrusion { material: "brass"; width: 0.100; bevel: 0.002; outline: [0.368,-0.100, 0.368,-0.092, 0.590,-0.092, 0.590,-0.100] }
+        Driven {
+            by: lifter.lift; when: carrier.On
+            position: "0.48,0,-0.04"; moveBoundsObj: Segment { from: "0.48,0,-0.04"; to: "0.48,0,0.065" }
+            Extrusion { material: "brass"; width: 0.100; bevel: 0.005; outline: [0.368,-0.090, 0.368,-0.040, 0.590,-0.040, 0.590,-0.090] }
+            Extrusion { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
+            Extrusion { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
+        }
+    }
+    SlidingPart {
+        id: carrierLever
+        position: "2.4,-0.05,1.15"; mass: 0.05
+        home: "0.66,0,-0.115"; seat: 0.16
+        Stretch { to: "0.66,0,-0.62"; letGo: Stretch.Stays }
+        leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "spring"; width: 0.014; middle: -0.014; bevel: 0.002; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113] }
+        Driven {
+            by: lifter.lift; when: carrierLever.On
+            position: "0.66,0,-0.115"; fromAngle: "0,0,0"; toAngle: "0,27,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.012; bevel: 0.004; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.130, 0.70,-0.145, 0.63,-0.140, 0.58,-0.110] }
+        }
+        TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
+    }
+    Slider { // over the opened top; the bolt takes it along
+        id: dustCover
+        pushed: slide.back > 0.5
+        position: "0.50,0,0.17"; moveBoundsObj: Segment { from: "0.50,0,0.17"; to: "0.72,0,0.17" }
+        apart: 1; soundOn: "latchLight"; soundOff: "latchLight"
+        Extrusion { width: 0.10; bevel: 0.004; outline: [0.37,0.162, 0.37,0.176, 0.62,0.176, 0.62,0.162] }
+        Extrusion { width: 0.06; bevel: 0.004; outline: [0.385,0.175, 0.385,0.190, 0.41,0.190, 0.42,0.175] }
+    }
+
+    SlidingPart { // lower tang with the lock
+        id: grip
+        position: "2.15,-0.05,-1.35"; mass: 0.35
+        home: "1.10,0,-0.13"; seat: 0.2
+        Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && striker.On
+        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.130, 1.62,-0.165, 1.62,-0.185, 1.20,-0.155, 1.10,-0.130] }
+        Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
+        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
+        Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.158, 1.45,-0.135, 1.20,-0.075, 1.075,-0.072] } // mainspring
+        Pin { material: "blued"; x: 1.02; z: -0.09; profile: [-0.054,0, -0.054,0.015, 0.054,0.015, 0.054,0] }
+        Driven { // keeps the trigger back from an open lever
+            id: safety
+            by: !lever.On
+            position: "1.16,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
+            Extrusion { width: 0.016; bevel: 0.003; outline: [1.13,-0.185, 1.14,-0.145, 1.18,-0.145, 1.165,-0.195] }
+        }
+        Toggle { // turned across the lever's tail, it keeps that shut
+            id: leverLock
+            locked: grip.Off
+            position: "1.56,0,-0.19"; fromAngle: "0,10,0"; toAngle: "0,80,0"; angles: "0,10,0"
+            soundToggle: "latchLight"
+            Notch { name: "Free"; at: 10 }
+            Notch { name: "Locking"; at: 80; when: lever.On || lever.out < 0.1 }
+            Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [1.535,-0.175, 1.585,-0.175, 1.58,-0.215, 1.54,-0.215] }
+            TouchBox { position: "1.56,0,-0.20"; size: "0.09,0.08,0.07" }
+        }
+        Hammer {
+            id: hammer
+            handsTo: grip; handsWhen: stock.Off && lever.Off
+            position: "1.02,0,-0.09"; toAngle: "0,66,0"
+            carrier: slide; cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]; fires: feed
+            meets: grip.On && striker.On && !slide.Off
+            strikes: striker.On
+            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
+            Sear { state: Hammer.Cocked; at: 50; when: trigger.pulled < 0.6 }
+            Extrusion { material: "blued"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.985,-0.12, 1.05,-0.12, 1.065,-0.05, 1.045,0.04, 1.05,0.105, 1.10,0.155, 1.165,0.175, 1.165,0.192, 1.08,0.195, 1.00,0.165, 0.95,0.13, 0.95,0.075, 0.975,0.00] }
+            TouchBox { position: "1.08,0,0.16"; size: "0.16,0.10,0.10" }
+        }
+        Trigger {
+            id: trigger
+            position: "1.11,0,-0.115"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            locked: grip.Off
+            handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
+            blocked: !lever.On || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+            Extrusion { material: "blued"; width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
+            TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
+        }
+    }
+    component GripScrew: Screw { leavesWhen: true; fitsWhen: grip.On }
+    GripScrew {
+        id: gripScrewR
+        position: "1.3,-0.12,0.72"; home: "0.98,0,-0.095"
+        Stretch { name: "Unscrewing"; to: "0.98,-0.25,-0.095"; byItself: true; time: 0.2 }
+        Pin { material: "blued"; x: 0.98; z: -0.095; bevel: 0.003; profile: [-0.081,0, -0.084,0.021, -0.066,0.023, -0.066,0.012, 0.079,0.012, 0.079,0] }
+        Marking { line: [0.965,-0.105, 0.995,-0.085]; y: -0.0848; material: "engraved" }
+    }
+    GripScrew {
+        id: gripScrewL
+        position: "1.6,-0.12,0.72"; home: "1.05,0,-0.070"
+        Stretch { name: "Unscrewing"; to: "1.05,0.25,-0.070"; byItself: true; time: 0.2 }
+        Pin { material: "blued"; x: 1.05; z: -0.070; bevel: 0.003; profile: [-0.079,0, -0.079,0.012, 0.066,0.012, 0.066,0.023, 0.084,0.021, 0.081,0] }
+        Marking { line: [1.035,-0.080, 1.065,-0.060]; y: 0.0848; material: "engraved" }
+    }
+
+    SlidingPart {
+        id: stock
+        position: "-1.9,-0.05,-0.75"; mass: 0.8
+        home: "1.12,0,-0.05"; seat: 0.25
+        Stretch { to: "2.0,0,-0.05"; letGo: Stretch.Stays }
+        leavesWhen: gripScrew1.Off && gripScrew2.Off; fitsWhen: grip.On
+        soundHome: "latchHeavy"; soundFallDown: "fallWood"
+        Loft {
+            id: wood
+            material: "wood"; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.9, 0.85]
+            top: [1.105,0.040, 1.3,0.018, 1.55,-0.015, 1.85,-0.055, 2.3,-0.110, 2.75,-0.176]
+            bottom: [1.105,-0.120, 1.3,-0.150, 1.55,-0.178, 1.85,-0.245, 2.3,-0.420, 2.70,-0.655]
+        }
+        Extrusion { width: 0.175; bevel: 0.010; round: 0.04; outline: [2.56,-0.146, 2.56,-0.133, 2.80,-0.165, 2.850,-0.195, 2.785,-0.32, 2.755,-0.43, 2.760,-0.54, 2.805,-0.70, 2.775,-0.715, 2.665,-0.655, 2.735,-0.19] } // crescent butt plate
+    }
+    Screw { // through the upper tang
+        id: gripScrew1
+        position: "1.9,-0.05,0.85"; home: "1.42,0,0.02"
+        Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; byItself: true; time: 0.2 }
+        fitsWhen: stock.On
+        UprightScrew { position: "1.42,0,0.020" }
+        TouchBox { position: "1.42,0,0.0"; size: "0.08,0.08,0.09" }
+    }
+    Screw { // and up through the lower one
+        id: gripScrew2
+        position: "2.2,-0.12,0.72"; home: "1.30,0,-0.17"
+        Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; byItself: true; time: 0.2 }
+        fitsWhen: stock.On
+        UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
+        TouchBox { position: "1.30,0,-0.16"; size: "0.08,0.08,0.09" }
+    }
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.0; maxRandomForce: 0.5 }
+    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "0.15,0,0.10"; to: "-2.69,0,0.10" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0, 0.03,0.027, -0.02,0.027, -0.05,0.015, -0.05,0] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: carrier; stack: lifter; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.57,0,0.10"; to: "0.46,0,0.10"; then: "0.36,0,0.10" } // lifted .. chamber
+        chamberPath: Segment { from: "0.36,0,0.10"; to: "0.57,0,0.10" }
+        ejectAngle: "0,25,0"
+        takesRounds: linkR.On || linkL.On
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 380
+    }
+    LooseShells { // through the gate in the side, one after the other
+        tube: tube; lifter: lifter
+        mouth: "0.565,0,-0.005"; door: "0.80,-0.10,-0.01"; below: "1.10,-0.20,-0.02"; lies: "0.565,0,-0.005"; window: "0.565,0,0.35"; leans: 0
+        first: "-1.6,-0.08,-1.5"; next: "0.30,0,0"
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 33.1; length: 40.4; head: 11.9; neck: 11.3; caliber: 10.85; rimmed: true } }
+        TakeApart {
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [lever]; through: [receiver, plateR, plateL] }
+            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off }
+            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off }
+            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off }
+            Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: slide.In && striker.On && retracter.On && pinF.On; through: receiver }
+            Step { name: "lock in"; brings: grip.On && gripScrewR.On && gripScrewL.On }
+            Step { name: "stock on"; brings: stock.On && gripScrew1.On && gripScrew2.On }
+            Step { name: "lever on"; brings: carrier.On && carrierLever.On && !lever.Off && !lever.Drawn && pinC.On && leverScrew.On; through: receiver }
+            Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, plateR, plateL]; edges: [stock, foreEnd] }
+        SeeThrough { level: 2; glass: [receiver, foreEnd, plateR, plateL]; edges: [barrel, tubeWall, stock, lever, carrier, linkR, linkL] }
+    }
+}

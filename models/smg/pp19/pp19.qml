@@ -1,0 +1,190 @@
+import QtQuick
+import Armourer
+
+// 690 mm from muzzle (x -1.25) to butt plate. A Kalashnikov without gas: its bolt is one with the carrier, and only their mass
+// keeps the breech closed. Under the barrel lies a tube of 64 rounds on a screw thread.
+Ak74Action {
+    id: pp19
+    cover: cover; feed: feed
+    pistonTo: -0.44; rate: 680
+
+    fixed: [
+        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
+        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
+        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
+        Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.0925; z: 0.045 },
+        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
+        Detail { // keeps the muzzle device from turning
+            id: muzzleCatch
+            position: "-1.085,0,0.085"; moveBoundsObj: Segment { from: "-1.085,0,0.085"; to: "-1.07,0,0.085" }
+            Lathe { axis: 0.085; profile: [-1.105,0, -1.105,0.009, -1.06,0.009, -1.06,0] }
+        },
+        Detail { // holds the handguard's rear end
+            id: handguardLock
+            position: "-0.33,-0.08,0.07"; fromAngle: "0,90,0"; toAngle: "0,40,0"; angles: "0,90,0"
+            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.015; outline: [-0.36,0.05, -0.36,0.09, -0.20,0.085, -0.17,0.07, -0.19,0.055] }
+        },
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.0235] }
+            // rear sight on its block, as low as the cover
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.46,-0.03, -0.46,0.185, -0.43,0.225, -0.19,0.245, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.42,0.222, -0.42,0.242, -0.10,0.272, -0.10,0.256] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.125,0.27, -0.125,0.295, -0.10,0.295, -0.10,0.27] }
+            Extrusion { width: 0.095; bevel: 0.006; outline: [-0.30,0.228, -0.30,0.268, -0.25,0.272, -0.25,0.232] }
+            // front sight: its block also carries the magazine's front end
+            Extrusion { width: 0.085; bevel: 0.015; round: 0.015; outline: [-1.09,-0.16, -1.09,0.075, -1.06,0.09, -0.95,0.09, -0.93,0.06, -0.93,-0.09, -0.97,-0.16] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-1.075,0.08, -1.055,0.21, -0.985,0.21, -0.95,0.08] }
+            Extrusion { width: 0.014; middle: 0.05; bevel: 0.005; round: 0.02; outline: [-1.06,0.18, -1.055,0.27, -1.04,0.30, -1.0,0.30, -0.985,0.27, -0.98,0.18]; count: 2; step: "0,-0.1,0" }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.027,0.20, -1.027,0.28, -1.013,0.28, -1.013,0.20] }
+        }
+    ]
+
+    moving: [ // the bolt
+        Lathe { material: "steel"; axis: 0.02; profile: [-0.10,0, -0.10,0.050, 0.14,0.050, 0.14,0.046] },
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.008; outline: [-0.09,0.02, -0.09,0.10, 0.15,0.10, 0.15,0.02] },
+        Node { id: boltFace; position: "-0.10,0,0.02" },
+        Detail {
+            id: extractor
+            position: "-0.03,-0.05,0.02"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.052; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        },
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.36,0,0.02"
+            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+            hammerFace: pp19.hammerFace
+            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+        }
+    ]
+
+    KalashnikovCover { id: cover }
+
+    Magazine { // its front end hangs under the front sight; behind, the same catch holds it as any Kalashnikov's
+        id: magazine
+        position: "-0.5,-0.02,-0.85"; mass: 0.4
+        home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
+        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: pp19.magCatch; reloadObject: ammoBox
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.90,0.150, -0.92,0.14, -0.92,0] }
+        Lathe { material: "polymer"; axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.02,-0.16, -0.02,-0.09, 0.20,-0.09, 0.20,-0.16] } // mouth
+        Extrusion { material: "polymer"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-0.98,-0.235, -0.98,-0.195, -0.90,-0.17, -0.86,-0.17, -0.86,-0.235] } // hook
+        Extrusion { width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
+        Extrusion { width: 0.012; middle: 0.04; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10]; count: 2; step: "0,-0.08,0" } // lips
+        Detail {
+            id: screw
+            layer: 0; position: "-0.3,0,-0.285"
+            Lathe { material: "polymer"; axis: -0.285; profile: [0.28,0, 0.28,0.05, -0.88,0.05, -0.88,0] }
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.003; outline: [0.20,-0.37, 0.20,-0.285, 0.212,-0.285, 0.212,-0.37]; count: 8; step: "-0.14,0,0" }
+        }
+        stack: Pp19Stack {
+            id: rounds
+            position: "0.17,0,-0.06" // base of the top round, under the bolt's path
+            capacity: 64; pitch: 0.05; middle: 0.225; radius: 0.105; lead: 0.14
+            screw: screw
+        }
+    }
+
+    SlidingPart {
+        id: handguard
+        position: "1.9,-0.067,1.2"; mass: 0.1
+        home: "-0.70,0,0.10"
+        Stretch { name: "Forward"; to: "-0.72,0,0.12"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "-0.70,0,0.42"; letGo: Stretch.Off }
+        latches: [handguardLock]
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; top: [-0.47,0.20, -0.70,0.205, -0.92,0.175]; bottom: [-0.47,-0.09, -0.70,-0.09, -0.92,-0.085] }
+        Extrusion { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; outline: [-0.55,0.08, -0.55,0.13, -0.64,0.13, -0.64,0.08]; count: 3; step: "-0.12,0,0" } // vents
+        Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.50,-0.03, -0.50,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
+    }
+
+    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+        id: stock
+        onlyForFiring: true; locked: !receiver.flipped || !optics.Off
+        byTap: true; startsOpen: true; openApart: true
+        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        FrameStock {}
+    }
+
+    MuzzleDevice {
+        id: brake
+        position: "2.75,-0.073,-0.36"; mass: 0.08
+        home: "-1.09,0,0.02"
+        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true } // three turns
+        fitsWhen: silencer.Off; latches: [muzzleCatch]
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
+        Lathe { axis: 0.02; profile: [-1.13,0.032, -1.13,0.050, -1.24,0.050, -1.25,0.044, -1.25,0.026] }
+        Pin { material: "engraved"; x: -1.16; z: 0.02; profile: [-0.051,0, -0.051,0.01, 0.051,0.01, 0.051,0]; count: 3; step: "-0.03,0,0" }
+    }
+    MuzzleDevice {
+        id: silencer
+        silences: true; extra: true
+        position: "2.5,-0.06,0.5"; mass: 0.4
+        home: "-1.09,0,0.02"
+        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true }
+        fitsWhen: brake.Off; latches: [muzzleCatch]
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.14,0.07, -1.14,0.084, -1.26,0.084, -1.26,0.07] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; axis: 0.02; profile: [-1.30,0.026, -1.30,0.074, -1.31,0.074, -1.37,0.030, -1.37,0.026]; count: 6; step: "-0.115,0,0" }
+        }
+    }
+    SideScope { id: optics; fitsWhen: stock.Open && cover.On }
+
+    BulletPool { id: cases; port: pp19.port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotSubmachineGun"
+        psDefault: Particles { size: 0.7 }
+        psMuzzle: Particles { size: 0.6 }
+        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.02,0.022, -0.03,0.022, -0.05,0.012, -0.055,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: pp19.carrier; bolt: pp19.carrier; boltFace: boltFace
+        feedPath: Segment { from: "0.17,0,-0.06"; to: "0.08,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.28,0,0.02" }
+        rampAngle: "0,9,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 320
+    }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        whole: brake.On || silencer.On
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && !hammer.HalfCocked && !hammer.Cocked; still: bullet.Unfired; handles: [carrier, selector, trigger, hammer] }
+            Step { name: "muzzle device off"; brings: brake.Off }
+            Step { name: "cover off"; brings: cover.Off }
+            Step { name: "spring out"; brings: spring.Off }
+            Step { name: "carrier out"; brings: carrier.Off }
+            Step { name: "handguard off"; brings: handguard.Off }
+        }
+        PutTogether {
+            Step { name: "handguard on"; brings: handguard.On }
+            Step { name: "carrier in"; brings: carrier.In }
+            Step { name: "spring in"; brings: spring.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+        }
+        SeeThrough { level: 1; glass: [receiver, cover, magazine]; edges: [breech, handguard, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, magazine, handguard, breech, silencer]; edges: [baffles, barrel, carrier, slower, slowerHead, selector, screw] }
+    }
+}
