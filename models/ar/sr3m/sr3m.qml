@@ -1,0 +1,122 @@
+import QtQuick
+import Armourer
+
+// 675 mm from the muzzle (x -1.13) to the butt plate. The VSS cut short: a stock that folds to the left, a grip that folds
+// forward under the handguard, and only whoever fires may fit the silencer.
+Vss {
+    rate: 900; capacity: 30
+    muzzle: -1.02
+
+    fixed: [
+        Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
+        Loft { material: "polymer"; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.145, 0.14]; top: [0.99,-0.09, 0.97,-0.17, 1.06,-0.34, 1.13,-0.52]; bottom: [0.79,-0.09, 0.83,-0.21, 0.90,-0.40, 0.93,-0.55] }, // grip
+        Extrusion { width: 0.13; bevel: 0.006; outline: [0.98,-0.09, 0.98,0.06, 1.05,0.06, 1.05,-0.09] },
+        Extrusion { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; outline: [0.99,0.02, 0.99,0.045, 1.11,0.045, 1.11,0.02]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.036, -0.88,0.034, -0.88,0.046, -0.92,0.046, -0.94,0.042, -1.12,0.042, -1.13,0.036, -1.13,0.0235] }
+            Pin { material: "engraved"; x: -0.98; z: 0.02; profile: [-0.0425,0, -0.0425,0.010, 0.0425,0.010, 0.0425,0]; count: 3; step: "-0.045,0,0" } // flash hider
+            Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
+            // front sight, in front of the handguard
+            Lathe { axis: 0.02; profile: [-0.80,0.034, -0.80,0.058, -0.88,0.058, -0.88,0.034] }
+            Loft { oval: [0.4]; widths: [0.08, 0.055]; top: [-0.885,0.05, -0.865,0.22]; bottom: [-0.79,0.05, -0.81,0.22] }
+            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.02; outline: [-0.80,0.19, -0.80,0.27, -0.82,0.295, -0.85,0.295, -0.87,0.27, -0.87,0.19]; count: 2; step: "0,-0.08,0" }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.829,0.20, -0.829,0.27, -0.841,0.27, -0.841,0.20] }
+        },
+        // rear sight, on a bridge over the breech
+        Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [-0.25,0.08, -0.25,0.235, -0.215,0.235, -0.205,0.08] },
+        Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.015; outline: [-0.255,0.22, -0.255,0.275, -0.24,0.29, -0.215,0.29, -0.20,0.275, -0.20,0.22]; count: 2; step: "0,-0.09,0" },
+        Extrusion { width: 0.07; bevel: 0.003; outline: [-0.235,0.22, -0.235,0.268, -0.222,0.268, -0.222,0.22] },
+        Detail {
+            id: guardCatch
+            position: "-0.28,0,-0.10"; moveBoundsObj: Segment { from: "-0.28,0,-0.10"; to: "-0.25,0,-0.10" }
+            Extrusion { width: 0.04; bevel: 0.004; outline: [-0.30,-0.115, -0.30,-0.09, -0.24,-0.09, -0.24,-0.115] }
+        }
+    ]
+
+    SlidingPart {
+        id: handguard
+        position: "2.2,-0.06,1.3"; mass: 0.15
+        home: "-0.50,0,0.03"
+        Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
+        Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
+        leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.5, 0.6, 0.7]; widest: 0.5; widths: [0.175, 0.20, 0.19]; top: [-0.255,0.20, -0.50,0.205, -0.785,0.17]; bottom: [-0.255,-0.10, -0.50,-0.115, -0.785,-0.09] }
+        Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.01; outline: [-0.34,-0.045, -0.34,-0.03, -0.74,-0.03, -0.74,-0.045]; count: 4; step: "0,0,0.04" } // ribs
+        Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.10, -0.74,-0.10, -0.74,-0.13] } // the grip's hinge
+        FoldingPart {
+            id: grip
+            onlyForFiring: true
+            byTap: true; startsOpen: true; openApart: true
+            position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,0,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Loft { material: "polymer"; oval: [0.8]; widths: [0.09, 0.10, 0.095]; round: 0.05; top: [-0.635,-0.125, -0.62,-0.30, -0.635,-0.48]; bottom: [-0.725,-0.125, -0.735,-0.30, -0.73,-0.48] }
+        }
+    }
+
+    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+        id: stock
+        onlyForFiring: true; locked: !receiver.flipped || !optics.Off
+        byTap: true; startsOpen: true; openApart: true
+        position: "1.05,0.09,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Extrusion { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.015, 1.03,-0.08, 1.15,-0.08, 1.15,0.015] }
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [1.055,0.04, 1.15,0.04, 1.15,-0.085, 1.055,-0.085] }
+        Strip { width: 0.05; thickness: 0.035; round: 0.03; path: [1.13,0.015, 2.20,0.0] }
+        Strip { width: 0.05; thickness: 0.035; round: 0.10; path: [1.13,-0.065, 1.45,-0.085, 2.17,-0.40] }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.03; outline: [2.17,0.03, 2.235,0.03, 2.245,-0.44, 2.185,-0.44] }
+    }
+
+    MuzzleDevice {
+        id: silencer
+        silences: true; extra: true
+        locked: silencer.Sliding && bullet.flies
+        position: "1.9,-0.03,-1.0"; mass: 0.5
+        home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
+        fitsWhen: handguard.On
+        thrownOffWhen: silencer.Sliding && bullet.flies // half off, a shot blows it away
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; axis: 0.02; profile: [-0.90,0.048, -0.90,0.09, -0.92,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.94,0.095, -0.94,0.104, -1.06,0.104, -1.06,0.095] }
+        Node {
+            id: baffles
+            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
+            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,-0.045, -1.48,0.085]; count: 4; step: "-0.24,0,0" }
+        }
+    }
+
+    SideScope { id: optics; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
+            Step { name: "cover off"; brings: cover.Off }
+            Step { name: "return spring out"; brings: spring.Off }
+            Step { name: "firing spring out"; brings: fireSpring.Off; through: walls }
+            Step { name: "hammer out"; brings: striker.Off; through: walls }
+            Step { name: "carrier out"; brings: carrier.Off }
+            Step { name: "bolt out"; brings: bolt.Off }
+            Step { name: "handguard off"; brings: handguard.Off }
+            Step { name: "gas tube out"; brings: gasTube.Off }
+        }
+        PutTogether {
+            Step { name: "gas tube in"; brings: gasTube.On }
+            Step { name: "handguard on"; brings: handguard.On }
+            Step { name: "bolt in"; brings: bolt.On }
+            Step { name: "carrier in"; brings: carrier.In }
+            Step { name: "hammer in"; brings: striker.On; through: walls }
+            Step { name: "firing spring in"; brings: fireSpring.On; through: walls }
+            Step { name: "return spring in"; brings: spring.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, walls, cover, handguard, silencer]; edges: [breech] }
+        SeeThrough { level: 2; glass: [receiver, walls, cover, handguard, silencer, magazine, gasTube, breech]; edges: [barrel, baffles, carrier, bolt, safety] }
+    }
+}

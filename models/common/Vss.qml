@@ -1,0 +1,285 @@
+import QtQuick
+import Armourer
+
+// The silent rifle VSS and its offspring, but for what is ahead of the receiver and behind it, and the steps. The bore lies at
+// z 0.02, the breech at x -0.1, the receiver's rear at 1.0. Two springs lie one above the other: the upper one closes the
+// bolt, the lower one drives a hammer that runs straight at the firing pin.
+ModelScene {
+    id: vss
+    property alias fixed: receiver.data // what else is fast on the receiver
+    property int capacity: 10
+    property real muzzle: -1.1
+    property real rate: 700
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
+        Node {
+            id: walls
+            // milled walls; the right one is lower where the handle runs
+            Extrusion { width: 0.02; middle: 0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
+            Extrusion { width: 0.02; middle: -0.075; bevel: 0.005; round: 0.015; outline: [-0.25,-0.10, -0.25,0.09, -0.22,0.11, -0.14,0.11, -0.12,0.05, 0.32,0.05, 0.35,0.085, 0.62,0.085, 0.65,0.11, 0.96,0.11, 1.0,0.07, 1.0,-0.10] }
+            Extrusion { width: 0.012; middle: 0.09; bevel: 0.004; round: 0.02; outline: [-0.20,-0.08, -0.20,0.0, 0.30,0.0, 0.30,-0.08]; }
+            Extrusion { width: 0.012; middle: -0.09; bevel: 0.004; round: 0.02; outline: [-0.20,-0.08, -0.20,0.0, 0.30,0.0, 0.30,-0.08] }
+            Pin { x: 0.56; z: -0.075; profile: [-0.092,0, -0.092,0.013, 0.092,0.013, 0.092,0]; count: 2; step: "0.16,0,0.02" }
+            Extrusion { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; outline: [0.44,-0.045, 0.44,0.045, 0.88,0.045, 0.88,-0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
+        }
+        Strip { width: 0.055; thickness: 0.018; round: 0.06; path: [0.37,-0.105, 0.42,-0.27, 0.72,-0.27, 0.79,-0.105] } // trigger guard
+        Node {
+            id: breech
+            Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] } // breech and feed ramp
+            Extrusion { width: 0.13; outline: [0.38,-0.10, 0.38,-0.085, 0.96,-0.085, 0.96,-0.10] }                                                // floor
+            Extrusion { width: 0.13; outline: [0.945,-0.095, 0.945,-0.005, 0.965,-0.005, 0.965,0.05, 1.0,0.05, 1.0,-0.095] }                     // rear block, where both springs rest
+        }
+        Node { id: port; position: "0.20,-0.05,0.08"; angles: "53,304,0" } // cases fly along its z axis
+
+        Detail { // magazine catch
+            id: magCatch
+            position: "0.395,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.07, 0.395,-0.14, 0.405,-0.21] }
+        }
+        Trigger {
+            id: trigger
+            locked: safety.held
+            position: "0.56,0,-0.075"
+            fromAngle: "0,187,0"; toAngle: "0,162,0"; blockedAngle: "0,184,0"
+            blocked: safety.Safe; kick: 8
+            Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.59,-0.10, 0.575,-0.16, 0.53,-0.235, 0.50,-0.23, 0.535,-0.16, 0.53,-0.10, 0.48,-0.085] }
+        }
+        Slider { // across the guard, behind the trigger: to the left single shots, to the right automatic fire
+            id: selector
+            byTap: true
+            position: "0.68,0.02,-0.14"; moveBoundsObj: Segment { from: "0.68,0.02,-0.14"; to: "0.68,-0.02,-0.14" }
+            soundOn: "latchLight"; soundOff: "latchLight"
+            Extrusion { width: 0.16; middle: 0.02; bevel: 0.006; round: 0.01; outline: [0.665,-0.16, 0.665,-0.115, 0.695,-0.115, 0.695,-0.16] }
+            TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
+        }
+        Hammer { // the straight one's mechanism: nothing holds it unless it can strike
+            id: hammer
+            layer: 0; position: "0.345,0,0.02"
+            moveBoundsObj: Segment { from: "0.345,0,0.02"; to: "0.81,0,0.02" }
+            carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
+            lowered: !striker.On || !fireSpring.On
+            cam: [0.19,0, 1,0.46] // the bolt pushes it
+            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && striker.On && fireSpring.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && striker.On && fireSpring.On; sound: "soundOnFrontCock" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.55,-0.067,-0.72"; mass: 0.2
+        home: "0.08,0,0"; toAngle: "0,20,0"; seat: 0.2
+        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
+        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
+        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+        Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.11, 0.34,-0.075, 0.375,-0.075, 0.365,-0.11] } // under the catch
+        // ten rounds are a short box, more of them a long one
+        Loft {
+            material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1
+            top: vss.capacity > 10 ? [0.354,-0.045, 0.348,-0.33, 0.295,-0.70, 0.245,-0.93] : [0.354,-0.045, 0.352,-0.20, 0.335,-0.37]
+            bottom: vss.capacity > 10 ? [0.03,-0.045, 0.02,-0.28, -0.035,-0.61, -0.075,-0.83] : [0.03,-0.045, 0.026,-0.17, 0.006,-0.33]
+        }
+        Strip { // ribs
+            material: "polymer"; width: 0.141; thickness: 0.02; round: 0
+            path: vss.capacity > 10 ? [0.10,-0.15, 0.094,-0.30, 0.06,-0.52, 0.01,-0.78] : [0.10,-0.14, 0.096,-0.22, 0.088,-0.315]
+            count: 3; step: "0.085,0,-0.012"
+        }
+        Extrusion {
+            material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012
+            outline: vss.capacity > 10 ? [-0.085,-0.82, 0.255,-0.92, 0.245,-0.96, -0.095,-0.86] : [0.0,-0.32, 0.345,-0.36, 0.342,-0.395, -0.004,-0.355]
+        }
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
+            position: "0.33,0,-0.045" // base of the top round, under the bolt's path
+            capacity: vss.capacity; pitch: 0.028; side: 0.025; bend: 0.5; room: 1.5
+            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.05,0, -0.05,0.005, -0.24,0.005, -0.24,0]; count: 2; step: "0,0.07,0" } } }
+        }
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.10,-0.10,0.72"; angles: "0,270,270"; mass: 0.1
+        home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Tilting"; turnsTo: "0,250,0"; letGo: Stretch.Nearer; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
+        leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
+        givesWay: 0.2
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
+        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.078; bevel: 0; outline: [0.34,0.075, 0.34,0.155, 0.94,0.155, 0.94,0.075] } // the dark behind the handle's slot
+        Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
+        Extrusion { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; outline: [0.45,0.165, 0.45,0.172, 0.90,0.172, 0.90,0.165] } // a rolled groove along both sides
+    }
+
+    Carrier {
+        id: carrier
+        position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        stroke: Segment { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
+        rate: vss.rate; sprung: spring.On
+        RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
+        leaves: Segment { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
+        open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
+        soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.12,0.08, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.08, 0.28,0.075, -0.11,0.075] }
+        Lathe { material: "steel"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Pin { material: "steel"; x: 0.04; z: 0.11; bevel: 0.01; profile: [-0.205,0, -0.205,0.021, -0.15,0.019, -0.10,0.016, -0.05,0.019] } // handle
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
+        }
+        Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole in which the spring sits
+    }
+
+    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
+        id: bolt
+        carrier: carrier; led: [0,1, 0.178,0]; lockedAngle: "-35,0,0"; turns: [0.055,1, 0.178,0]
+        parentObj: carrier // whose axes it uses: there z points to the butt
+        position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
+        home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        Node { id: boltFace; position: "-0.10,0,0.02" }
+        Detail {
+            id: extractor
+            position: "-0.03,-0.043,0.02"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.345,0,0.02"
+            moveBoundsObj: Segment { from: "0.345,0,0.02"; to: "0.325,0,0.02" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.345,0.008, 0.345,0] }
+        }
+    }
+
+    StraightHammer {
+        id: striker
+        hammer: hammer
+        position: "1.15,-0.08,0.72"; mass: 0.06
+        home: "0.345,0,0.02"; toAngle: "0,0,0"
+        Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off }
+        leavesWhen: fireSpring.Off && spring.Off && carrier.Closed; fitsWhen: cover.Off && spring.Off && carrier.Closed
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.36,-0.02, 0.36,0.055, 0.40,0.055, 0.40,-0.02] } // runs in the receiver's grooves; the sears catch it below
+        Node { id: hammerFace; position: "0.345,0,0.02" }
+        Node { id: fireSpringSeat; position: "0.37,0,0.02" }
+    }
+
+    KalashnikovSpring { // drives the hammer
+        id: fireSpring
+        position: "2.35,-0.107,0.98"; angles: "0,90,0"; mass: 0.03
+        home: "0.35,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
+        leavesWhen: cover.Off && spring.Off && !carrier.Back && hammer.Fallen; fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
+        rod: fireRod; pusher: fireSpringSeat
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.02; profile: [0.55,0, 0.55,0.012, 0.945,0.012, 0.945,0] }
+        Spring { from: 0.385; to: 0.935; axis: 0.02; radius: 0.020; wire: 0.008; turns: 26; pressedBy: fireRod }
+        Detail {
+            id: fireRod
+            position: "0.37,0,0.02"
+            moveBoundsObj: Segment { from: "0.37,0,0.02"; to: "0.83,0,0.02" }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.37,0, 0.37,0.022, 0.385,0.022, 0.385,0] }
+        }
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,-0.0, 0.93,0.055, 0.965,0.055, 0.965,-0.0] }
+    }
+
+    KalashnikovSpring { // closes the bolt
+        id: spring
+        cover: cover
+        position: "2.35,-0.107,0.70"; angles: "0,90,0"; mass: 0.04
+        home: "0.05,0,0.145"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Pressed"; to: "0.0,0,0.145"; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.36,0,0.185"; letGo: Stretch.Off; time: 0.1 }
+        leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && carrier.Closed
+        underCover: 0.17; underHand: 0.33
+        rod: guideRod; pusher: springSeat
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.145; profile: [0.50,0, 0.50,0.014, 0.93,0.014, 0.93,0] }
+        Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
+        Detail {
+            id: guideRod
+            position: "0.05,0,0.145"
+            moveBoundsObj: Segment { from: "0.05,0,0.145"; to: "0.63,0,0.145" }
+            Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.52,0.009, 0.52,0] }
+        }
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.925,0.06, 0.925,0.185, 0.97,0.185, 0.97,0.06] }
+        Extrusion { width: 0.045; bevel: 0.01; round: 0.01; outline: [0.96,0.13, 0.96,0.175, 1.025,0.175, 1.025,0.13] } // looks out through the cover
+    }
+
+    SlidingPart { // turned out of its catch, it slides back out of the empty receiver
+        id: gasTube
+        position: "1.95,-0.1,1.3"; mass: 0.08
+        home: "-0.45,0,0.145"; fromAngle: "0,0,0"; toAngle: "60,0,0"
+        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
+        Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
+        Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
+        Extrusion { width: 0.03; bevel: 0.004; outline: [-0.25,0.185, -0.25,0.205, -0.29,0.205, -0.29,0.185] }
+    }
+
+    Toggle { // behind the handle's way: turned up, it stands in it
+        id: safety
+        locked: trigger.held
+        position: "0.72,-0.09,-0.02"
+        Notch { name: "Fire"; at: 22 }
+        Notch { name: "Safe"; at: 44; when: !carrier.Back }
+        soundToggle: "latchHeavy"
+        Extrusion { width: 0.014; middle: -0.108; bevel: 0.005; round: 0.02; outline: [0.745,-0.045, 0.755,0.005, 0.70,0.055, 0.40,0.085, 0.385,0.045, 0.66,0.02, 0.69,-0.045] }
+        Extrusion { width: 0.04; middle: -0.115; bevel: 0.006; round: 0.006; outline: [0.385,0.042, 0.39,0.085, 0.415,0.083, 0.41,0.04] } // for the finger
+        Pin { x: 0.72; z: -0.02; bevel: 0.008; profile: [-0.122,0, -0.122,0.026, -0.08,0.026, -0.08,0] }
+        TouchBox { position: "0.56,0.105,0.03"; size: "0.40,0.03,0.13" } // turned over, it is moved through the wall
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.022, 0,0.022, -0.08,0.010, -0.10,0] }
+    }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotRifle"
+        psDefault: Particles {}
+        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.27,0,0.02" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 290
+    }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
+}

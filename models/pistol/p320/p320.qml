@@ -1,0 +1,255 @@
+import QtQuick
+import Armourer
+
+// 203 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.20. The grip leans back by 0.27 for each unit down. All that fires sits in one unit, which comes out of the frame.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.232,0"
+            outline: [-0.43,-0.275, -0.99,-0.265, -1.03,-0.235, -1.035,-0.122, 0.70,-0.122, 0.79,-0.13, 0.85,-0.16, 0.84,-0.19, 0.75,-0.22, 0.685,-0.29, 0.665,-0.39, 0.70,-0.56, 0.79,-0.86, 0.875,-1.17, 0.36,-1.17, 0.295,-0.95, 0.155,-0.49, 0.11,-0.37, 0.05,-0.30, -0.02,-0.275]
+        }
+        Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.255, 0.11,-0.255, 0.116,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.30, -0.98,-0.255, -0.87,-0.255, -0.87,-0.30]; count: 4; step: "0.135,0,0" } // its rail
+        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.04; path: [0.05,-0.29, 0.12,-0.37, 0.167,-0.49, 0.307,-0.95, 0.372,-1.17] } // front strap
+        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.06; path: [0.835,-0.175, 0.74,-0.21, 0.673,-0.29, 0.652,-0.39, 0.687,-0.56, 0.777,-0.86, 0.862,-1.17] } // back strap
+        Strip { material: "polymer"; width: 0.14; thickness: 0.042; round: 0.06; path: [-0.445,-0.265, -0.455,-0.40, -0.45,-0.50, -0.385,-0.565, -0.02,-0.56, 0.08,-0.50, 0.15,-0.45] } // trigger guard
+        Node {
+            id: grips
+            Loft { // moulded in one with the frame, round the magazine
+                material: "polymer"; widths: [0.268, 0.295, 0.315, 0.31, 0.30]; oval: [0.45]; round: 0.3
+                top: [0.695,-0.29, 0.66,-0.39, 0.695,-0.56, 0.785,-0.86, 0.865,-1.155]; bottom: [0.14,-0.33, 0.155,-0.49, 0.205,-0.65, 0.30,-0.95, 0.36,-1.155]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.320; bevel: 0.012; round: 0.07; outline: [0.28,-0.50, 0.59,-0.43, 0.65,-0.62, 0.79,-1.08, 0.44,-1.08, 0.34,-0.72] }
+            Marking { text: "SIG SAUER"; x: 0.40; z: -0.385; y: 0.147; height: 0.036; material: "engraved" }
+        }
+        Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
+            Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.008; round: 0.03; outline: [0.115,-0.38, 0.175,-0.38, 0.20,-0.465] }
+            Extrusion { material: "polymer"; width: 0.076; middle: 0.125; bevel: 0.002; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
+        }
+    }
+
+    SlidingPart { // turned down, it lets the slide off, and a cocked striker down; with the slide off it can be drawn out
+        id: takedownLever
+        parentObj: frame
+        position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
+        home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
+        leavesWhen: magazine.Off; fitsWhen: slide.Off && unit.On
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.155,0.04, 0.155,0] }
+        Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
+        Extrusion { width: 0.034; middle: 0.15; bevel: 0.002; outline: [-0.235,-0.203, -0.235,-0.168, -0.227,-0.168, -0.227,-0.203]; count: 3; step: "0.013,0,0" }
+        TouchBox { position: "-0.26,0.005,-0.185"; size: "0.22,0.32,0.10" }
+    }
+
+    SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
+        id: unit
+        parentObj: frame
+        position: "1.45,0,1.2"; mass: 0.09
+        home: "0.30,0,-0.15"
+        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0" }
+        Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
+        leavesWhen: takedownLever.Off && magazine.Off; fitsWhen: magazine.Off && slide.Off
+        soundFallDown: "fallSteel"
+        Extrusion { // its walls, with the four rails on which the slide runs
+            material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; round: 0.012; count: 2; step: "0,-0.176,0"
+            outline: [-0.36,-0.22, -0.36,-0.15, -0.28,-0.13, -0.20,-0.095, -0.06,-0.095, -0.04,-0.13, 0.44,-0.13, 0.46,-0.095, 0.62,-0.095, 0.64,-0.12, 0.64,-0.21, 0.50,-0.235, 0.12,-0.21, -0.06,-0.235]
+            holes: [[-0.11,-0.20, -0.11,-0.17, -0.08,-0.17, -0.08,-0.20], [0.10,-0.185, 0.10,-0.155, 0.24,-0.155, 0.24,-0.185]]
+        }
+        Extrusion { material: "steel"; width: 0.18; bevel: 0.003; outline: [0.62,-0.21, 0.62,-0.13, 0.64,-0.13, 0.64,-0.21] }
+        Extrusion { material: "steel"; width: 0.18; bevel: 0.003; outline: [-0.20,-0.12, -0.20,-0.105, -0.08,-0.105, -0.08,-0.12] }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.20, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.20] } // ejector
+        Pin { x: -0.02; z: -0.17; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
+        Pin { x: 0.60; z: -0.18; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0] }
+        TouchBox { position: "0.15,0,-0.13"; size: "0.95,0.19,0.12" }
+
+        Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
+            id: trigger
+            handsTo: unit; handsWhen: takedownLever.Off && magazine.Off
+            position: "-0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; kick: 12
+            pushed: striker.Fallen
+            disconnected: (!slide.Closed && !slide.Off) || safety.Safe
+            Loft { widths: [0.08]; oval: [0.5]; top: [0.02,-0.15, 0.0,-0.25, -0.005,-0.33, -0.025,-0.40, -0.065,-0.45, -0.105,-0.48]; bottom: [-0.07,-0.15, -0.09,-0.25, -0.08,-0.32, -0.085,-0.38, -0.105,-0.43, -0.13,-0.465] }
+        }
+        Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.05,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.60,0,-0.18"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.003; round: 0.006; outline: [0.535,-0.15, 0.535,-0.08, 0.56,-0.085, 0.57,-0.135, 0.62,-0.16, 0.62,-0.195, 0.57,-0.195] }
+        }
+        Toggle { // for either thumb: up is safe
+            id: safety
+            handsTo: unit; handsWhen: takedownLever.Off && magazine.Off
+            position: "0.62,0,-0.175"
+            Notch { name: "Fire"; at: 60 }
+            Notch { name: "Safe"; at: 78 }
+            Pin { x: 0.62; z: -0.175; profile: [-0.145,0, -0.145,0.022, 0.145,0.022, 0.145,0] }
+            Extrusion { width: 0.02; middle: 0.143; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.286,0"; outline: [0.65,-0.195, 0.65,-0.155, 0.48,-0.15, 0.40,-0.155, 0.40,-0.185, 0.48,-0.19] }
+            Extrusion { width: 0.045; middle: 0.158; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.316,0"; outline: [0.53,-0.185, 0.53,-0.155, 0.40,-0.152, 0.40,-0.182] }
+            Extrusion { width: 0.05; middle: 0.16; bevel: 0.002; outline: [0.415,-0.18, 0.415,-0.155, 0.422,-0.155, 0.422,-0.18]; count: 6; step: "0.018,0,0" }
+        }
+        BoltCatch { // whoever holds the slide back moves the finger up to set it
+            id: stopLever
+            handsTo: unit; handsWhen: takedownLever.Off && magazine.Off
+            bySweep: true
+            position: "-0.04,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.016; middle: 0.137; bevel: 0.004; round: 0.012; outline: [-0.07,-0.20, -0.07,-0.145, 0.10,-0.138, 0.30,-0.138, 0.31,-0.165, 0.10,-0.175] }
+            Extrusion { width: 0.036; middle: 0.148; bevel: 0.006; round: 0.01; outline: [0.17,-0.178, 0.17,-0.136, 0.31,-0.136, 0.31,-0.178] }
+            Extrusion { width: 0.04; middle: 0.151; bevel: 0.002; outline: [0.185,-0.172, 0.185,-0.142, 0.192,-0.142, 0.192,-0.172]; count: 6; step: "0.019,0,0" }
+            TouchBox { position: "0.22,0.14,-0.155"; size: "0.17,0.06,0.08" }
+        }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.40
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoil.On
+        FrontStop { at: 0.12; when: stopLever.Up }
+        FrontStop { on: takedown; when: takedownLever.held }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.1,0,0" }
+        open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On && recoil.On && unit.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion { // tall, with flat sides
+            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
+        }
+        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, -0.34,0.06, -0.34,-0.03, -0.01,-0.03, -0.01,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115] }
+        Sheet { from: -1.185; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.13, 0.075,0.13, 0.113,0.092, 0.113,0.05] }
+        Sheet { from: -1.185; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
+        Sheet { from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
+        Loft { widths: [0.20, 0.225]; oval: [0.3]; widest: 1; top: [-1.18,-0.09, -1.045,-0.09]; bottom: [-1.165,-0.20, -1.045,-0.23] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.12, 0.74,0.115, 0.745,0.0, 0.735,-0.11] } // back plate
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.10, 0.30,0.10, 0.30,-0.06] } // breech
+        // wide grooves where fingers draw it back, and in front
+        Extrusion { width: 0.262; bevel: 0.004; outline: [0.42,-0.105, 0.455,0.075, 0.473,0.075, 0.438,-0.105]; count: 7; step: "0.037,0,0" }
+        Extrusion { width: 0.262; bevel: 0.004; outline: [-1.12,-0.105, -1.085,0.075, -1.067,0.075, -1.102,-0.105]; count: 5; step: "0.037,0,0" }
+        Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.085 }
+        Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.045 }
+        // sights, with white dots
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.12,0.13, -1.11,0.178, -1.04,0.178, -1.02,0.13] }
+        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.13, 0.56,0.165, 0.66,0.165, 0.665,0.13] }
+        Extrusion { width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.58,0.16, 0.595,0.195, 0.655,0.195, 0.655,0.16]; count: 2; step: "0,-0.110,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-1.13,0,-0.145" }
+        Hammer { // cocked by the slide alone
+            id: striker
+            layer: 0; waitsCocked: true
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.68,0,0" }
+            carrier: slide; fires: feed; lowered: !takedownLever.On
+            cam: [0,0, 0.3,0.08]
+            Sear { state: Hammer.Cocked; at: 0.065; when: !trigger.pulls && takedownLever.On; part: sear }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the sear holds
+        }
+        Spring { from: 0.57; to: 0.20; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Driven { // blocks the striker until the trigger bar lifts it
+            id: strikerBlock
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+        }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.123,0.0"; fromAngle: "0,0,4"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.02, -0.03,0.012, 0.20,0.012, 0.20,-0.02] }
+        }
+    }
+
+    StayingPart {
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.06; unlocked: "0,1.3,0"
+        position: "0.45,0,1.35"; mass: 0.11
+        home: "-1.10,0,0"
+        Stretch { name: "Tilting"; to: "-1.07,0,-0.02"; turnsTo: "0,6,0" }
+        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
+        Extrusion { material: "steel"; width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.126, 0.0,0.126, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
+    }
+
+    StayingPart { // with its spring
+        id: recoil
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.03
+        home: "-0.30,0,-0.145"
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.40,0,-0.145"; moveBoundsObj: Segment { from: "-1.40,0,-0.145"; to: "-0.43,0,-0.145" }
+        }
+        Spring { from: -1.40; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27; pressedBy: coilEnd }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.9,0,-0.45"
+        lips: "0.36,0,-0.10"; holds: 17; slope: 0.28; bottom: -1.17
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.87,-1.17, 0.875,-1.23]; bottom: [0.365,-1.17, 0.345,-1.23] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.20,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 400
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        PistolSteps {}
+        TakeApart {
+            Step { name: "slide off"; now: !takedownLever.On; handles: [takedownLever, slide] }
+            Step { name: "barrel out"; brings: takedownLever.Off && unit.Off }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
+            Step { name: "slide on"; brings: takedownLever.On; handles: [slide, takedownLever] }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, unit, stopLever] }
+    }
+}

@@ -1,0 +1,125 @@
+import QtQuick
+import Armourer
+
+// 894 mm from the silencer's mouth (x -2.14) to the butt plate (2.33). The silencer swallows the barrel, whose holes let the gas
+// out into it, and holds the handguard.
+Vss {
+    reach: 4.2
+    rate: 900
+
+    fixed: [
+        Marking { text: "ВСС   Н 1724"; x: 0.12; y: 0.0965; z: -0.04 },
+        Extrusion { width: 0.10; bevel: 0.006; outline: [0.99,-0.09, 0.99,0.03, 1.16,0.03, 1.16,-0.04, 1.10,-0.09] }, // the butt slides onto this
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.036, -1.08,0.034, -1.10,0.030, -1.10,0.0235] }
+            Pin { material: "engraved"; x: -0.74; z: 0.02; profile: [-0.0365,0, -0.0365,0.008, 0.0365,0.008, 0.0365,0]; count: 6; step: "-0.055,0,0" } // holes at the bottom of its grooves
+            Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
+            Spring { from: -0.72; to: -0.98; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9 } // presses the silencer against its catch
+        },
+        Detail { // keeps the silencer from turning, and the handguard from leaving
+            id: guardCatch
+            position: "-0.70,0,-0.04"; moveBoundsObj: Segment { from: "-0.70,0,-0.04"; to: "-0.67,0,-0.04" }
+            Extrusion { width: 0.04; bevel: 0.004; outline: [-0.73,-0.06, -0.73,-0.025, -0.66,-0.025, -0.66,-0.06] }
+        }
+    ]
+
+    SlidingPart {
+        id: handguard
+        position: "2.85,-0.06,1.3"; mass: 0.1
+        home: "-0.50,0,0.03"
+        Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
+        leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
+        givesWay: 0.08
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.6, 0.7, 0.8]; widest: 0.5; widths: [0.175, 0.205, 0.215]; top: [-0.255,0.20, -0.50,0.205, -0.76,0.155]; bottom: [-0.255,-0.10, -0.50,-0.115, -0.76,-0.10] }
+        Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.01; outline: [-0.36,-0.05, -0.36,-0.035, -0.70,-0.035, -0.70,-0.05]; count: 4; step: "0,0,0.04" } // ribs
+    }
+
+    MuzzleDevice {
+        id: silencer
+        silences: true
+        locked: silencer.Sliding && bullet.flies
+        position: "1.8,-0.03,-1.0"; mass: 0.5
+        home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
+        fitsWhen: handguard.On || handguard.Off
+        thrownOffWhen: silencer.Sliding && bullet.flies // half off, a shot blows it away
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; axis: 0.02; profile: [-0.76,0.095, -0.765,0.108, -0.79,0.115, -2.10,0.115, -2.125,0.105, -2.14,0.09, -2.14,0.028] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.11, -0.80,0.119, -0.90,0.119, -0.90,0.11] }
+        // rear sight, for 25 to 420 metres, and front sight
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.95,0.175, -1.16,0.185, -1.20,0.12] }
+        Extrusion { width: 0.065; bevel: 0.004; outline: [-0.90,0.20, -0.90,0.215, -1.14,0.195, -1.14,0.18] }
+        Extrusion { width: 0.065; bevel: 0.003; outline: [-0.90,0.205, -0.90,0.24, -0.92,0.24, -0.92,0.205] }
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.90,0.12, -1.92,0.175, -2.0,0.175, -2.03,0.12] }
+        Extrusion { width: 0.012; middle: 0.035; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16]; count: 2; step: "0,-0.07,0" }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-1.952,0.17, -1.952,0.225, -1.964,0.225, -1.964,0.17] }
+        Node {
+            id: baffles // crossed plates that break up the gas
+            Strip { material: "steel"; width: 0.12; thickness: 0.012; round: 0; path: [-1.22,0.10, -1.42,-0.06]; count: 3; step: "-0.28,0,0" }
+            Strip { material: "steel"; width: 0.12; thickness: 0.012; round: 0; path: [-1.30,-0.06, -1.50,0.10]; count: 3; step: "-0.28,0,0" }
+            Lathe { material: "steel"; axis: 0.02; profile: [-1.12,0.03, -1.12,0.105, -1.135,0.105, -1.135,0.03] }
+        }
+    }
+
+    SlidingPart { // skeleton butt and grip in one
+        id: butt
+        position: "-2.4,-0.06,-0.95"; mass: 0.5
+        home: "1.10,0,-0.10"
+        Stretch { to: "1.45,0,-0.10"; letGo: Stretch.Stays }
+        latches: [buttButton]
+        givesWay: 0.08
+        soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; oval: [0.6, 0.8, 0.8]; widths: [0.135, 0.145, 0.15, 0.165]; round: 0.05
+            top: [1.005,0.065, 1.18,0.045, 1.40,0.03, 2.28,-0.02]
+            bottom: [0.84,-0.125, 1.04,-0.60, 1.20,-0.62, 2.28,-0.56]
+            hole: [1.20,-0.125, 2.02,-0.145, 2.04,-0.43, 1.30,-0.47]
+        }
+        Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,-0.02, 2.33,-0.025]; bottom: [2.275,-0.56, 2.33,-0.555] }
+        Detail { // frees it
+            id: buttButton
+            position: "1.09,0.07,-0.02"; moveBoundsObj: Segment { from: "1.09,0.07,-0.02"; to: "1.09,0.055,-0.02" }
+            Pin { x: 1.09; z: -0.02; profile: [0.05,0, 0.05,0.022, 0.085,0.022, 0.085,0] }
+        }
+    }
+
+    SideScope { id: optics; extra: false; position: "-1.7,-0.084,1.2" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }
+            Step { name: "telescope off"; brings: optics.Off }
+            Step { name: "silencer off"; brings: silencer.Off }
+            Step { name: "cover off"; brings: cover.Off }
+            Step { name: "return spring out"; brings: spring.Off }
+            Step { name: "firing spring out"; brings: fireSpring.Off; through: walls }
+            Step { name: "hammer out"; brings: striker.Off; through: walls }
+            Step { name: "carrier out"; brings: carrier.Off }
+            Step { name: "bolt out"; brings: bolt.Off }
+            Step { name: "handguard off"; brings: handguard.Off }
+            Step { name: "gas tube out"; brings: gasTube.Off }
+            Step { name: "butt off"; brings: butt.Off }
+        }
+        PutTogether {
+            Step { name: "butt on"; brings: butt.On }
+            Step { name: "gas tube in"; brings: gasTube.On }
+            Step { name: "handguard on"; brings: handguard.On }
+            Step { name: "bolt in"; brings: bolt.On }
+            Step { name: "carrier in"; brings: carrier.In }
+            Step { name: "hammer in"; brings: striker.On; through: walls }
+            Step { name: "firing spring in"; brings: fireSpring.On; through: walls }
+            Step { name: "return spring in"; brings: spring.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "silencer on"; brings: silencer.On }
+            Step { name: "telescope on"; brings: optics.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, walls, cover, handguard, silencer]; edges: [breech] }
+        SeeThrough { level: 2; glass: [receiver, walls, cover, handguard, silencer, magazine, gasTube, breech]; edges: [barrel, baffles, carrier, bolt, safety] }
+    }
+}
