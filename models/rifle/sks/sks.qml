@@ -1,0 +1,357 @@
+import QtQuick
+import Armourer
+
+// 1020 mm from muzzle (x -3.10) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        Node {
+            id: body
+            Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, 0.62,0.065, 0.62,-0.09] }
+            Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, -0.48,0.065, -0.46,0.035, 0.42,0.035, 0.44,0.065, 0.62,0.065, 0.62,-0.09] }
+            Extrusion { width: 0.16; bevel: 0.01; round: 0.02; outline: [-0.68,-0.08, -0.68,0.11, -0.53,0.11, -0.53,-0.08] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.60,-0.09, 0.60,0.075, 0.66,0.07, 0.72,0.0, 0.72,-0.09] }
+        }
+        Marking { text: "1951 г.  ДК 2846"; x: 0.16; z: 0.015; y: 0.0895; height: 0.028 }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.51,0.030, -0.51,0.066, -0.74,0.066, -0.80,0.054, -2.0,0.046, -3.10,0.038, -3.10,0.020] }
+            // gas block
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.16,-0.05, -2.12,0.145, -1.96,0.155, -1.92,-0.05] }
+            // front sight, with the ears of its guard
+            Loft { oval: [0.4]; widths: [0.085, 0.05, 0.06]; top: [-3.04,-0.05, -3.02,0.08, -3.00,0.15]; bottom: [-2.86,-0.05, -2.89,0.08, -2.91,0.15] }
+            Lathe { axis: 0.185; profile: [-3.00,0.034, -3.00,0.045, -2.91,0.045, -2.91,0.034] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.962,0.14, -2.962,0.192, -2.948,0.192, -2.948,0.14] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-2.88,-0.155, -2.88,-0.02, -2.72,-0.02, -2.72,-0.155] } // the bayonet's hinge
+            // rear sight
+            Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.98,-0.02, -0.98,0.13, -0.90,0.155, -0.70,0.155, -0.64,0.11, -0.64,-0.02] }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.95,0.155, -0.95,0.172, -0.50,0.20, -0.50,0.183] }
+            Extrusion { width: 0.10; bevel: 0.005; outline: [-0.80,0.155, -0.80,0.198, -0.73,0.202, -0.73,0.16] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.525,0.19, -0.525,0.22, -0.50,0.22, -0.50,0.19] }
+        }
+        Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
+
+        BoltCatch { // an empty magazine's follower lifts it
+            id: boltCatch
+            carrier: carrier; lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips; feed: feed
+            position: "0.0,0.03,-0.08"; moveBoundsObj: Segment { from: "0.0,0.03,-0.08"; to: "0.0,0.03,-0.045" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.03,-0.12, -0.03,-0.06, 0.03,-0.06, 0.03,-0.12] }
+        }
+        Toggle { // a lever at the receiver's rear right: turned up, it lets the cover slide off
+            id: coverLock
+            locked: !cover.On || carrier.thrownBack
+            position: "0.57,-0.09,0.02"; apart: 1
+            Notch { name: "Closed"; at: 50 }
+            Notch { name: "Open"; at: 140 }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012; outline: [0.545,-0.005, 0.545,0.045, 0.595,0.045, 0.61,-0.04, 0.595,-0.11, 0.565,-0.11] }
+            Pin { x: 0.57; z: 0.02; bevel: 0.006; profile: [-0.112,0, -0.112,0.024, 0.102,0.024, 0.102,0] }
+            TouchBox { position: "0.58,0,-0.04"; size: "0.10,0.25,0.15" } // from the left its pin is turned
+        }
+        Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go
+            id: tubeLock
+            locked: !gasTube.On
+            position: "-0.93,-0.06,0.09"; apart: 1
+            Notch { name: "Closed"; at: 100 }
+            Notch { name: "Open"; at: 20 }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
+            Pin { x: -0.93; z: 0.09; profile: [-0.08,0, -0.08,0.022, 0.072,0.022, 0.072,0] }
+            TouchBox { position: "-0.86,0,0.09"; size: "0.20,0.2,0.09" }
+        }
+        FoldingPart { // it folds back under the barrel
+            id: bayonet
+            locked: ramrod.Sliding
+            position: "-2.80,0,-0.11"; fromAngle: "0,10,0"; toAngle: "0,190,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [-2.84,-0.15, -2.84,-0.07, -2.62,-0.085, -2.62,-0.145] }
+            Extrusion { material: "steel"; width: 0.026; bevel: 0.010; outline: [-2.64,-0.142, -2.64,-0.088, -1.62,-0.092, -1.50,-0.115, -1.62,-0.138] }
+            TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
+        }
+    }
+
+    // --- below the receiver ---
+
+    SlidingPart { // wood and butt plate; it comes off for whoever fires, with all else below the receiver out
+        id: stock
+        staysOn: true; onlyForFiring: true
+        position: "0.2,0,-1.5"; mass: 1.2
+        home: "0.0,0,-0.10"
+        Stretch { to: "0.05,0,-0.65"; letGo: Stretch.Stays }
+        leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && bayonet.Open; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && bayonet.Open
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.17, 0.16, 0.175, 0.19]
+            top: [-1.78,0.0, -0.70,0.0, -0.66,-0.055, 0.58,-0.055, 0.66,0.02, 0.78,0.0, 0.98,-0.06, 1.22,-0.05, 1.94,-0.11]
+            bottom: [-1.78,-0.135, -0.70,-0.165, 0.0,-0.18, 0.46,-0.185, 0.62,-0.20, 0.78,-0.285, 0.90,-0.30, 1.16,-0.335, 1.94,-0.60]
+        }
+        Loft { oval: [0.75]; widths: [0.195]; round: 0.02; top: [1.935,-0.108, 2.0,-0.12]; bottom: [1.935,-0.602, 2.0,-0.61] } // butt plate
+        Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.13, -1.84,0.005, -1.76,0.005, -1.76,-0.138] } // ferrule
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.50,-0.45, 1.52,-0.52, 1.64,-0.56, 1.64,-0.50] } // sling swivel
+    Detail { // behind the kit case
+        id: kitSpring
+        position: "1.48,0,-0.35"; moveBoundsObj: Segment { from: "1.68,0,-0.35"; to: "1.40,0,-0.35" }
+        Lathe { material: "steel"; axis: -0.35; profile: [1.465,0, 1.465,0.035, 1.48,0.035, 1.48,0] }
+    }
+    Spring { from: 1.465; to: 1.28; axis: -0.35; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
+    Detail { // the kit case's lid
+        id: trapLid
+        position: "1.992,0,-0.28"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+        Extrusion { width: 0.13; bevel: 0.004; outline: [1.988,-0.42, 1.988,-0.28, 2.005,-0.28, 2.005,-0.42] }
+    }
+    }
+    SlidingPart {
+        id: magazineBox
+        staysOn: true; onlyForFiring: true
+        position: "-1.4,0,-1.0"; mass: 0.12
+        home: "-0.28,0,-0.15"
+        Stretch { to: "-0.24,0,-0.65"; letGo: Stretch.Stays }
+        leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; count: 2; step: "0,-0.104,0" }
+    TopLoadedStack {
+        id: rounds
+        position: "-0.15,0,-0.075" // base of the top round
+        capacity: 10; loaded: 10; left: 4; pitch: 0.030; side: 0.026; bend: 1.5
+        open: carrier.back > 0.85; kept: magazineCover.Fitted; outlet: outlet
+        restocks: carrier.Closed
+        TouchBox { position: "-0.29,0,-0.02"; size: "0.28,0.1,0.12" }
+    }
+
+    }
+    SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
+        id: magazineCover
+        apart: "Open"; parentObj: magazineBox
+        home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
+        Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
+        latches: [magazineCatch]
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        Loft { oval: [0.25]; widths: [0.115]; round: 0.04; top: [-0.50,-0.15, -0.12,-0.15, -0.09,-0.15]; bottom: [-0.50,-0.21, -0.13,-0.40, -0.09,-0.38] }
+    }
+    SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
+        id: triggerHousing
+        staysOn: true; onlyForFiring: true
+        position: "-0.6,0,-1.0"; mass: 0.25
+        home: "0.28,0,-0.15"
+        Stretch { to: "0.32,0,-0.65"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.02,-0.06, 0.48,-0.06, 0.56,-0.18]; count: 2; step: "0,-0.09,0" }
+    Detail {
+        id: magazineCatch
+        position: "-0.06,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,55,0"; angles: "0,40,0"
+        Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.085,-0.32, -0.085,-0.18, -0.05,-0.18, -0.045,-0.32] }
+    }
+    Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.205, -0.04,-0.175, 0.60,-0.185, 0.62,-0.215] }
+    Strip { width: 0.06; thickness: 0.02; round: 0.09; path: [0.06,-0.195, 0.10,-0.35, 0.42,-0.35, 0.54,-0.205] }
+    Toggle { // turned up behind the trigger, it stands in its way
+        id: safety
+        locked: trigger.held
+        position: "0.47,0,-0.20"
+        Notch { name: "Fire"; at: 20 }
+        Notch { name: "Safe"; at: 75 }
+        soundToggle: "soundToggle"
+        Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.56,-0.245, 0.585,-0.28, 0.56,-0.285] }
+        TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
+    }
+    Trigger {
+        id: trigger
+        locked: safety.held || carrier.Off || !triggerHousing.On
+        blocked: safety.Safe; blockedAngle: "0,97,0"
+        position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+        Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.325, 0.275,-0.315, 0.305,-0.22] }
+    }
+    Hammer {
+        id: hammer
+        layer: 0; position: "0.25,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+        carrier: carrier; fires: feed; meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
+        cam: [0,20, 0.3,113, 1,114]
+        Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
+        Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+        Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.225,-0.13, 0.215,0.015, 0.27,0.025, 0.29,-0.01, 0.275,-0.13] }
+    }
+    }
+    KitCase {
+        id: kitCase
+        parentObj: stock; fitsWhen: stock.On
+        position: "0.9,0,-1.0"; mass: 0.1
+        home: "1.48,0,-0.35"; seat: 0.1
+        Stretch { to: "2.07,0,-0.35"; letGo: Stretch.Stays }
+        springEnd: kitSpring; lid: trapLid; givesWay: 0.5
+        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.35; profile: [1.48,0, 1.48,0.05, 1.92,0.05, 1.92,0.052, 1.97,0.052, 1.97,0] }
+    }
+    SlidingPart {
+        id: ramrod
+        position: "1.6,-0.12,-1.3"; mass: 0.06
+        home: "-2.0,0,-0.062"
+        Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
+        leavesWhen: bayonet.Folded; fitsWhen: bayonet.Folded && stock.On
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.062; profile: [-2.99,0, -2.99,0.016, -2.92,0.017, -2.90,0.011, -1.0,0.011, -1.0,0] }
+        TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
+        home: "0.32,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
+        leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && recoilSpring.On && carrier.In
+        thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
+        Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
+    }
+    SlidingPart {
+        id: recoilSpring
+        position: "0.9,-0.12,0.6"; mass: 0.04
+        home: "0.30,0,0.09"
+        Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoilSpring.On && carrier.In
+            position: "-0.14,0,0.09"; moveBoundsObj: Segment { from: "-0.14,0,0.09"; to: "0.34,0,0.09" }
+        }
+        Spring { from: -0.14; to: 0.54; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30; pressedBy: coilEnd }
+        TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
+    }
+
+    Carrier { // the clip's guide is cut into its front
+        id: carrier
+        locked: carrier.thrownBack || (carrier.In && clip.On)
+        position: "-1.0,0,1.2"; angles: "0,90,0"; mass: 0.35
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
+        rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
+        FrontStop { at: 0.12; when: boltCatch.Up }
+        FrontStop { at: 0.12; when: clip.On }
+        leaves: Segment { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
+        open: cover.Off && recoilSpring.Off; fits: bolt.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; count: 2; step: "0,-0.10,0" }
+        Pin { material: "steel"; x: 0.0; z: 0.065; bevel: 0.01; profile: [-0.225,0, -0.225,0.022, -0.205,0.026, -0.16,0.020, -0.10,0.017, -0.05,0.019] } // handle
+        Node { id: springSeat; position: "-0.14,0,0.09" }
+    }
+    CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
+        id: bolt
+        carrier: carrier; led: [0,0, 0.10,1]; lockedAngle: "0,4,0"; turns: [0.03,1, 0.10,0]
+        parentObj: carrier
+        position: "0.0,0,1.2"; angles: "0,270,0"; mass: 0.12
+        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
+        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.045, -0.06,-0.046, -0.14,-0.055] }
+        Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
+        Lathe { material: "steel"; profile: [-0.08,0, -0.08,0.012, -0.02,0.012, -0.02,0] } // the firing pin's tail
+        Node { id: boltFace; position: "-0.50,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.38,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
+        }
+    }
+
+    // --- gas ---
+
+    SlidingPart { // with the upper handguard on it
+        id: gasTube
+        position: "-1.3,0,0.85"; angles: "0,270,0"; mass: 0.12
+        home: "-1.94,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,250,0"
+        Stretch { name: "Raised"; turnsTo: "0,250,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.80,0,0.45"; letGo: Stretch.Stays }
+        leavesWhen: tubeLock.Open; fitsWhen: tubeLock.Open && piston.On
+        givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
+        Lathe { axis: 0.10; profile: [-1.95,0.034, -1.95,0.045, -0.99,0.045, -0.99,0.034] }
+        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.165]; round: 0.04; top: [-1.76,0.155, -1.4,0.165, -1.02,0.165]; bottom: [-1.76,0.005, -1.4,0.005, -1.02,0.005] }
+    }
+    GasPiston {
+        id: piston
+        carrier: carrier; pushes: 0.14
+        position: "-1.2,-0.12,0.55"; mass: 0.06
+        home: "-1.5,0,0.10"; stroke: Segment { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
+        Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; profile: [-1.92,0, -1.92,0.032, -1.84,0.032, -1.84,0.018, -1.12,0.018, -1.12,0.026, -1.06,0.026, -1.06,0] }
+        TouchBox { position: "-1.49,0,0.10"; size: "0.86,0.06,0.08" }
+    }
+    GasPiston { // a spring brings it forward again; only whoever fires takes it out
+        id: pusher
+        staysOn: true; onlyForFiring: true
+        carrier: carrier; pushes: 0.14
+        position: "-0.9,0,0.9"; mass: 0.03
+        home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
+        Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off && piston.Off; fitsWhen: gasTube.Off && piston.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
+        Spring { from: -0.97; to: -0.64; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
+        TouchBox { position: "-1.0,0,0.10"; size: "0.14,0.07,0.08" }
+    }
+
+    // --- rounds ---
+
+    StripperClip {
+        id: clip
+        fitsWhen: cover.On
+        position: "-2.4,0,1.0"; mass: 0.1
+        home: "-0.15,0,0.12"; seat: 0.2
+        Stretch { to: "-0.15,0,0.50"; letGo: Stretch.Stays }
+        stack: rounds; pitch: 0.058; capacity: 10
+        soundFallDown: "fallSteelLight"
+        column: Node { position: "-0.15,0,-0.002" }
+        Extrusion { material: "steel"; width: 0.075; bevel: 0.002; outline: [-0.152,-0.05, -0.152,0.56, -0.138,0.56, -0.138,-0.05] }
+        Extrusion { material: "steel"; width: 0.006; middle: 0.035; bevel: 0.001; outline: [-0.168,-0.05, -0.168,0.56, -0.138,0.56, -0.138,-0.05]; count: 2; step: "0,-0.07,0" }
+    }
+    LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
+
+    FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.69,0,0"; to: "-3.12,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.07,0.012, -0.10,0.002, -0.10,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazineCover; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.15,0,-0.075"; to: "-0.26,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.12,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 735
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92 } }
+        TakeApart {
+            Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
+            Step { name: "cover off"; brings: cover.Off; handles: [coverLock, cover] }
+            Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
+            Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; handles: [tubeLock, gasTube, piston] }
+        }
+        PutTogether {
+            Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed; handles: [piston, gasTube, tubeLock] }
+            Step { name: "bolt and carrier in"; brings: bolt.On && carrier.In && recoilSpring.On }
+            Step { name: "cover on"; brings: cover.On && coverLock.Closed; handles: [cover, coverLock] }
+            Step { name: "kit and ramrod in"; brings: kitCase.On && ramrod.On; through: stock }
+            Step { name: "magazine closed"; brings: !magazineCover.Open; handles: magazineCover }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, stock, magazineCover, cover, gasTube]; edges: [carrier, barrel] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]; edges: [carrier, bolt, barrel] }
+    }
+}
