@@ -1,31 +1,31 @@
-#include "m4a1slide.h"
+#include "armalitecarrier.h"
 #include "core/gamecontroller.h"
 #include "catalogue/menusession.h"
 #include <QRandomGenerator>
 #include <algorithm>
 
-SCENE_TYPE(m4a1Slide)
+SCENE_TYPE(ArmaliteCarrier)
 
-void m4a1Slide::afterOnAllAttach()
+void ArmaliteCarrier::afterOnAllAttach()
 {
     Carrier::afterOnAllAttach();
     InitiateJam(false);
 }
 
-void m4a1Slide::afterOnAllDetach()
+void ArmaliteCarrier::afterOnAllDetach()
 {
     Carrier::afterOnAllDetach();
     InitiateJam(false);
 }
 
-Carrier::Reach m4a1Slide::reach() const
+Carrier::Reach ArmaliteCarrier::reach() const
 {
     Reach reach = Carrier::reach();
     if (isJamed) reach.front = std::max(reach.front, m_jammedAt);
     return reach;
 }
 
-void m4a1Slide::afterOnUpdate()
+void ArmaliteCarrier::afterOnUpdate()
 {
     HookedCarrier::afterOnUpdate();
     const bool isPushed = pushedHome();
@@ -37,12 +37,12 @@ void m4a1Slide::afterOnUpdate()
 
 // --- how it jams ---
 
-void m4a1Slide::onThrownBack()
+void ArmaliteCarrier::onThrownBack()
 {
-    if (bullet->FireCount > jamCondition) InitiateJam(true);
+    if (jams && bullet->FireCount > jamCondition) InitiateJam(true);
 }
 
-void m4a1Slide::InitiateJam(bool isNotFirstTime)
+void ArmaliteCarrier::InitiateJam(bool isNotFirstTime)
 {
     isJamed = isNotFirstTime;
     m_jammedAt = jamsAt;
@@ -53,7 +53,7 @@ void m4a1Slide::InitiateJam(bool isNotFirstTime)
     game->say(objectName() + ": jammed");
 }
 
-void m4a1Slide::pushHome()
+void ArmaliteCarrier::pushHome()
 {
     constexpr float Push = 0.035f; // of its way home
     if (back() >= 0.8f) return;

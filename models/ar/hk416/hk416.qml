@@ -1,0 +1,181 @@
+import QtQuick
+import Armourer
+
+// 870 mm with the stock drawn out. A short piston under the handguard drives a rod against the carrier.
+Armalite {
+    id: rifle
+    onUpper: [
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] }
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.062, -0.17,0.062, -0.18,0.05, -1.16,0.05, -1.17,0.045, -1.60,0.045, -1.61,0.036, -1.775,0.036, -1.78,0.031, -1.84,0.031, -1.84,0.0145, -1.80,0.0143] }
+            Lathe { material: "anodised"; flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.085, -0.17,0.085, -0.17,0.05] } // its nut, on which the handguard sits
+            Extrusion { material: "anodised"; width: 0.095; bevel: 0.015; round: 0.015; outline: [-1.16,-0.06, -1.16,0.118, -1.34,0.118, -1.36,0.06, -1.34,-0.06] } // gas block
+            Lathe { material: "anodised"; axis: 0.088; profile: [-1.16,0.02, -1.16,0.034, -1.10,0.034, -1.10,0.019] }
+            Strip { material: "anodised"; width: 0.05; thickness: 0.014; round: 0.03; path: [-1.20,-0.055, -1.205,-0.115, -1.30,-0.115, -1.305,-0.055] } // sling loop
+        },
+        Node { // drum sight: each of its holes is another range
+            id: rearSight
+            Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.185, 0.85,0.185, 0.86,0.135] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.69,0.18, 0.72,0.235, 0.80,0.235, 0.83,0.18] }
+            Lathe { material: "anodised"; axis: 0.262; flutes: 8; depth: 0.006; profile: [0.715,0, 0.715,0.062, 0.805,0.062, 0.805,0] }
+            Lathe { material: "engraved"; axis: 0.30; profile: [0.808,0, 0.808,0.012, 0.71,0.012, 0.71,0] }
+            Pin { material: "anodised"; flutes: 10; x: 0.76; z: 0.16; profile: [-0.085,0, -0.085,0.024, -0.055,0.024, -0.055,0] }
+        },
+        FoldingPart {
+            id: frontSight
+            startsOpen: true; folds: handguard.Sliding // which passes over it
+            position: "-1.31,0,0.125"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.032; bevel: 0.005; round: 0.012; outline: [-1.335,0.10, -1.335,0.255, -1.315,0.285, -1.275,0.285, -1.265,0.255, -1.28,0.10]; count: 2; step: "0,-0.064,0" }
+            Extrusion { material: "anodised"; width: 0.075; bevel: 0.006; outline: [-1.33,0.11, -1.33,0.17, -1.285,0.17, -1.285,0.11] }
+            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.305,0.16, -1.303,0.262, -1.291,0.262, -1.289,0.16] }
+            TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
+        }
+    ]
+    onLower: [
+        Marking { text: "HK416"; x: 0.23; y: 0.081; z: -0.18; height: 0.034 },
+        Marking { text: "Kal. 5,56 mm x 45"; x: 0.23; y: 0.081; z: -0.23; height: 0.018 },
+        Marking { text: "88-004127"; x: 0.23; y: 0.081; z: -0.27; height: 0.018 },
+        Marking { line: [0.60,-0.175, 0.62,-0.155]; y: 0.0745; material: "white" }, // crossed out: safe
+        Marking { line: [0.60,-0.155, 0.62,-0.175]; y: 0.0745; material: "white" },
+        Marking { line: [0.69,-0.115, 0.71,-0.115]; y: 0.0745; material: "red" },
+        Marking { line: [0.845,-0.155, 0.865,-0.155]; y: 0.0745; material: "red" },
+        Marking { line: [0.845,-0.165, 0.865,-0.165]; y: 0.0745; material: "red" },
+        Marking { line: [0.845,-0.175, 0.865,-0.175]; y: 0.0745; material: "red" },
+        Marking { line: [0.60,-0.175, 0.62,-0.155]; y: -0.0745; material: "white" },
+        Marking { line: [0.60,-0.155, 0.62,-0.175]; y: -0.0745; material: "white" },
+        Marking { line: [0.69,-0.115, 0.71,-0.115]; y: -0.0745; material: "red" },
+        Marking { line: [0.845,-0.155, 0.865,-0.155]; y: -0.0745; material: "red" },
+        Marking { line: [0.845,-0.165, 0.865,-0.165]; y: -0.0745; material: "red" },
+        Marking { line: [0.845,-0.175, 0.865,-0.175]; y: -0.0745; material: "red" },
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.135, 0.145, 0.14]
+                top: [0.95,-0.18, 0.885,-0.30, 0.93,-0.42, 1.035,-0.67]
+                bottom: [0.70,-0.24, 0.715,-0.34, 0.765,-0.48, 0.84,-0.72]
+            }
+        },
+        Toggle {
+            id: stock
+            onlyForFiring: true
+            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.42,0,0"; to: "1.805,0,0" }
+            notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
+            soundToggle: "latchLight"
+            Loft { // sloped, and full: its tubes hold batteries
+                material: "polymer"; round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
+                top: [1.30,0.075, 1.36,0.092, 1.97,0.092]
+                bottom: [1.30,-0.075, 1.42,-0.105, 1.97,-0.385]
+                holes: [[1.82,-0.20, 1.90,-0.235, 1.90,-0.15, 1.82,-0.125]]
+            }
+            Lathe { material: "polymer"; middle: 0.062; axis: 0.0; profile: [1.95,0, 1.95,0.045, 1.40,0.045, 1.37,0.03, 1.37,0]; count: 2; step: "0,-0.124,0" }
+            Driven {
+                by: stock.held
+                position: "1.55,0,-0.14"; fromAngle: "0,270,0"; toAngle: "0,277,0"
+                Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.165, 1.37,-0.115, 1.56,-0.165, 1.58,-0.20, 1.48,-0.205] }
+            }
+        }
+    ]
+
+    SlidingPart { // swings aside, then slides off the stock's rear
+        id: stockButt
+        parentObj: stock
+        onlyForFiring: true; staysOn: true
+        position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
+        home: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; turnsTo: "0,150,0"; letGo: Stretch.Nearer }
+        Stretch { to: "2.25,0,0.07" }
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.40]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.40] }
+    }
+
+    SlidingPart {
+        id: handguard
+        position: "1.2,0,0.75"; mass: 0.3
+        home: "-0.65,0,0.0"
+        Stretch { to: "-1.95,0,0"; letGo: Stretch.Stays }
+        leavesWhen: handguardScrew.Out
+        fitsWhen: pistonRod.On || pistonRod.Off; closesWhen: pistonRod.On || pistonRod.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Sheet { material: "anodised"; from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
+        // a rail on each of its four sides
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.154, -0.137,0.154, -0.137,0.13]; count: 22; step: "-0.05,0,0" }
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,-0.13, -0.11,-0.154, -0.137,-0.154, -0.137,-0.13]; count: 22; step: "-0.05,0,0" }
+        Extrusion { material: "anodised"; width: 0.026; middle: 0.134; bevel: 0.006; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
+        Extrusion { material: "anodised"; width: 0.026; middle: -0.134; bevel: 0.006; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
+        // vents between them
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1405,0, -0.1405,0.014, 0.1405,0.014, 0.1405,0]; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1405,0, -0.1405,0.014, 0.1405,0.014, 0.1405,0]; count: 9; step: "-0.11,0,0" }
+        ReceiverPin { // a lug of the bolt can turn it
+            id: handguardScrew; apart: 1
+            locked: !handguard.On
+            position: "-0.17,0.0,-0.108"; moveBoundsObj: Segment { from: "-0.17,0,-0.108"; to: "-0.17,-0.06,-0.108" }
+            byTap: true; soundOff: "screwIn"; soundOn: "screwOut"
+            Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; outline: [-0.186,-0.111, -0.186,-0.105, -0.154,-0.105, -0.154,-0.111] }
+            TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
+        }
+    }
+
+    GasPiston { // pushed back against its spring, the rod's front comes up out of the piston
+        id: pistonRod
+        carrier: rifle.carrier
+        position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
+        home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Lifted"; turnsTo: "0,97,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
+        Spring { from: -0.33; to: -0.09; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
+        Driven { id: rodSpringEnd; by: pistonRod.On && carrier.thrownBack; position: "-0.33,0,0.088"; moveBoundsObj: Segment { from: "-0.33,0,0.088"; to: "-0.29,0,0.088" } }
+        TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
+    }
+    GasPiston {
+        id: piston
+        carrier: rifle.carrier
+        position: "2.1,0,0.8"; mass: 0.03
+        home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
+        Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
+        leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
+        TouchBox { position: "-1.03,0,0.088"; size: "0.22,0.1,0.1" }
+    }
+
+    MuzzleDevice {
+        id: flashHider
+        staysOn: true; onlyForFiring: true
+        position: "-2.4,0,0.3"; angles: "0,0,0"; mass: 0.05
+        home: "-1.88,0,0"
+        Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "anodised"; profile: [-1.765,0.032, -1.765,0.053, -1.84,0.055] }
+        Lathe { material: "anodised"; flutes: 4; depth: 0.016; profile: [-1.84,0.03, -1.84,0.055, -1.965,0.055] }
+        Lathe { material: "anodised"; profile: [-1.965,0.055, -1.985,0.052, -1.985,0.03, -1.85,0.028] }
+    }
+
+    MagazineGun {
+        round: rifle.round
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.Closed && !lower.Off && buffer.Off; handles: [rearPin, lower, buffer] }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off; handles: [handguardScrew, handguard, pistonRod, piston] }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: piston.On && pistonRod.On && handguard.On && handguardScrew.In; handles: [piston, pistonRod, handguard, handguardScrew] }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && !handle.Off && !carrier.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "lower closed"; brings: buffer.On && carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [buffer, rearPin, lower] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, tube] }
+        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
+        SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
+    }
+}
