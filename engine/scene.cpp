@@ -55,19 +55,8 @@ std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &change
 
 Scene::~Scene() { delete root; } // before the physics that its bodies live in
 
-// What a scene puts into a part of the scene it grows from stands in that part, not in the file's outermost one.
-static void moveIntoParts(const Node *root)
-{
-    for (Node *node : root->findChildren<Node *>()) {
-        const QQmlListReference drawn(node, "data");
-        for (qsizetype i = 0; i < drawn.count(); ++i)
-            drawn.at(i)->setParent(node);
-    }
-}
-
 void Scene::start()
 {
-    moveIntoParts(root);
     gather(root);
     camera = find<Camera>();
     if (!camera) {
