@@ -284,23 +284,10 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    RedDotSight {
         id: optics
-        extra: true
-        position: "-0.5,0,1.15"; mass: 0.1
-        home: "0.0,0,0.26"
-        Stretch { to: "0.0,0,0.50"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; round: 0.015; outline: [-0.16,0.195, -0.16,0.24, 0.16,0.24, 0.16,0.195] }
-        Lathe { material: "anodised"; axis: 0.31; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
-        Lathe { material: "lens"; axis: 0.31; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
-        Lathe { material: "lens"; axis: 0.31; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
-        Driven {
-            id: clampScrew
-            by: optics.held
-            position: "0.0,0.06,0.215"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "blued"; x: 0; z: 0.215; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
-        }
+        rail: 0.26
+        position: "-0.5,0,1.15"
     }
 
     FlameEmmiter { id: flame; position: "-1.04,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.04,0,0"; angles: "0,180,0"; size: 0.7 } }

@@ -212,25 +212,11 @@ ModelScene {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.72,0.055, -0.72,0.09, -1.62,0.09, -1.64,0.075, -1.64,0.026] }
     }
-    SlidingPart {
+    RedDotSight {
         id: optics
-        parentObj: cover
-        extra: true
-        position: "0.9,0,1.25"; mass: 0.1
-        home: "0.0,0,0.25"
-        Stretch { to: "0.0,0,0.45"; letGo: Stretch.Stays }
-        fitsWhen: cover.On
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,0.183, -0.16,0.23, 0.16,0.23, 0.16,0.183] }
-        Lathe { material: "anodised"; axis: 0.30; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
-        Lathe { material: "lens"; axis: 0.30; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
-        Lathe { material: "lens"; axis: 0.30; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
-        Driven {
-            id: clampScrew
-            by: optics.held
-            position: "0.0,0.06,0.205"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-            Pin { material: "steel"; x: 0; z: 0.205; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
-        }
+        parentObj: cover; fitsWhen: cover.On
+        rail: 0.25
+        position: "0.9,0,1.25"
     }
 
     FlameEmmiter { id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 } }

@@ -1,0 +1,22 @@
+import QtQuick
+import Armourer
+
+// A short tube with a red dot, clamped to the rail on top by a screw that loosens while a hand has it.
+SlidingPart {
+    id: sight
+    property real rail // z of its middle, 0.065 above what it sits on
+    readonly property real axis: rail + 0.05
+    extra: true; mass: 0.1
+    home: Qt.vector3d(0, 0, rail)
+    Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2); letGo: Stretch.Stays }
+    soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+    Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,sight.rail - 0.067, -0.16,sight.rail - 0.02, 0.16,sight.rail - 0.02, 0.16,sight.rail - 0.067] }
+    Lathe { material: "anodised"; axis: sight.axis; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
+    Lathe { material: "lens"; axis: sight.axis; profile: [-0.185,0, -0.185,0.063, -0.175,0.063, -0.175,0] }
+    Lathe { material: "lens"; axis: sight.axis; profile: [0.16,0, 0.16,0.063, 0.17,0.063, 0.17,0] }
+    Driven {
+        by: sight.held
+        position: Qt.vector3d(0, 0.06, sight.rail - 0.045); fromAngle: "0,0,0"; toAngle: "0,170,0"
+        Pin { material: "blued"; x: 0; z: sight.rail - 0.045; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.08,0.022, 0.08,0] }
+    }
+}
