@@ -148,45 +148,39 @@ ModelScene {
         Spring { from: 0.22; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 
-    Pp2000Magazine {
-        id: magazine
-        position: "0.9,0,-0.5"; mass: 0.12
+    component Clip: Pp2000Magazine {
+        id: clip
+        property real ends: -0.69 // z of its lower end
+        property alias capacity: column.capacity
+        readonly property real leans: -0.15 * (ends + 0.09)
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
-        fitsWhen: longMagazine.Off
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        butt: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; when: stockRoot.Off && !longMagazine.isButt; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
-        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.095,-0.69, 0.30,-0.69, 0.21,-0.09] }
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.07,-0.725, 0.065,-0.685, 0.33,-0.685, 0.33,-0.725] }
+        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.02 + clip.leans,clip.ends - 0.035, -0.025 + clip.leans,clip.ends + 0.005, 0.24 + clip.leans,clip.ends + 0.005, 0.24 + clip.leans,clip.ends - 0.035] }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
         stack: CartridgeStack {
-            id: rounds
+            id: column
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.027; side: 0.021; lean: 8; room: 1
             follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
             coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [0.04,-0.006, 0.04,0, -0.10,0, -0.10,-0.006] } } }
         }
     }
-    Pp2000Magazine {
+    component ButtSeat: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
+    Clip {
+        id: magazine
+        position: "0.9,0,-0.5"; mass: 0.12
+        fitsWhen: longMagazine.Off
+        butt: ButtSeat { when: stockRoot.Off && !longMagazine.isButt }
+    }
+    Clip {
         id: longMagazine
-        extra: true
+        extra: true; ends: -1.35; capacity: 44
         position: "0.75,0,-0.8"; angles: "0,290,0"; mass: 0.2
-        home: "0.16,0,-0.35"
-        Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         fitsWhen: magazine.Off
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        butt: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; when: stockRoot.Off && !magazine.isButt; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
-        Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.19,-1.35, 0.395,-1.35, 0.21,-0.09] }
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.165,-1.385, 0.16,-1.345, 0.425,-1.345, 0.425,-1.385] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
-        stack: CartridgeStack {
-            position: "0.17,0,-0.075"
-            capacity: 44; pitch: 0.027; side: 0.021; lean: 8; room: 1
-            follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [0.04,-0.006, 0.04,0, -0.10,0, -0.10,-0.006] } } }
-        }
+        butt: ButtSeat { when: stockRoot.Off && !magazine.isButt }
     }
 
     SlidingPart { // the stock's mount: a spare magazine can take its place
@@ -226,7 +220,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: extractor; takesRounds: receiver.On
-        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: magazine; stack: magazine.stack; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.17,0,-0.075"; to: "0.10,0,-0.045"; then: "-0.07,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.07,0,0"; to: "0.21,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
