@@ -10,7 +10,7 @@ WeaponChooseBtn::WeaponChooseBtn(const PrefsController::WeaponPrefs &record, Mai
     : QObject(menu), weapon(record.weapon), gameReleaseOrder(record.gameReleaseOrder), gunName(record.gunName),
       txtDescription(record.description), heroObj(record.isHero), MainMenuObj(menu)
 {
-    const QString picture = SOURCES "/resources/WeaponIcons/" + gunName + "_icon.png";
+    const QString picture = PICTURES + gunName + "_icon.png";
     if (QFile::exists(picture))
         icon = QUrl::fromLocalFile(picture);
 }
