@@ -1,0 +1,198 @@
+import QtQuick
+import Armourer
+
+// 890 mm with the stock drawn out. A short piston with its own rod lies above the barrel, and comes out at the front.
+Armalite {
+    id: rifle
+    muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
+    carrierDriven: gasKey.On && !gasKey.shut && piston.On
+    onUpper: [
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.06, -0.18,0.06, -0.19,0.046, -1.46,0.046, -1.47,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Lathe { material: "anodised"; flutes: 14; depth: 0.008; profile: [-0.10,0.05, -0.10,0.072, -0.17,0.072, -0.17,0.05] } // its nut
+        },
+        Node { // with the sleeve in which the gas key and the piston sit
+            id: gasBlock
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
+            Lathe { material: "parkerised"; axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
+            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.31,-0.10, -1.31,-0.05, -1.42,-0.05, -1.42,-0.10] } // bayonet lug
+            Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; profile: [-0.0505,0, -0.0505,0.011, 0.0505,0.011, 0.0505,0]; count: 2; step: "-0.08,0,0" }
+        },
+        Node { // four rails in one with the tube that holds them
+            id: handguard
+            Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.122, -0.10,0.122, -0.10,0.05] }
+            Sheet { material: "anodised"; from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
+            Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 24; step: "-0.05,0,0" }
+            Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.16,-0.13, -0.16,-0.152, -0.187,-0.152, -0.187,-0.13]; count: 22; step: "-0.05,0,0" }
+            Extrusion { material: "anodised"; width: 0.024; middle: 0.137; bevel: 0.006; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
+            Extrusion { material: "anodised"; width: 0.024; middle: -0.137; bevel: 0.006; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
+            // long slots between them
+            Extrusion { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
+            Extrusion { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
+        },
+        FoldingPart {
+            id: frontSight
+            startsOpen: true; onlyForFiring: true
+            position: "-1.16,0,0.16"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.005; round: 0.012; outline: [-1.19,0.15, -1.195,0.275, -1.175,0.305, -1.135,0.305, -1.12,0.275, -1.13,0.15]; count: 2; step: "0,-0.068,0" }
+            Extrusion { material: "anodised"; width: 0.08; bevel: 0.006; outline: [-1.185,0.15, -1.185,0.20, -1.135,0.20, -1.135,0.15] }
+            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.165,0.19, -1.163,0.285, -1.151,0.285, -1.149,0.19] }
+            TouchBox { position: "-1.16,0,0.24"; size: "0.12,0.16,0.17" }
+        },
+        FoldingPart {
+            id: rearSight
+            startsOpen: true; onlyForFiring: true
+            position: "0.76,0,0.16"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.735,0.15, 0.735,0.22, 0.75,0.25, 0.785,0.25, 0.80,0.22, 0.80,0.15] }
+            Lathe { material: "anodised"; axis: 0.285; profile: [0.755,0.012, 0.755,0.044, 0.78,0.044, 0.78,0.012, 0.755,0.012] } // its ring
+            Pin { material: "anodised"; flutes: 12; x: 0.768; z: 0.205; profile: [-0.085,0, -0.085,0.026, -0.05,0.026, -0.05,0] }
+            TouchBox { position: "0.768,0,0.24"; size: "0.12,0.18,0.18" }
+        },
+        Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
+        Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
+    ]
+    onLower: [
+        Marking { text: "SIG516"; x: 0.23; y: 0.081; z: -0.17; height: 0.034 },
+        Marking { text: "SIG SAUER INC  EXETER NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.014 },
+        Marking { text: "CAL 5.56 NATO"; x: 0.23; y: 0.081; z: -0.245; height: 0.018 },
+        Marking { text: "53B 004516"; x: 0.23; y: 0.081; z: -0.28; height: 0.018 },
+        Marking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018; material: "white" },
+        Marking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; material: "white" },
+        Marking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; material: "white" },
+        Marking { text: "SAFE"; x: 0.62; y: -0.0745; z: -0.165; height: 0.018; material: "white" },
+        Marking { text: "SEMI"; x: 0.70; y: -0.0745; z: -0.115; height: 0.018; material: "white" },
+        Marking { text: "AUTO"; x: 0.86; y: -0.0745; z: -0.165; height: 0.018; material: "white" },
+        Node {
+            id: grip
+            Loft { // fills the hollow of the hand, and rises behind the receiver
+                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.135, 0.15, 0.15]
+                top: [0.975,-0.145, 0.90,-0.26, 0.915,-0.38, 1.045,-0.68]
+                bottom: [0.70,-0.24, 0.71,-0.33, 0.75,-0.47, 0.84,-0.74]
+            }
+        },
+        Toggle {
+            id: stock
+            onlyForFiring: true
+            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.42,0,0"; to: "1.82,0,0" }
+            notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.6
+            soundToggle: "latchLight"
+            Loft { // a frame like an A lying on its side
+                material: "polymer"; round: 0.03; widths: [0.16, 0.165, 0.165, 0.16]; oval: [0.5]
+                top: [1.29,0.08, 1.36,0.095, 1.99,0.095]
+                bottom: [1.29,-0.085, 1.44,-0.10, 1.54,-0.20, 1.88,-0.49, 1.99,-0.54]
+                holes: [[1.60,-0.125, 1.915,-0.125, 1.915,-0.40, 1.87,-0.40, 1.61,-0.17]]
+            }
+            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.02,0.09, 2.035,-0.25, 2.02,-0.54]; bottom: [1.985,0.095, 1.985,-0.25, 1.985,-0.54] }
+            Driven {
+                id: stockLever
+                by: stock.held
+                position: "1.50,0,-0.11"; fromAngle: "0,270,0"; toAngle: "0,278,0"
+                Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.015; outline: [1.325,-0.145, 1.325,-0.085, 1.47,-0.10, 1.52,-0.165, 1.50,-0.185, 1.42,-0.14] }
+            }
+            Driven { // in one of the tube's holes, or lifted out
+                by: stock.held
+                position: "1.38,0,-0.08"; moveBoundsObj: Segment { from: "1.38,0,-0.08"; to: "1.38,0,-0.095" }
+                Extrusion { material: "steel"; width: 0.03; outline: [1.365,-0.115, 1.365,-0.065, 1.395,-0.065, 1.395,-0.115] }
+            }
+        }
+    ]
+
+    Sig516GasKey {
+        id: gasKey
+        shutAt: -75
+        position: "2.15,0,0.75"; mass: 0.03
+        home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; byItself: true; time: 0.5 }
+        Stretch { to: "-1.70,0,0.088"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
+        fitsWhen: silencer.Off && (piston.Off || piston.On)
+        thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.33,0, -1.33,0.026, -1.46,0.026, -1.46,0] }
+        Lathe { material: "parkerised"; axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
+        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.478,0.165, -1.508,0.165, -1.512,0.11] } // points to its setting
+        TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
+    }
+    GasPiston {
+        id: piston
+        carrier: rifle.carrier
+        position: "1.7,0,0.75"; mass: 0.08
+        home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
+        fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
+        leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
+        thrownOffWhen: piston.Out && silencer.Off && bullet.flies
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
+        Spring { from: -0.33; to: -0.09; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.33,0,0.088"; moveBoundsObj: Segment { from: "-0.33,0,0.088"; to: "-0.29,0,0.088" } }
+        TouchBox { position: "-1.27,0,0.088"; size: "0.14,0.1,0.1" }
+        TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
+    }
+
+    MuzzleDevice {
+        id: flashHider
+        onlyForFiring: true
+        staysOn: true; fitsWhen: silencer.Off
+        position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
+        home: "-2.07,0,0"
+        Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "anodised"; profile: [-1.955,0.032, -1.955,0.053, -2.025,0.055, -2.03,0.055] }
+        Lathe { material: "anodised"; flutes: 6; depth: 0.014; profile: [-2.03,0.03, -2.03,0.055, -2.155,0.055] }
+        Lathe { material: "anodised"; profile: [-2.155,0.055, -2.175,0.052, -2.175,0.03, -2.04,0.028] }
+    }
+    MuzzleDevice {
+        id: silencer
+        silences: true; extra: true
+        fitsWhen: flashHider.Off && !gasKey.Out && !piston.Out
+        thrownOffWhen: silencer.OnMuzzle && bullet.flies // only pushed on, it goes after the bullet
+        position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
+        home: "-2.24,0,0"
+        Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "OnMuzzle"; to: "-2.40,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; profile: [-1.955,0.04, -1.955,0.075, -1.99,0.09, -2.71,0.09, -2.72,0.083, -2.72,0.03, -2.69,0.03] }
+        Lathe { material: "anodised"; flutes: 24; depth: 0.005; profile: [-2.02,0.088, -2.02,0.096, -2.12,0.096, -2.12,0.088] }
+        Node {
+            id: baffles
+            Lathe { material: "steel"; bevel: 0; profile: [-2.09,0.02, -2.14,0.083, -2.15,0.078]; count: 6; step: "-0.09,0,0" }
+        }
+    }
+    RedDotSight {
+        id: optics
+        rail: 0.217
+        position: "0.1,0,1.2"
+    }
+
+    MagazineGun {
+        round: rifle.round
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "lower opened"; brings: rearPin.Out && !lower.Closed && !lower.Off }
+            Step { name: "buffer out"; brings: buffer.Off; handles: [lower, buffer] }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off; handles: [handle, carrier] }
+            Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "gas system out"; brings: gasKey.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: piston.On && gasKey.On }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
+            Step { name: "carrier in"; brings: !handle.Off && !carrier.Off; handles: [handle, carrier] }
+            Step { name: "buffer in"; brings: buffer.On; handles: [lower, buffer] }
+            Step { name: "lower closed"; brings: carrier.In && handle.On && lower.Closed && frontPin.In && rearPin.In; handles: [rearPin, lower] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [upper, lower, stock]; edges: [tube, grip, gasBlock, handguard, silencer, magazine, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, stock, gasBlock, handguard, silencer, magazine]; edges: [barrel, tube, grip, stockLever, baffles, gasKey, carrier, dustCover] }
+        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
+        SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
+    }
+}
