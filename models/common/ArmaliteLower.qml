@@ -1,0 +1,110 @@
+import QtQuick
+import Armourer
+
+// The lower receiver of an Armalite, with grip and butt left to its rifle: fire control, catches, and the two pins that hold it.
+HingedLower {
+    id: lower
+    property Carrier boltCarrier
+    property Magazine magazine
+    property MagazineFeed feed
+    readonly property alias hammerFace: hammerFace // for the firing pin
+    readonly property alias magazineCatch: magazineCatch
+    carrier: boltCarrier; frontPin: frontPin; rearPin: rearPin
+    position: "-0.01,0,-0.105"; mass: 0.6
+    fromAngle: "0,90,0"; toAngle: "0,130,0"
+    attachedBounds: Segment { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
+    soundFallDown: "fallSteel"
+    // the receiver: a wall on each side with the raised magazine well, closed below and behind
+    Extrusion { material: "anodised"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
+    Extrusion { material: "anodised"; width: 0.012; middle: 0.068; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
+    Extrusion { material: "anodised"; width: 0.01; middle: -0.076; bevel: 0.005; round: 0.025; outline: [0.025,-0.10, 0.04,-0.39, 0.44,-0.38, 0.44,-0.27, 0.40,-0.14, 0.40,-0.10]; count: 2; step: "0,0.152,0" }
+    Extrusion { material: "anodised"; width: 0.13; outline: [0.03,-0.39, 0.03,-0.15, 0.05,-0.12, 0.055,-0.39] }
+    Extrusion { material: "anodised"; width: 0.13; outline: [0.425,-0.38, 0.425,-0.10, 0.445,-0.10, 0.445,-0.38] }
+    Extrusion { material: "anodised"; width: 0.13; outline: [0.44,-0.268, 0.44,-0.252, 0.54,-0.252, 0.54,-0.268] }
+    Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.268, 0.65,-0.252, 0.80,-0.252, 0.80,-0.268] }
+    Extrusion { material: "anodised"; width: 0.13; outline: [0.84,-0.235, 0.84,-0.08, 0.93,-0.08, 0.94,-0.055, 0.99,-0.055, 0.99,-0.10, 0.90,-0.195] }
+    Strip { material: "anodised"; width: 0.06; thickness: 0.018; round: 0.05; path: [0.44,-0.365, 0.505,-0.43, 0.67,-0.43, 0.74,-0.32] } // trigger guard
+    Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the hammer's axis
+    Pin { material: "parkerised"; x: 0.595; z: -0.235; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the trigger's
+    ReceiverPin {
+        id: rearPin; apart: 1
+        locked: !lower.Closed || frontPin.held
+        position: "0.79,0,-0.118"; moveBoundsObj: Segment { from: "0.79,0,-0.118"; to: "0.79,-0.10,-0.118" }
+        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        Pin { material: "parkerised"; x: 0.79; z: -0.118; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
+        TouchBox { position: "0.79,0.05,-0.118"; size: "0.07,0.28,0.07" } // from either side, in or out
+    }
+    ReceiverPin {
+        id: frontPin
+        locked: lower.Sliding || lower.Off || rearPin.held
+        onlyForFiring: true
+        position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
+        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
+        TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
+    }
+    MagazineCatch {
+        id: magazineCatch
+        magazine: lower.magazine
+        position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
+        Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
+    }
+    BoltCatch {
+        id: boltCatch
+        locked: !lower.Closed
+        position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
+        carrier: lower.boltCarrier; magazine: lower.magazine; feed: lower.feed
+        soundDown: "latchLight"; soundUp: "latchLight"
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
+        Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.105, 0.45,-0.083, 0.48,-0.083, 0.48,-0.105] }
+    }
+
+    Toggle {
+        id: selector
+        locked: !lower.Closed
+        position: "0.70,0,-0.165"
+        starts: 2; apart: 2
+        Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
+        Notch { name: "Single"; at: 180 } // up,
+        Notch { name: "Auto"; at: 270 }   // back
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.084; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.81,-0.153, 0.81,-0.177, 0.715,-0.19]; count: 2; step: "0,0.168,0" }
+        Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.085,0, -0.085,0.022, 0.085,0.022, 0.085,0] }
+        Driven { // a detent: in a hole of the axle, or pressed out between them
+            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "0.70,0.03,-0.20"; moveBoundsObj: Segment { from: "0.70,0.03,-0.20"; to: "0.70,0.03,-0.213" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.03; outline: [0.694,-0.245, 0.694,-0.185, 0.706,-0.185, 0.706,-0.245] }
+        }
+    }
+    Trigger {
+        id: trigger
+        locked: !lower.Closed || carrier.Off
+        position: "0.595,0,-0.235"
+        fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
+        blocked: selector.Safe; pushed: hammer.Fallen
+        soundPushed: ""
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; round: 0.012; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.625,-0.25, 0.622,-0.33, 0.595,-0.40, 0.572,-0.398, 0.59,-0.33, 0.582,-0.252, 0.505,-0.235] }
+    }
+    Detail {
+        id: disconnector
+        layer: 0; position: "0.595,0,-0.235"; fromAngle: "0,200,0"; toAngle: "0,188,0"; angles: "0,290,0"
+        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.575,-0.215, 0.58,-0.15, 0.555,-0.135, 0.60,-0.13, 0.61,-0.205, 0.66,-0.21, 0.66,-0.22, 0.58,-0.22] }
+    }
+    Detail {
+        id: autoSear
+        layer: 0; position: "0.745,0,-0.115"; fromAngle: "0,180,0"; toAngle: "0,194,0"; angles: "0,270,0"
+        Extrusion { material: "steel"; width: 0.018; middle: 0.035; bevel: 0.003; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135] }
+    }
+    Hammer {
+        id: hammer
+        layer: 0; position: "0.49,0,-0.20"
+        fromAngle: "0,202,0"; toAngle: "0,273,0"
+        carrier: lower.boltCarrier; fires: lower.feed; meets: lower.Closed; strikes: firingPin.Fitted
+        cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // the carrier's underside
+        Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
+        Sear { state: Hammer.Disconnected; at: 267; when: !selector.Auto && trigger.pulled > 0.45; part: disconnector; sound: "soundCockBack" }
+        Sear { state: Hammer.UntilLocked; at: 267; when: selector.Auto && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
+        soundMisFire: "soundDryFire"
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [0.465,-0.22, 0.47,-0.17, 0.455,-0.07, 0.43,-0.03, 0.43,0.03, 0.475,0.03, 0.49,-0.03, 0.51,-0.17, 0.515,-0.22] }
+        Node { id: hammerFace; position: "0.20,0,0" } // as far ahead of its face as the firing pin's middle
+    }
+}
