@@ -42,12 +42,12 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
         const size_t i = size_t(&next - actions.data());
         if (!next.part || next.kind == Action::Expect || !next.text.contains(only))
             return true;
+        const auto seen = calm.spots(next.part); // looked for once: it takes longer than most movements
         for (const Finger &finger : fingers) {
             const auto attempts = tryFromHere<Attempt>(spots, [&](int n, Attempt &attempt) {
-                Hand hand(scene);
-                const auto seen = hand.spots(next.part);
                 if (seen.empty())
                     return;
+                Hand hand(scene);
                 const QVector3D spot = seen[size_t(n) * seen.size() / size_t(spots)];
                 attempt = {true, false, spot.x(), "it hangs"};
                 finger.guide(hand);
