@@ -16,7 +16,7 @@ ModelScene {
     property real muzzle: -1.985           // with its flash hider, without, with a silencer
     property real bareMuzzle: -1.84
     property real silencedMuzzle: -2.53
-    readonly property Component round: Component { Cartridge { caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caliber: 5.7 } }
+    readonly property Component round: Component { Round556 {} }
 
     RootDetail {
         id: upper
@@ -30,15 +30,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
 
-        FlameEmmiter {
-            id: flame
-            position: Qt.vector3d(armalite.muzzle, 0, 0)
-            soundDefault: "shotRifle"; soundMuzzle: "shotRifle"; soundSilent: "shotSilenced"
-            psDefault: Particles { position: Qt.vector3d(armalite.bareMuzzle, 0, 0); angles: "0,180,0"; size: 1.2 }
-            psMuzzle: Particles { position: Qt.vector3d(armalite.muzzle, 0, 0); angles: "0,180,0"; size: 0.6 }
-            psSilencer: Particles { position: Qt.vector3d(armalite.silencedMuzzle, 0, 0); angles: "0,180,0"; size: 0.15; smoke: 2 }
-            psChamber: Particles { position: "0.2,-0.09,0"; angles: "0,0,270"; size: 0.15; smoke: 0.5 }
-        }
+        RifleFlame { id: flame; muzzle: armalite.muzzle; bareMuzzle: armalite.bareMuzzle; silencedMuzzle: armalite.silencedMuzzle }
         Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
     }
 
@@ -152,22 +144,8 @@ ModelScene {
 
     StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray }
 
-    FoldingPart { // whatever passes behind it throws it open. Only a finger shuts it
-        id: dustCover
-        opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
-        locked: carrier.thrownBack
-        onlyForFiring: true
-        position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
-        Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.048,-0.05, 0.048,0.044, 0.404,0.044, 0.404,-0.05] }
-        Extrusion { material: "anodised"; width: 0.006; middle: -0.102; bevel: 0.003; round: 0.01; outline: [0.08,-0.03, 0.08,0.025, 0.37,0.025, 0.37,-0.03] }
-        Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
-    }
-    Release { // pushes a carrier home that has stopped short
-        id: forwardAssist
-        onlyForFiring: true
-        position: "0.87,-0.1,0.01"; soundPressed: "soundPush"; moveBoundsObj: Segment { from: "0.87,-0.1,0.01"; to: "0.83,-0.1,0.01" }
-        Lathe { material: "anodised"; axis: 0.012; middle: -0.115; bevel: 0.01; profile: [0.925,0, 0.925,0.037, 0.885,0.037, 0.88,0.022, 0.80,0.022, 0.80,0] }
-    }
+    ArmaliteDustCover { id: dustCover }
+    ForwardAssist { id: forwardAssist }
 
     BulletPool { id: cases; port: port }
     BulletFired {
@@ -176,23 +154,7 @@ ModelScene {
         flame: flame
         Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
     }
-    MagazineFeed {
-        id: feed
-        takesRounds: lower.Closed; extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
-        feedPath: Segment { from: "0.385,0,-0.068"; to: "0.28,0,-0.05"; then: "0,0,0" } // lip .. ramp .. chamber
-        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
-        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 900
-    }
+    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
 
-    Prop { // a tray of rounds, where the magazine is laid
-        id: ammoTray
-        position: "0.85,-0.14,-1.55"
-        Extrusion { material: "olive"; width: 0.015; middle: 0.0075; round: 0.04; outline: [-0.62,-0.46, 0.62,-0.46, 0.62,0.46, -0.62,0.46] }
-        Extrusion { material: "olive"; width: 0.055; middle: 0.0275; round: 0.04; outline: [-0.64,-0.48, 0.64,-0.48, 0.64,0.48, -0.64,0.48]; hole: [-0.615,-0.455, 0.615,-0.455, 0.615,0.455, -0.615,0.455] }
-        Lathe { material: "brass"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.25,0.023, -0.43,0.0215, -0.445,0.016, -0.475,0.016]; count: 17; step: "0,0,0.05" }
-        Lathe { material: "copper"; axis: -0.4; middle: 0.039; bevel: 0; profile: [-0.47,0.0145, -0.49,0.0135, -0.537,0.002]; count: 17; step: "0,0,0.05" }
-    }
+    AmmoTray { id: ammoTray }
 }
-

@@ -7,8 +7,10 @@ HingedLower {
     property Carrier boltCarrier
     property Magazine magazine
     property MagazineFeed feed
+    property bool takenOff: false // when the rifle is taken apart, or it stays on its front pin
     readonly property alias hammerFace: hammerFace // for the firing pin
     readonly property alias magazineCatch: magazineCatch
+    hangs: !takenOff
     carrier: boltCarrier; frontPin: frontPin; rearPin: rearPin
     position: "-0.01,0,-0.105"; mass: 0.6
     fromAngle: "0,90,0"; toAngle: "0,130,0"
@@ -37,7 +39,7 @@ HingedLower {
     ReceiverPin {
         id: frontPin
         locked: lower.Sliding || lower.Off || rearPin.held
-        onlyForFiring: true
+        apart: lower.takenOff ? 1 : 0; onlyForFiring: !lower.takenOff
         position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }

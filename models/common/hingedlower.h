@@ -10,7 +10,9 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     SCENE_FIELD(Carrier*, carrier, carrier) // it must be home, or out
     SCENE_FIELD(Slider*, frontPin, frontPin)
     SCENE_FIELD(Slider*, rearPin, rearPin)
+    SCENE_WHEN(opensWhen, true)                            // besides
     SCENE_WHEN(closesWhen, true)                           // nothing in it sticks out
+    SCENE_OPTION(bool, hangs, hangs, true)                 // taken apart, on its front pin. Or it lies beside, and both are out
     SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)  // on its pin .. slid off
     SCENE_OPTION(float, rattles, rattles, 1.5f)            // degrees, while it is closed with its rear pin out
     SOUND_FIELD(soundClose)

@@ -32,26 +32,8 @@ Armalite {
             Extrusion { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
             Extrusion { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
         },
-        FoldingPart {
-            id: frontSight
-            startsOpen: true; onlyForFiring: true
-            position: "-1.16,0,0.16"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.005; round: 0.012; outline: [-1.19,0.15, -1.195,0.275, -1.175,0.305, -1.135,0.305, -1.12,0.275, -1.13,0.15]; count: 2; step: "0,-0.068,0" }
-            Extrusion { material: "anodised"; width: 0.08; bevel: 0.006; outline: [-1.185,0.15, -1.185,0.20, -1.135,0.20, -1.135,0.15] }
-            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.165,0.19, -1.163,0.285, -1.151,0.285, -1.149,0.19] }
-            TouchBox { position: "-1.16,0,0.24"; size: "0.12,0.16,0.17" }
-        },
-        FoldingPart {
-            id: rearSight
-            startsOpen: true; onlyForFiring: true
-            position: "0.76,0,0.16"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.735,0.15, 0.735,0.22, 0.75,0.25, 0.785,0.25, 0.80,0.22, 0.80,0.15] }
-            Lathe { material: "anodised"; axis: 0.285; profile: [0.755,0.012, 0.755,0.044, 0.78,0.044, 0.78,0.012, 0.755,0.012] } // its ring
-            Pin { material: "anodised"; flutes: 12; x: 0.768; z: 0.205; profile: [-0.085,0, -0.085,0.026, -0.05,0.026, -0.05,0] }
-            TouchBox { position: "0.768,0,0.24"; size: "0.12,0.18,0.18" }
-        },
+        FlipFrontSight { id: frontSight; along: -1.16 },
+        FlipRearSight { id: rearSight; along: 0.768 },
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
     ]

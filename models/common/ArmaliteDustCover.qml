@@ -1,0 +1,13 @@
+import QtQuick
+import Armourer
+
+// The dust cover over an Armalite's port. Whatever passes behind it throws it open. Only a finger shuts it.
+FoldingPart {
+    opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
+    locked: carrier.thrownBack
+    onlyForFiring: true
+    position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
+    Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.048,-0.05, 0.048,0.044, 0.404,0.044, 0.404,-0.05] }
+    Extrusion { material: "anodised"; width: 0.006; middle: -0.102; bevel: 0.003; round: 0.01; outline: [0.08,-0.03, 0.08,0.025, 0.37,0.025, 0.37,-0.03] }
+    Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+}
