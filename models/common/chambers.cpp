@@ -169,6 +169,12 @@ ChamberRound *Chambers::in(int chamber) const
     return found == m_rounds.end() ? nullptr : *found;
 }
 
+ChamberRound *Chambers::loose() const
+{
+    const auto found = std::find_if(m_rounds.begin(), m_rounds.end(), [](ChamberRound *r) { return r->AttachedPhase == -1 && r->visible && !r->isFired; });
+    return found == m_rounds.end() ? nullptr : *found;
+}
+
 // --- where they stand ---
 
 float Chambers::angle(int chamber) const
