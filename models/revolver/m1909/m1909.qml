@@ -144,7 +144,7 @@ ModelScene {
         Stretch { to: "-0.62,0.045,-0.425"; letGo: Stretch.Stays; when: craneLock.Off }
         pushedOut: cylLockBtn.held && cover.On && trigger.pulled < 0.1
         leavesWhen: cover.Off && trigger.pulled < 0.1; closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
-        drawnBy: cylinder; seat: 0.3
+        drawnBy: cylinder; seat: 0.2
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { axis: -0.15; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
@@ -167,7 +167,7 @@ ModelScene {
     Cylinder {
         id: cylinder
         parentObj: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
-        home: "0,0,-0.15"; Stretch { to: "-0.5,0,-0.15" }
+        home: "0,0,-0.15"; Stretch { to: "-0.5,0,-0.15" } leavesWhen: false
         hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
