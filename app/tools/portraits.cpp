@@ -44,7 +44,8 @@ static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float ma
     return target.toImage();
 }
 
-// gasTube: Gas tube, and below it what Russian users call it. Most weapons share their parts' names, so one table does.
+// gasTube: Gas tube, and below it what Russian users call it. Most weapons share their parts' names, so one table does;
+// where one means something else by it, its own line comes first: m60.slide.
 static QStringList namesOf(const Node *part)
 {
     static const QStringList russian = [] {
@@ -56,9 +57,10 @@ static QStringList namesOf(const Node *part)
     for (const QChar letter : id)
         name += letter.isUpper() ? QString(' ') + letter.toLower() : letter.isDigit() ? QString() : QString(letter);
     QStringList names{name.left(1).toUpper() + name.mid(1)};
-    for (const QString &line : russian)
-        if (line.startsWith(id + " = "))
-            names += line.section(" = ", 1);
+    const QString own = QFileInfo(part->scene->file).baseName() + '.' + id;
+    for (const QString &key : {own, id})
+        for (const QString &line : russian)
+            if (names.size() == 1 && line.startsWith(key + " = ")) names += line.section(" = ", 1);
     if (names.size() == 1)
         report("resources/partNames.txt: " + id + " has no Russian name; add a line for it");
     return names;
