@@ -1,0 +1,14 @@
+// A cocking handle that comes off. Its first stretch is the way on which it draws the carrier back; there it stays where it
+// is let go, and is taken home by that.
+#pragma once
+#include "carrier.h"
+#include "slidingpart.h"
+
+class CockingSlide : public SlidingPart {
+    Q_OBJECT
+    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
+    SCENE_OPTION(float, blockedAt, blockedAt, 0.5f) // than such a share
+protected:
+    void afterOnUpdate() override;
+};
