@@ -1,0 +1,280 @@
+import QtQuick
+import Armourer
+
+// 184 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.03. The grip leans back by 0.27 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
+            outline: [-0.42,-0.27, -0.70,-0.265, -0.72,-0.245, -0.72,-0.122, 0.68,-0.122, 0.76,-0.135, 0.805,-0.165, 0.80,-0.195, 0.74,-0.225, 0.675,-0.29, 0.655,-0.38, 0.69,-0.55, 0.77,-0.85, 0.84,-1.15, 0.33,-1.15, 0.26,-0.90, 0.145,-0.47, 0.12,-0.33, 0.06,-0.27]
+        }
+        Sheet { material: "polymer"; from: -0.715; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.258, 0.112,-0.258, 0.114,-0.15] } // dust cover
+        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.265, 0.132,-0.33, 0.157,-0.47, 0.272,-0.90, 0.342,-1.15] } // front strap
+        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.79,-0.18, 0.73,-0.215, 0.663,-0.29, 0.642,-0.38, 0.677,-0.55, 0.757,-0.85, 0.827,-1.15] } // back strap
+        Loft { // the trigger guard: straight in front, with a lip for the other hand
+            material: "polymer"; widths: [0.18, 0.16, 0.16]; oval: [0.25]; bevel: 0.01
+            top: [-0.40,-0.25, -0.425,-0.36, -0.435,-0.48, -0.40,-0.515, -0.28,-0.525]
+            bottom: [-0.50,-0.25, -0.475,-0.36, -0.505,-0.545, -0.47,-0.57, -0.28,-0.57]
+        }
+        Strip { material: "polymer"; width: 0.16; thickness: 0.044; round: 0.05; path: [-0.30,-0.547, -0.05,-0.545, 0.07,-0.505, 0.165,-0.45] }
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.003; outline: [-0.487,-0.40, -0.475,-0.40, -0.477,-0.41, -0.489,-0.41]; count: 5; step: "-0.003,0,-0.022" }
+        Extrusion { id: ejector; material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
+        Pin { material: "steel"; x: 0.59; z: -0.175; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
+        Pin { material: "steel"; x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
+        Node {
+            id: grips
+            Loft { // moulded in one with the frame: full, for two columns of nine rounds
+                material: "polymer"; widths: [0.27, 0.305, 0.315, 0.305]; oval: [0.4, 0.45]; round: 0.3
+                top: [0.675,-0.28, 0.65,-0.37, 0.685,-0.55, 0.765,-0.85, 0.835,-1.135]; bottom: [0.15,-0.29, 0.15,-0.45, 0.265,-0.90, 0.33,-1.135]
+            }
+            // rows of short ribs across the palm
+            Extrusion { material: "polymer"; width: 0.322; bevel: 0.006; round: 0.006; outline: [0.265,-0.44, 0.585,-0.44, 0.59,-0.458, 0.27,-0.458]; count: 20; step: "0.0086,0,-0.032" }
+            Extrusion { material: "polymer"; width: 0.225; bevel: 0.005; outline: [0.13,-0.44, 0.16,-0.44, 0.165,-0.458, 0.135,-0.458]; count: 20; step: "0.0088,0,-0.032" }
+            Extrusion { material: "polymer"; width: 0.225; bevel: 0.005; outline: [0.65,-0.50, 0.69,-0.50, 0.695,-0.518, 0.655,-0.518]; count: 18; step: "0.0084,0,-0.032" }
+        }
+        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.155,0.1,-0.39"; moveBoundsObj: Segment { from: "0.155,0.1,-0.39"; to: "0.155,0.075,-0.39" }
+            Extrusion { material: "polymer"; width: 0.28; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
+            Extrusion { material: "polymer"; width: 0.286; bevel: 0.002; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
+        }
+        Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
+            id: trigger
+            position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.075,0,-0.33" }
+            pushed: striker.Fallen
+            disconnected: disconnector.Pressed
+            Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.03,-0.21, 0.005,-0.29, 0.0,-0.35, -0.015,-0.41, -0.05,-0.455, -0.08,-0.475]; bottom: [-0.09,-0.21, -0.085,-0.29, -0.075,-0.34, -0.08,-0.39, -0.10,-0.435, -0.105,-0.46] }
+            Driven { // in its face: unless a finger presses it in, the trigger cannot move
+                id: triggerSafety
+                by: trigger.held || trigger.pulled > 0.05
+                position: "-0.06,0,-0.23"; fromAngle: "0,48,0"; toAngle: "0,40,0"
+                Loft { material: "steel"; widths: [0.026]; oval: [0.5]; top: [-0.06,-0.25, -0.055,-0.31, -0.06,-0.37, -0.085,-0.42]; bottom: [-0.115,-0.26, -0.105,-0.31, -0.105,-0.36, -0.115,-0.41] }
+            }
+        }
+        Driven { // from the trigger to the sear
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.59,0,-0.175"; fromAngle: "0,30,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [0.53,-0.15, 0.535,-0.075, 0.56,-0.08, 0.57,-0.135, 0.62,-0.155, 0.62,-0.195, 0.57,-0.195] }
+        }
+        Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
+            id: disconnector
+            layer: 0; position: "0.44,-0.06,-0.14"; moveBoundsObj: Segment { from: "0.44,-0.06,-0.14"; to: "0.44,-0.06,-0.175" }
+            Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
+            Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01; outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
+        }
+        Driven { // turns the barrel as the slide draws that back, and stops it there
+            id: barrelLock
+            by: slide.back; led: [0,0, 0.16,1]
+            position: "-0.20,0,-0.13"; fromAngle: "0,0,0"; toAngle: "14,0,0"
+            Extrusion { material: "steel"; width: 0.17; bevel: 0.008; round: 0.01; outline: [-0.26,-0.21, -0.26,-0.115, -0.14,-0.115, -0.14,-0.21] }
+        }
+    }
+
+    SlidingPart { // its axis keeps the slide from running off: pressed in and turned down, it comes out
+        id: slideStop
+        position: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
+        home: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Nearer }
+        Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
+        leavesWhen: slide.Closed; fitsWhen: !slide.Off
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { x: -0.10; z: -0.185; profile: [-0.135,0, -0.135,0.024, 0.12,0.024, 0.155,0.036, 0.155,0] }
+        TouchBox { position: "-0.10,0.10,-0.185"; size: "0.12,0.14,0.12" }
+        BoltCatch {
+            id: stopLever
+            handsTo: slideStop; handsWhen: !slideStop.On
+            bySweep: true
+            position: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.14, 0.26,-0.138, 0.26,-0.17, 0.02,-0.18, -0.08,-0.215] }
+            Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.14,-0.18, 0.14,-0.136, 0.265,-0.136, 0.265,-0.18] }
+            Extrusion { width: 0.04; middle: 0.15; bevel: 0.002; outline: [0.155,-0.174, 0.155,-0.142, 0.162,-0.142, 0.162,-0.174]; count: 6; step: "0.016,0,0" }
+            TouchBox { position: "0.19,0.14,-0.155"; size: "0.18,0.06,0.09" }
+        }
+    }
+
+    Carrier { // bent from sheet, with the bolt set into it
+        id: slide
+        locked: slide.thrownBack
+        position: "-0.9,0,1.3"; mass: 0.30
+        stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
+        sprung: recoilGuide.On && !slideStop.Off
+        FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
+        RearStop { at: -0.3; when: !slideStop.On } // its axis goes through the closed slide
+        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && recoilGuide.On && firingPin.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion {
+            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+        }
+        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
+        // a step along each side, and the narrower top
+        Sheet { from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
+        Sheet { from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Sheet { from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Loft { widths: [0.21, 0.225]; oval: [0.25]; widest: 1; top: [-0.965,-0.09, -0.735,-0.09]; bottom: [-0.945,-0.235, -0.735,-0.262] } // its nose reaches down before the dust cover
+        Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
+        // wide grooves where fingers draw it back
+        Extrusion { width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
+        Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
+        Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
+        Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
+        // sights
+        Extrusion { width: 0.034; bevel: 0.004; outline: [-0.90,0.11, -0.89,0.158, -0.82,0.158, -0.80,0.11] }
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.004; outline: [0.50,0.11, 0.53,0.142, 0.625,0.142, 0.63,0.11] }
+        Extrusion { width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.55,0.14, 0.565,0.17, 0.62,0.17, 0.62,0.14]; count: 2; step: "0,-0.098,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
+            id: springEnd
+            follows: guideHead; by: !recoilGuide.Off
+            position: "-0.20,0,-0.165"; moveBoundsObj: Segment { from: "-0.20,0,-0.165"; to: "-0.74,0,-0.165" }
+        }
+        Node { id: recoilSpring; Spring { from: -0.20; to: -0.925; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
+        Driven { // springs into the bolt, and keeps it from turning
+            id: boltLock
+            by: bolt.held
+            position: "0.34,0.07,0.07"; moveBoundsObj: Segment { from: "0.34,0.07,0.07"; to: "0.34,0.07,0.095" }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; outline: [0.31,0.055, 0.31,0.098, 0.37,0.098, 0.37,0.055] }
+        }
+    }
+
+    StayingPart { // turned by its lugs it unlocks; pulled forward out of its seat, it makes room for the bolt
+        id: barrel
+        parentObj: slide
+        lockedFor: 0.08; unlocked: "18,0,0"
+        position: "0.45,0,1.35"; mass: 0.12
+        home: "-0.95,0,0"
+        Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && bolt.Off; closesWhen: bolt.On
+        soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-1.03,0.045, -1.03,0.056, -1.022,0.063, -0.30,0.063, -0.30,0.05] }
+        Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.86,-0.075, -0.86,0.075, -0.80,0.075, -0.80,-0.075] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.005; outline: [-0.86,-0.025, -0.86,0.025, -0.80,0.025, -0.80,-0.025] } // its ten lugs lock in the slide's nose
+        Extrusion { material: "steel"; width: 0.09; bevel: 0.02; outline: [-0.33,0.04, -0.33,0.108, 0.0,0.108, 0.0,0.04] }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
+        TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.20,0.12" }
+        TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }
+    }
+
+    SlidingPart { // tipped down and drawn forward, it drops out of the slide
+        id: bolt
+        parentObj: slide
+        position: "1.25,0,1.45"; mass: 0.08
+        home: "0.30,0,0"
+        Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
+        Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
+        leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
+        fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: !barrel.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.64,0.09, 0.665,0.07, 0.665,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.2,-0.085,0.02"; fromAngle: "0,0,4"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.084; bevel: 0.003; round: 0.008; outline: [-0.03,0.0, -0.03,0.035, 0.20,0.035, 0.20,0.0] }
+        }
+    }
+
+    SlidingPart { // with its spring. Its end looks out of the bolt when it is cocked
+        id: firingPin
+        parentObj: bolt
+        position: "1.35,0,0.95"; mass: 0.02
+        home: "0.50,0,0"
+        Stretch { to: "0.50,0,-0.45" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && barrel.On
+        soundFallDown: "fallSteelLight"
+        TouchBox { position: "0.50,0,-0.02"; size: "0.32,0.30,0.20" }
+        Hammer { // half cocked by the slide: the trigger draws it the rest of its way
+            id: striker
+            layer: 0; waitsCocked: true
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.68,0,0" }
+            carrier: slide; fires: feed
+            cam: [0,0, 0.3,0.08]
+            Sear { state: Hammer.Cocked; at: 0.06; when: !trigger.pulls && !slide.Off; part: sear }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.53,-0.09, 0.53,-0.02, 0.56,-0.02, 0.56,-0.09] } // the lug that the sear holds
+        }
+        Spring { from: 0.53; to: 0.22; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+    }
+
+    StayingPart { // held by the slide stop's axis
+        id: recoilGuide
+        parentObj: slide
+        position: "-1.5,0,0.3"; mass: 0.02
+        home: "-0.26,0,-0.165"
+        Stretch { name: "Swung"; to: "-0.24,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.05,0,-0.45"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bolt.On
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.86,0.020, -0.875,0.013, -0.875,0] }
+        Node { id: guideHead; position: "-0.268,0,-0.165" }
+        TouchBox { position: "-0.30,0,-0.17"; size: "0.16,0.16,0.12" }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.4"
+        lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
+        Extrusion { material: "polymer"; width: 0.29; bevel: 0.012; round: 0.015; outline: [0.32,-1.15, 0.845,-1.15, 0.865,-1.215, 0.31,-1.215] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.03,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 535
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; handles: [slide, trigger] }
+            Step { name: "slide off"; brings: slideStop.Off && slide.Off }
+            Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off; through: slide }
+            Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel]; through: slide }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On && bolt.On; through: slide }
+            Step { name: "springs in"; brings: recoilGuide.On && firingPin.On; through: slide }
+            Step { name: "slide on"; brings: slide.In && slideStop.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, bolt, trigger, slideStop] }
+    }
+}
