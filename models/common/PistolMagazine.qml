@@ -12,10 +12,11 @@ Magazine {
     required property real bottom
     property real length: 0.297          // of a round
     property real wide: 0.195
-    property bool single: false          // one column
+    property bool single: false          // one column,
+    property real pitch: 0.1             // with so much from round to round
     readonly property real front: lips.x - length - 0.018
     readonly property real back: lips.x + 0.018
-    readonly property real apart: single ? 0.1 : Math.min(0.063, (lips.z - bottom - 0.07) / holds)
+    readonly property real apart: single ? pitch : Math.min(0.063, (lips.z - bottom - 0.07) / holds)
     readonly property real leaned: (-0.115 - bottom) * slope
 
     home: lips; mass: 0.1; seat: 0.1
