@@ -1,0 +1,273 @@
+import QtQuick
+import Armourer
+
+// 273 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.52. The grip leans back by 0.24 for each unit down.
+ModelScene {
+    reach: 3.3
+    RootDetail {
+        id: frame
+        position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            width: 0.03; middle: 0.125; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.25,0"
+            outline: [-0.40,-0.37, -1.20,-0.335, -1.33,-0.28, -1.36,-0.197, 0.88,-0.197, 0.98,-0.205, 1.07,-0.23, 1.13,-0.27, 1.125,-0.30, 1.05,-0.32, 0.93,-0.345, 0.84,-0.41, 0.80,-0.50, 0.82,-0.70, 0.92,-1.25, 0.34,-1.25, 0.20,-0.66, 0.14,-0.46, 0.06,-0.37]
+        }
+        Extrusion { width: 0.25; bevel: 0.008; outline: [-0.40,-0.37, -1.20,-0.335, -1.33,-0.28, -1.35,-0.225, -0.40,-0.28] } // dust cover
+        Strip { width: 0.25; thickness: 0.028; round: 0.04; path: [0.07,-0.37, 0.154,-0.46, 0.214,-0.66, 0.354,-1.25] } // front strap
+        Strip { width: 0.25; thickness: 0.028; round: 0.06; path: [1.11,-0.285, 1.04,-0.305, 0.92,-0.332, 0.826,-0.41, 0.786,-0.50, 0.806,-0.70, 0.906,-1.25] } // back strap
+        Loft { // the trigger guard: large, square, hooked for the other hand
+            widths: [0.20, 0.17, 0.17]; oval: [0.2]; bevel: 0.01
+            top: [-0.46,-0.34, -0.475,-0.46, -0.475,-0.62, -0.44,-0.655, -0.28,-0.665]
+            bottom: [-0.60,-0.34, -0.545,-0.44, -0.57,-0.70, -0.53,-0.725, -0.28,-0.72]
+        }
+        Strip { width: 0.17; thickness: 0.052; round: 0.05; path: [-0.30,-0.692, -0.05,-0.69, 0.08,-0.64, 0.18,-0.56] }
+        Extrusion { width: 0.175; bevel: 0.003; outline: [-0.565,-0.47, -0.545,-0.47, -0.546,-0.48, -0.566,-0.48]; count: 9; step: "-0.0015,0,-0.022" }
+        Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.50,-0.24, 0.50,-0.055, 0.54,-0.055, 0.64,-0.13, 0.64,-0.24] } // ejector
+        Pin { x: 0.03; z: -0.275; profile: [-0.143,0, -0.143,0.018, 0.143,0.018, 0.143,0] }
+        Pin { x: 0.78; z: -0.28; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
+        Pin { x: 0.95; z: -0.245; profile: [-0.143,0, -0.143,0.02, 0.143,0.02, 0.143,0] }
+        Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
+        Node {
+            id: grips
+            Loft { // one piece of rubber, wrapped round the frame
+                material: "rubber"; widths: [0.29, 0.33, 0.335, 0.325]; oval: [0.45]; round: 0.3
+                top: [0.845,-0.415, 0.815,-0.50, 0.835,-0.70, 0.885,-0.97, 0.93,-1.235]; bottom: [0.16,-0.43, 0.185,-0.62, 0.245,-0.90, 0.325,-1.235]
+            }
+            Extrusion { material: "rubber"; checkered: true; width: 0.345; bevel: 0.012; round: 0.05; outline: [0.285,-0.56, 0.72,-0.56, 0.77,-0.80, 0.845,-1.17, 0.41,-1.17, 0.32,-0.80] }
+            Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.18,0, -0.18,0.085, 0.18,0.085, 0.18,0] }
+            Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1815; height: 0.065; material: "engraved" }
+        }
+        Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.20,0.12,-0.52"; moveBoundsObj: Segment { from: "0.20,0.12,-0.52"; to: "0.20,0.09,-0.52" }
+            Pin { flutes: 18; depth: 0.003; x: 0.20; z: -0.52; profile: [-0.13,0, -0.13,0.03, 0.06,0.03, 0.06,0.045, 0.168,0.045, 0.168,0] }
+        }
+        Trigger { // on its half cock the hammer holds it
+            id: trigger
+            position: "0.03,0,-0.275"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,67,0"
+            blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
+            Loft { widths: [0.085]; oval: [0.5]; top: [0.08,-0.26, 0.05,-0.36, 0.04,-0.44, 0.02,-0.52, -0.03,-0.59, -0.08,-0.625]; bottom: [-0.04,-0.26, -0.055,-0.36, -0.04,-0.43, -0.045,-0.50, -0.075,-0.565, -0.10,-0.60] }
+        }
+        Driven { // draws the sear; slide and safety push it off that
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.05,0,-0.25" }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.78,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
+        }
+        Detail {
+            id: strut
+            layer: 0; position: "0.79,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
+        }
+        Toggle { // holds the barrel. Open, it lets that run forward; whoever takes it draws the barrel home
+            id: slideLock
+            apart: 1
+            position: "-0.62,0,-0.265"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 40; when: barrel.On || barrel.Forward }
+            Notch { name: "Open"; at: 112; when: slide.Closed || !barrel.On }
+            Pin { x: -0.62; z: -0.265; profile: [-0.145,0, -0.145,0.03, 0.12,0.03, 0.12,0.045, 0.16,0.045, 0.16,0] }
+            Extrusion { width: 0.03; middle: 0.155; bevel: 0.007; round: 0.018; outline: [-0.655,-0.295, -0.655,-0.235, -0.43,-0.245, -0.415,-0.265, -0.43,-0.285] }
+            Extrusion { width: 0.036; middle: 0.158; bevel: 0.002; outline: [-0.50,-0.283, -0.50,-0.247, -0.492,-0.247, -0.492,-0.283]; count: 4; step: "0.018,0,0" }
+            TouchBox { position: "-0.54,0.03,-0.265"; size: "0.28,0.33,0.12" }
+        }
+        Driven { // on the right: pressed in, it frees the lever
+            id: lockButton
+            by: slideLock.held || slideLock.Open
+            position: "-0.46,-0.13,-0.28"; moveBoundsObj: Segment { from: "-0.46,-0.13,-0.28"; to: "-0.46,-0.11,-0.28" }
+            Pin { x: -0.46; z: -0.28; profile: [-0.16,0, -0.16,0.03, -0.10,0.03, -0.10,0] }
+        }
+        BoltCatch { // whoever holds the slide back moves the finger up to set it
+            id: slideStop
+            bySweep: true
+            position: "-0.16,0,-0.265"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: slide; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Pin { x: -0.16; z: -0.265; profile: [0.08,0, 0.08,0.025, 0.152,0.025, 0.152,0] }
+            Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
+            Extrusion { width: 0.045; middle: 0.165; bevel: 0.008; round: 0.012; outline: [0.06,-0.255, 0.06,-0.208, 0.23,-0.208, 0.23,-0.255] }
+            Extrusion { width: 0.05; middle: 0.167; bevel: 0.002; outline: [0.075,-0.25, 0.075,-0.215, 0.083,-0.215, 0.083,-0.25]; count: 7; step: "0.02,0,0" }
+        }
+        Hammer {
+            id: hammer
+            locked: slide.back > 0.2 && !slide.Off
+            position: "0.95,0,-0.245"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
+            carrier: slide; fires: feed; strikes: safety.Fire && barrel.On
+            cam: [0,40, 0.3,104]
+            Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.085; bevel: 0.008; round: 0.014; outline: [0.91,-0.28, 0.925,-0.15, 1.012,-0.06, 1.012,0.05, 1.05,0.10, 1.20,0.115, 1.205,0.085, 1.12,0.05, 1.075,-0.04, 1.03,-0.17, 1.0,-0.28] }
+            Extrusion { width: 0.09; bevel: 0.002; outline: [1.10,0.098, 1.105,0.113, 1.115,0.113, 1.115,0.098]; count: 4; step: "0.022,0,0.0015" }
+            TouchBox { position: "1.10,0,0.06"; size: "0.24,0.18,0.16" }
+            Node { id: hammerFace; position: "1.012,0,0" }
+        }
+    }
+
+    SlidingPart { // fixed to the frame, but for its lever: without that, the recoil springs push it forward, and it lifts off
+        id: barrel
+        position: "-0.5,0,1.55"; mass: 0.6; seat: 0.25
+        home: "-0.70,0,0.02"
+        Stretch { name: "Forward"; to: "-0.80,0,0.02" }
+        Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Stays }
+        pushedOut: slideLock.Open && !slideLock.held
+        leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
+        Node { // its roof: seen from the muzzle, a triangle with its top cut off
+            angles: "0,0,90"
+            Extrusion { width: 1.44; middle: 0.79; bevel: 0.008; outline: [-0.14,-0.03, -0.145,0.03, -0.085,0.145, -0.065,0.16, 0.065,0.16, 0.085,0.145, 0.145,0.03, 0.14,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
+        }
+        Extrusion { width: 0.13; bevel: 0.004; outline: [-1.34,0.155, -1.34,0.178, -0.12,0.178, -0.12,0.155] } // rail for a sight
+        Extrusion { width: 0.15; bevel: 0.005; outline: [-1.33,0.17, -1.33,0.203, -1.255,0.203, -1.255,0.17]; count: 11; step: "0.112,0,0" }
+        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.155, -1.47,0.235, -1.40,0.245, -1.37,0.155] } // front sight
+        Extrusion { width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
+        Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
+        Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.0; y: -0.1465; height: 0.036 }
+    }
+
+    Carrier { // its arms reach forward under the barrel, to the gas piston
+        id: slide
+        locked: slide.thrownBack || (!barrel.On && !barrel.Off)
+        position: "-1.0,0,-1.05"; mass: 0.65
+        stroke: Segment { from: "-0.3,0,0"; to: "0.24,0,0" }
+        sprung: recoil.On; rate: 500
+        FrontStop { at: 0.17; when: slideStop.Up }
+        leaves: Segment { from: "-0.3,0,0"; to: "-0.4,0,0"; then: "-1.1,0,0" }
+        open: !barrel.On; fits: barrel.Off && recoil.On && piston.On
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion {
+            width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
+            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.04,0.035, 0.96,0.035, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
+        }
+        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.44,0.035, 0.96,0.035, 0.985,0.0, 0.985,-0.19] }
+        Sheet { from: -0.03; to: 0.97; thickness: 0.026; round: 0.015; path: [0.02,0.155, 0.065,0.155, 0.085,0.14, 0.140,0.03] }
+        Sheet { from: 0.43; to: 0.97; thickness: 0.026; round: 0.015; path: [-0.140,0.03, -0.085,0.14, -0.065,0.155, 0.02,0.155] }
+        Extrusion { width: 0.25; bevel: 0.006; outline: [0.95,-0.17, 0.95,0.10, 0.985,0.08, 0.99,-0.17] } // back plate
+        Extrusion { width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
+        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; outline: [0.44,-0.10, 0.44,0.09, 0.95,0.09, 0.95,-0.10] }
+        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.76,0.03, 0.774,0.03, 0.734,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
+        Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.76,0.15, 0.79,0.195, 0.90,0.195, 0.905,0.15] } // rear sight
+        Extrusion { width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.82,0.19, 0.835,0.235, 0.895,0.235, 0.895,0.19]; count: 2; step: "0,-0.116,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "-0.925,0,-0.145" }
+        Driven { // the running slide turns its lugs out of the barrel before it takes it along
+            id: bolt
+            by: slide.back; led: [0,0, 0.14,1]
+            position: "0.2,0,0"; fromAngle: "0,0,0"; toAngle: "28,0,0"
+            Lathe { material: "steel"; profile: [0.0,0, 0.0,0.085, 0.44,0.085, 0.44,0] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.04,-0.10, -0.04,0.10, 0.08,0.10, 0.08,-0.10] }
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.04,0.0, -0.04,0.045, 0.08,0.045, 0.08,0.0] }
+            Driven { // its claw gives way to each rim
+                id: extractor
+                by: !feed.Chambered
+                position: "0.24,-0.09,0"; fromAngle: "0,0,4"
+                Extrusion { material: "steel"; width: 0.018; middle: -0.09; bevel: 0.003; round: 0.008; outline: [-0.03,-0.015, -0.03,0.015, 0.24,0.015, 0.24,-0.015] }
+            }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
+        }
+        Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
+            id: safety
+            locked: slide.thrownBack || slide.Off
+            position: "0.66,0,-0.02"
+            Notch { name: "Fire"; at: 60 }
+            Notch { name: "Safe"; at: 30 }
+            Pin { x: 0.66; z: -0.02; profile: [-0.17,0, -0.17,0.035, 0.17,0.035, 0.17,0] }
+            Extrusion { width: 0.026; middle: 0.162; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [0.70,-0.055, 0.70,0.015, 0.62,0.015, 0.50,0.0, 0.50,-0.035, 0.62,-0.055] }
+            Extrusion { width: 0.045; middle: 0.172; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.344,0"; outline: [0.58,-0.04, 0.58,0.005, 0.49,0.0, 0.49,-0.035] }
+            TouchBox { position: "0.58,0,-0.02"; size: "0.24,0.40,0.11" }
+        }
+        Marking { material: "red"; line: [0.545,-0.09, 0.545,-0.11]; y: 0.1455 }
+    }
+
+    SlidingPart { // the gases that the barrel sends forward come back onto it, and so throw the slide back
+        id: piston
+        parentObj: slide
+        position: "-1.9,0,0.55"; mass: 0.02
+        home: "-1.0,0,-0.145"
+        Stretch { to: "-1.25,0,-0.145"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.145; profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035, -1.16,0] }
+        TouchBox { position: "-1.07,0,-0.145"; size: "0.20,0.14,0.13" }
+    }
+
+    StayingPart { // two springs on two rods
+        id: recoil
+        parentObj: slide
+        position: "-1.7,0,0.95"; mass: 0.08
+        home: "-0.20,0,-0.145"
+        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && piston.On
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [-0.20,-0.20, -0.20,-0.10, -0.155,-0.10, -0.155,-0.20] }
+        Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; count: 2; step: "0,-0.13,0" }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: !recoil.Off
+            position: "-1.10,0,-0.145"; moveBoundsObj: Segment { from: "-1.10,0,-0.145"; to: "-0.36,0,-0.145" }
+        }
+        Spring { from: -1.10; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
+        Spring { from: -1.10; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
+        TouchBox { position: "-0.25,0,-0.16"; size: "0.25,0.30,0.14" }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "2.05,0,-0.35"
+        lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.25; length: 0.409; wide: 0.17; single: true; pitch: 0.14
+        Extrusion { width: 0.19; bevel: 0.01; round: 0.012; outline: [0.35,-1.25, 0.83,-1.25, 0.845,-1.285, 0.35,-1.285] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 1.4 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.3,0,0"; to: "-1.52,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.07,0.063, -0.04,0.063, -0.10,0.03] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.52,0,-0.17"; to: "0.36,0,-0.10"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 450
+    }
+
+    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; unit: 100; caseLength: 32.6; length: 40.9; head: 13.1; neck: 13.6; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 32.6; length: 40.9; head: 13.1; neck: 13.6; caliber: 12.7 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
+            Step { name: "barrel off"; brings: barrel.Off; handles: [slideLock, barrel] }
+            Step { name: "slide off"; brings: slide.Off && recoil.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "slide on"; brings: piston.On && recoil.On && !slide.Off }
+            Step { name: "barrel on"; brings: barrel.On && slideLock.Closed }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, bolt] }
+    }
+}
