@@ -6,7 +6,10 @@ SCENE_TYPE(PushPin)
 void PushPin::aimAt(PinHole *next)
 {
     m_at = next;
-    seatWay()->setWorldPosition(next->worldPosition());
+    seatWay()->setWorldPose(next->worldPose());
+    parentObj = next->parentNode();
+    seatWay()->hangOn(parentObj); // a butt that folds takes along what sits in it
+    if (touchedDown) hangOn(parentObj);
 }
 
 void PushPin::onAllAttach()
@@ -33,7 +36,7 @@ void PushPin::afterOnUpdate()
     if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
         PinHole *nearest = nullptr;
         for (PinHole *each : std::as_const(m_holes))
-            if (!each->m_pin && each->ready() && (!nearest || getToPointScreenPDistance(each->worldPosition()) < getToPointScreenPDistance(nearest->worldPosition()))) nearest = each;
+            if (each->isFree() && (!nearest || getToPointScreenPDistance(each->worldPosition()) < getToPointScreenPDistance(nearest->worldPosition()))) nearest = each;
         if (nearest && nearest != m_at) aimAt(nearest);
     }
     SlidingPart::afterOnUpdate();
