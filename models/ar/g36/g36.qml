@@ -1,0 +1,427 @@
+import QtQuick
+import Armourer
+
+// 999 mm from muzzle (x -2.55) to butt plate. The bore lies at z 0, the closed bolt's face at x 0. Three pins, all alike,
+// hold grip, magazine housing and handguard in a receiver of polymer.
+ModelScene {
+    reach: 4.3
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node {
+            id: body
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10] }
+            Extrusion { material: "polymer"; width: 0.018; middle: -0.111; bevel: 0.006; round: 0.02; outline: [-0.33,-0.09, -0.33,0.15, 1.24,0.15, 1.24,-0.112, 0.40,-0.112, -0.10,-0.10]; hole: [0.03,-0.05, 0.03,0.06, 0.46,0.06, 0.46,-0.05] }
+            Sheet { material: "polymer"; from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [-0.111,0.14, -0.085,0.185, -0.03,0.195] }
+            Sheet { material: "polymer"; from: -0.33; to: 1.24; thickness: 0.018; round: 0.02; path: [0.111,0.14, 0.085,0.185, 0.03,0.195] } // a slot between them for the charging handle
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [0.70,0.18, 0.70,0.20, 1.24,0.20, 1.24,0.18] }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.33,0.18, -0.33,0.20, -0.14,0.20, -0.14,0.18] }
+            Extrusion { material: "polymer"; width: 0.235; bevel: 0.008; round: 0.01; outline: [-0.33,0.0, -0.33,0.19, -0.27,0.19, -0.27,0.0]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
+        }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.075, -0.25,0.105, 1.16,0.105, 1.16,0.075] } // ribs along its sides
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.085, -0.25,0.11, 1.16,0.11, 1.16,0.085] }
+        Extrusion { material: "polymer"; width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
+        Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.10; z: 0.02; y: 0.1212; height: 0.03 }
+        Marking { text: "83-021497"; x: 0.86; z: 0.02; y: 0.1212; height: 0.026 }
+        Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
+            id: handle
+            Loft {
+                material: "polymer"; round: 0.06; oval: [0.45]; widths: [0.12, 0.125, 0.135, 0.15, 0.16]
+                top: [-0.50,0.20, -0.30,0.37, -0.20,0.395, 0.45,0.425, 0.52,0.50, 1.12,0.50, 1.19,0.44]
+                bottom: [-0.50,0.14, -0.30,0.17, 0.80,0.17, 1.19,0.17]
+                hole: [-0.30,0.20, -0.17,0.325, 0.45,0.345, 0.66,0.30, 0.74,0.205]
+            }
+            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.655, 0.97,0.655, 1.02,0.485] } // the red dot's housing
+            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.53, 0.59,0.635, 0.602,0.635, 0.577,0.53] }
+            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.53, 0.965,0.635, 0.977,0.635, 1.002,0.53] }
+            Lathe { material: "polymer"; axis: 0.405; profile: [0.47,0.05, 0.47,0.078, 0.60,0.078] }
+            Lathe { material: "lens"; axis: 0.405; profile: [0.485,0, 0.485,0.055, 0.50,0.055, 0.50,0] }
+            Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
+            Lathe { material: "lens"; axis: 0.39; profile: [1.20,0, 1.20,0.055, 1.215,0.055, 1.215,0] }
+            Pin { material: "polymer"; x: 0.84; z: 0.41; flutes: 14; depth: 0.004; profile: [0.07,0, 0.07,0.045, 0.105,0.045, 0.105,0] }
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.072, -0.10,0.072, -0.10,0.045] } // its extension takes the bolt's lugs
+            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.036, -2.36,0.035, -2.36,0.0145, -0.03,0.0145] }
+            Extrusion { material: "blued"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
+            Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
+            Lathe { material: "blued"; profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
+            Lathe { material: "blued"; flutes: 6; depth: 0.011; profile: [-2.32,0.034, -2.32,0.053, -2.52,0.055] }
+            Lathe { material: "blued"; profile: [-2.52,0.055, -2.55,0.053, -2.55,0.030, -2.38,0.028] }
+        }
+        Node { id: port; position: "0.24,-0.12,0.01"; angles: "75,0,0" }
+        PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
+        PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magHousing.On }
+        PinHole { id: frontHole; position: "-0.26,0,-0.055"; ready: handguard.On }
+    }
+
+    FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
+        id: stock
+        openApart: true; byTap: true
+        opens: spring.Unhooked || spring.Sliding || carrier.Leaving
+        position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Loft {
+            material: "polymer"; round: 0.05; oval: [0.35, 0.6, 0.6, 0.5]; widths: [0.22, 0.15, 0.15, 0.16]
+            top: [1.292,0.18, 1.36,0.17, 1.45,0.13, 2.38,0.115]
+            bottom: [1.292,-0.12, 1.42,-0.135, 1.60,-0.175, 2.38,-0.455]
+            holes: [[1.47,-0.03, 1.52,0.02, 2.16,0.0, 2.22,-0.05, 2.22,-0.25, 2.16,-0.275, 1.62,-0.085]]
+        }
+        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.165, 0.16]; top: [2.37,0.12, 2.45,0.10]; bottom: [2.37,-0.46, 2.45,-0.45] }
+        Extrusion { material: "polymer"; width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; outline: [1.20,-0.09, 1.20,0.15, 1.36,0.15, 1.36,-0.09] } // its hinge
+        Pin { material: "engraved"; x: 1.40; z: 0.10; bevel: 0; profile: [-0.085,0, -0.085,0.021, 0.085,0.021, 0.085,0]; count: 2; step: "0.07,0,-0.01" }
+        Pin { material: "engraved"; x: 2.28; z: -0.10; bevel: 0; profile: [-0.0815,0, -0.0815,0.021, 0.0815,0.021, 0.0815,0]; count: 2; step: "0,0,-0.10" }
+        PinHole { id: stockHole1; onlyForFiring: true; position: "1.40,0,0.10" } // here the pins wait while one cleans the rifle
+        PinHole { id: stockHole2; onlyForFiring: true; position: "1.47,0,0.09" }
+        PinHole { id: stockHole3; onlyForFiring: true; position: "2.28,0,-0.10" }
+        PinHole { id: stockHole4; onlyForFiring: true; position: "2.28,0,-0.20" }
+        Driven {
+            by: stock.held
+            position: "1.29,0.09,0.04"; moveBoundsObj: Segment { from: "1.29,0.09,0.04"; to: "1.29,0.075,0.04" }
+            Pin { material: "polymer"; x: 1.29; z: 0.04; profile: [0.06,0, 0.06,0.035, 0.12,0.035, 0.12,0] }
+        }
+    }
+
+    component LikePin: PushPin {
+        holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+    }
+    LikePin {
+        id: receiverPin1; hole: rearHole
+        position: "1.9,0,-0.85"
+        home: "1.03,0,-0.075"; Stretch { to: "1.03,0.36,-0.075"; byItself: true }
+        Pin { material: "blued"; x: 1.03; z: -0.075; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+    }
+    LikePin {
+        id: receiverPin2; hole: middleHole
+        position: "1.9,0,-1.05"
+        home: "0.50,0,-0.085"; Stretch { to: "0.50,0.36,-0.085"; byItself: true }
+        Pin { material: "blued"; x: 0.50; z: -0.085; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+    }
+    LikePin {
+        id: receiverPin3; hole: frontHole
+        position: "2.1,0,-0.95"
+        home: "-0.26,0,-0.055"; Stretch { to: "-0.26,0.36,-0.055"; byItself: true }
+        Pin { material: "blued"; x: -0.26; z: -0.055; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+    }
+
+    SlidingPart {
+        id: handguard
+        position: "-1.2,0,0.95"; mass: 0.25
+        home: "-1.0,0,0"
+        Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
+        leavesWhen: frontHole.Empty && !piston.held
+        fitsWhen: frontHole.Empty && (opRod.On || opRod.Off); closesWhen: opRod.On || opRod.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
+            top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
+            holes: [[-0.50,-0.02, -0.50,0.03, -0.62,0.03, -0.62,-0.02], [-0.70,-0.02, -0.70,0.03, -0.82,0.03, -0.82,-0.02], [-0.90,-0.02, -0.90,0.03, -1.02,0.03, -1.02,-0.02], [-1.10,-0.02, -1.10,0.03, -1.22,0.03, -1.22,-0.02], [-1.30,-0.02, -1.30,0.03, -1.42,0.03, -1.42,-0.02], [-1.50,-0.02, -1.50,0.03, -1.60,0.03, -1.60,-0.02]]
+        }
+        Extrusion { material: "polymer"; width: 0.244; bevel: 0.006; round: 0.01; outline: [-0.50,-0.105, -0.50,-0.085, -1.40,-0.085, -1.40,-0.105] }
+    }
+
+    SlidingPart { // it hangs from its front edge, and swings down before it comes off
+        id: magHousing
+        position: "0.25,0,-1.25"; angles: "0,20,0"; mass: 0.15
+        home: "-0.13,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
+        Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.44, 0.46,-0.42, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { material: "polymer"; width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.44, 0.46,-0.42, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.025,-0.435, 0.02,-0.215, 0.05,-0.205, 0.055,-0.43] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.43,-0.42, 0.425,-0.12, 0.445,-0.12, 0.46,-0.415] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; outline: [0.08,-0.40, 0.08,-0.20, 0.10,-0.20, 0.10,-0.40]; count: 5; step: "0.06,0,0" }
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; outline: [0.08,-0.40, 0.08,-0.20, 0.10,-0.20, 0.10,-0.40]; count: 5; step: "0.06,0,0" }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.50,0,-0.28"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.28, 0.455,-0.43, 0.48,-0.49, 0.53,-0.47, 0.51,-0.38, 0.53,-0.28] }
+        }
+    }
+
+    SlidingPart {
+        id: grip
+        position: "1.1,0,-1.5"; mass: 0.4
+        home: "0.75,0,-0.13"
+        Stretch { to: "0.75,0,-0.65"; letGo: Stretch.Stays }
+        givesWay: 0.15
+        leavesWhen: rearHole.Empty && middleHole.Empty
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.024; middle: 0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
+        Extrusion { material: "polymer"; width: 0.024; middle: -0.089; bevel: 0.010; round: 0.03; outline: [0.56,-0.05, 0.56,-0.27, 0.86,-0.27, 1.14,-0.22, 1.22,-0.13, 1.22,-0.05] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.56,-0.12, 0.56,-0.265, 0.59,-0.265, 0.59,-0.12] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
+        Extrusion { material: "polymer"; width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
+        Loft {
+            material: "polymer"; checkered: true; round: 0.12; oval: [0.7, 0.8]; widths: [0.16, 0.165, 0.17, 0.165]
+            top: [1.12,-0.21, 1.05,-0.32, 1.10,-0.50, 1.20,-0.80]; bottom: [0.80,-0.25, 0.84,-0.36, 0.91,-0.55, 0.955,-0.85]
+        }
+        Strip { material: "polymer"; width: 0.085; thickness: 0.026; round: 0.08; path: [0.575,-0.25, 0.585,-0.46, 0.80,-0.475, 0.88,-0.42] }
+        Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1012; height: 0.026 }
+        Marking { material: "red"; text: "E"; x: 0.725; z: -0.180; y: 0.1012; height: 0.026 }
+        Marking { material: "red"; text: "F"; x: 0.738; z: -0.236; y: 0.1012; height: 0.026 }
+        Toggle {
+            id: selector
+            locked: !grip.On || trigger.held
+            position: "0.86,0.10,-0.185"
+            Notch { name: "Auto"; at: 5 }
+            Notch { name: "Single"; at: 30 }
+            Notch { name: "Safe"; at: 55; when: !trigger.pulls }
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.899,-0.198, 0.879,-0.15, 0.766,-0.209, 0.776,-0.234]; count: 2; step: "0,-0.228,0" }
+            Pin { material: "polymer"; x: 0.86; z: -0.185; profile: [-0.118,0, -0.118,0.034, 0.118,0.034, 0.118,0] }
+            TouchBox { position: "0.82,0.115,-0.20"; size: "0.16,0.06,0.12" }
+            Driven { // a detent: in a notch of the axle, or pressed out between them
+                by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+                position: "0.86,0.04,-0.22"; moveBoundsObj: Segment { from: "0.86,0.04,-0.22"; to: "0.86,0.04,-0.234" }
+                Extrusion { material: "steel"; width: 0.012; middle: 0.04; outline: [0.854,-0.258, 0.854,-0.217, 0.866,-0.217, 0.866,-0.258] }
+            }
+        }
+        Trigger {
+            id: trigger
+            locked: !grip.On || selector.held
+            blocked: selector.Safe; blockedAngle: "0,99,0"
+            position: "0.68,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.64,-0.21, 0.72,-0.21, 0.71,-0.30, 0.675,-0.42, 0.64,-0.41, 0.67,-0.30] }
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.76,-0.18, 0.76,-0.22] }
+        }
+        SelectiveHammer { id: hammer; pinX: 0.80; pinZ: -0.095; carrier: carrier; fires: feed; meets: grip.On; strikes: grip.On && bolt.On && striker.On }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.86,-0.12, 0.86,-0.15] }
+        }
+        Driven { // keeps the hammer until the bolt is shut
+            id: autoSear
+            by: carrier.back; led: [0,0, 0.02,1]
+            position: "0.97,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.90,-0.06, 0.90,-0.10, 0.98,-0.125, 0.995,-0.075, 0.96,-0.06] }
+        }
+    }
+
+    SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
+        id: spring
+        position: "0.9,0,1.25"; angles: "0,90,0"; mass: 0.1
+        home: "0.28,0,0.085"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
+        Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
+        leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
+        fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
+        thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.085; profile: [0.20,0, 0.20,0.011, 1.16,0.011, 1.16,0] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.010; outline: [1.14,-0.045, 1.14,0.165, 1.25,0.165, 1.25,-0.045] }
+        Extrusion { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.02; outline: [1.243,-0.115, 1.243,0.175, 1.29,0.175, 1.29,-0.115] } // closes the receiver
+        Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0, 1.10,0.035, 1.16,0.035, 1.16,0] } // stops the carrier
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: spring.On && carrier.In
+            position: "0.22,0,0.085"; moveBoundsObj: Segment { from: "0.22,0,0.085"; to: "0.80,0,0.085" }
+        }
+        Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
+    }
+
+    GasPiston { // pushed back against its spring, its front comes up out of the piston
+        id: opRod
+        carrier: carrier
+        position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
+        home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; byItself: true; time: 0.15 }
+        Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
+        Spring { from: -0.62; to: -0.36; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
+        Driven { id: rodSpringEnd; by: opRod.On && carrier.thrownBack; position: "-0.62,0,0.088"; moveBoundsObj: Segment { from: "-0.62,0,0.088"; to: "-0.57,0,0.088" } }
+        TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
+    }
+    GasPiston {
+        id: piston
+        carrier: carrier
+        position: "0.1,0,1.2"; mass: 0.03
+        home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
+        Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
+        leavesWhen: opRod.Off && handguard.Off; fitsWhen: opRod.Off && handguard.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
+        TouchBox { position: "-1.48,0,0.088"; size: "0.22,0.1,0.1" }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack || (spring.held && !carrier.Off)
+        position: "-0.9,0,-1.0"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        rate: 750; sprung: spring.On || spring.Sliding; driven: opRod.On && piston.On
+        FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
+        leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
+        open: stock.Open && spring.Off; thrownOut: true
+        fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Extrusion { material: "steel"; width: 0.17; bevel: 0.006; outline: [0.10,0.06, 0.10,0.085, 0.59,0.085, 0.59,0.06] } // its rails
+        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
+        Node { id: springSeat; position: "0.22,0,0.085" }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.235, 0.20,0.235, 0.20,0.15] }
+        Driven { // the charging handle folds out to the side from which one sees it
+            id: chargingHandle
+            by: carrier.held && carrier.In && spring.On && !receiver.flipped
+            position: "0.17,0,0.24"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+            Driven {
+                by: carrier.held && carrier.In && spring.On && receiver.flipped
+                position: "0.17,0,0.24"; fromAngle: "0,0,0"; toAngle: "0,0,90"
+                Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.14,0.225, -0.14,0.262, 0.20,0.262, 0.20,0.225] }
+                Pin { material: "polymer"; x: -0.115; z: 0.243; bevel: 0.006; profile: [-0.05,0, -0.05,0.022, 0.05,0.022, 0.05,0] }
+                Lathe { material: "steel"; position: "0.17,0,0.24"; angles: "0,90,0"; profile: [-0.03,0, -0.03,0.018, 0.03,0.018, 0.03,0] }
+            }
+        }
+        TouchBox { position: "0.02,0,0.24"; size: "0.34,0.12,0.10" }
+    }
+    CarrierBolt {
+        id: bolt
+        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.08,0]
+        unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" } // as far as the carrier runs meanwhile
+        handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
+        parentObj: carrier
+        position: "-1.5,0,-1.0"; angles: "0,270,0"; mass: 0.06
+        home: "0.10,0,0"; fromAngle: "0,270,22"; toAngle: "0,270,22"
+        Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
+        Lathe { material: "steel"; profile: [0.355,0, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
+            Extrusion { material: "blued"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
+        }
+        Driven { // pressed in as long as a round lies before it
+            by: feed.Chambered && bolt.On
+            position: "0.01,0.018,0"; moveBoundsObj: Segment { from: "0.01,0.018,0"; to: "0.025,0.018,0" }
+            Lathe { material: "steel"; middle: 0.018; bevel: 0.001; profile: [-0.012,0, -0.012,0.005, 0.05,0.005, 0.05,0] }
+        }
+    }
+    SlidingPart { // it leads the bolt in its cam, too
+        id: boltPin
+        parentObj: carrier
+        position: "-1.9,0,-0.7"; mass: 0.02
+        home: "0.22,0,0"
+        Stretch { to: "0.22,0.26,0"; byItself: true }
+        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.22; z: 0; profile: [-0.05,0, -0.05,0.019, 0.062,0.019, 0.062,0.024, 0.082,0.024, 0.082,0] }
+        TouchBox { position: "0.22,0,0"; size: "0.09,0.22,0.09" }
+    }
+    SlidingPart {
+        id: striker
+        handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
+        parentObj: carrier
+        position: "-1.5,-0.11,-1.3"; angles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.615,0.019, 0.615,0] }
+        TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
+    }
+    SlidingPart {
+        id: strikerPin
+        parentObj: carrier
+        position: "-1.9,0,-1.2"; mass: 0.01
+        home: "0.495,0,0"
+        Stretch { to: "0.495,0.26,0"; byItself: true }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.495; z: -0.014; profile: [-0.06,0, -0.06,0.009, 0.066,0.009, 0.066,0.016, 0.078,0.016, 0.078,0] }
+        TouchBox { position: "0.495,0,-0.014"; size: "0.07,0.20,0.07" }
+    }
+
+    Magazine {
+        id: magazine
+        parentObj: magHousing
+        position: "-0.3,0,-1.0"; mass: 0.15
+        home: "0.24,0,-0.2"
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
+        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: magHousing.On
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "smoked"; oval: [0.15]; widths: [0.118]; round: 0.6
+            top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.240,-0.985]; bottom: [0.065,-0.075, 0.058,-0.27, 0.005,-0.54, -0.10,-0.85]
+        }
+        Strip { material: "smoked"; width: 0.126; thickness: 0.012; round: 0.3; path: [0.225,-0.46, 0.185,-0.64, 0.09,-0.90] }
+        Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.255,-0.955, 0.237,-1.0, -0.12,-0.865, -0.105,-0.825] }
+        Extrusion { material: "smoked"; width: 0.016; middle: 0.066; bevel: 0.006; round: 0.012; outline: [0.31,-0.48, 0.30,-0.55, 0.35,-0.56, 0.36,-0.49]; count: 2; step: "0,-0.132,0" } // studs join two magazines
+        Extrusion { material: "smoked"; width: 0.016; middle: 0.066; bevel: 0.006; round: 0.012; outline: [0.07,-0.43, 0.06,-0.50, 0.11,-0.51, 0.12,-0.44]; count: 2; step: "0,-0.132,0" }
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            position: "0.385,0,-0.068"
+            capacity: 30; pitch: 0.0252; side: 0.024; bend: 0.55
+            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.03; profile: [-0.04,0, -0.04,0.005, -0.25,0.005, -0.25,0]; count: 2; step: "0,0.06,0" } } }
+        }
+    }
+
+    BoltCatch {
+        id: boltCatch
+        carrier: carrier; magazine: magazine; feed: feed
+        position: "0.47,0.03,-0.14"; moveBoundsObj: Segment { from: "0.47,0.03,-0.14"; to: "0.47,0.03,-0.10" }
+        soundDown: "latchLight"; soundUp: "latchLight"
+        Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.45,-0.20, 0.45,-0.105, 0.49,-0.105, 0.49,-0.20] }
+    }
+
+    FlameEmmiter { id: flame; position: "-2.55,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.55,0,0"; angles: "0,180,0" } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.224,0,0"; to: "-2.55,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0142, -0.03,0.0142, -0.06,0.010, -0.09,0.002, -0.09,0] }
+    }
+    StanagFeed {
+        id: feed
+        extractor: extractor; takesRounds: grip.On
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        pool: cases; bullet: bullet; muzzleSpeed: 920
+    }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
+            Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
+            Step { name: "carrier out"; brings: carrier.Off }
+            Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; handles: [strikerPin, striker, boltPin, bolt] }
+            Step { name: "handguard off"; brings: handguard.Off; handles: [receiverPin3, handguard] }
+            Step { name: "gas system out"; brings: opRod.Off && piston.Off; handles: [opRod, piston] }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: piston.On && opRod.On; handles: [piston, opRod] }
+            Step { name: "handguard on"; brings: handguard.On && frontHole.Filled; handles: [handguard, receiverPin3] }
+            Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && strikerPin.On; handles: [bolt, boltPin, striker, strikerPin] }
+            Step { name: "carrier in"; brings: carrier.In }
+            Step { name: "spring in"; brings: spring.On; handles: [spring, stock] }
+            Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: magazine.On || magazine.Off; glass: magazine } // of clear plastic
+        SeeThrough { level: 1; glass: [body, grip, magHousing]; edges: [handguard, handle, stock] }
+        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, carrier, bolt] }
+        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
+    }
+}

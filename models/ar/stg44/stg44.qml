@@ -1,0 +1,303 @@
+import QtQuick
+import Armourer
+
+// 940 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Pressed from sheet steel: one pin
+// holds the butt, and that holds all the rest.
+ModelScene {
+    reach: 4.2
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
+        Node {
+            id: body
+            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.10, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.13, -0.05,-0.13, -0.20,-0.10]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.10, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.13, -0.05,-0.13, -0.20,-0.10]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
+            Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.093,0.12, -0.085,0.17, -0.04,0.195, 0.04,0.195, 0.085,0.17, 0.093,0.12] }
+            Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.115, -0.45,-0.095, 0.0,-0.115, 0.0,-0.135] }
+            // pressed beads
+            Extrusion { width: 0.204; bevel: 0.008; round: 0.02; outline: [-0.38,-0.03, -0.38,0.03, -0.04,0.03, -0.04,-0.03] }
+            Extrusion { width: 0.204; bevel: 0.008; round: 0.015; outline: [0.44,-0.075, 0.44,-0.035, 1.28,-0.035, 1.28,-0.075] }
+            Extrusion { width: 0.204; bevel: 0.008; round: 0.015; outline: [0.72,0.03, 0.72,0.08, 1.28,0.08, 1.28,0.03] }
+            // the magazine's well
+            Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.06,-0.12, -0.05,-0.33, 0.37,-0.33, 0.40,-0.12]; count: 2; step: "0,-0.17,0" }
+            Extrusion { width: 0.16; outline: [-0.055,-0.32, -0.06,-0.12, -0.035,-0.12, -0.03,-0.32] }
+            Extrusion { width: 0.16; outline: [0.35,-0.32, 0.35,-0.12, 0.375,-0.12, 0.375,-0.32] }
+            Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.065,-0.335, -0.065,-0.295, 0.385,-0.295, 0.385,-0.335]; hole: [-0.03,-0.34, -0.03,-0.29, 0.35,-0.29, 0.35,-0.34] }
+        }
+        Marking { text: "MP 44"; x: 0.16; z: -0.165; y: 0.0935; height: 0.04 }
+        Marking { text: "6482 l/44"; x: 0.16; z: -0.235; y: 0.0935; height: 0.028 }
+        Node { // the tangent sight
+            id: rearSight
+            Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.42,0.17, -0.40,0.235, -0.10,0.25, -0.08,0.17] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.38,0.245, -0.38,0.265, 0.0,0.30, 0.0,0.278] }
+            Extrusion { width: 0.095; bevel: 0.005; outline: [-0.22,0.245, -0.22,0.292, -0.17,0.297, -0.17,0.25] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.03,0.29, -0.03,0.325, 0.0,0.328, 0.0,0.29] }
+        }
+        Node {
+            id: barrel
+            Lathe { profile: [0.0,0.024, 0.0,0.07, -0.42,0.07, -0.44,0.052, -1.35,0.047, -1.60,0.043, -2.0,0.042] }
+            Lathe { flutes: 18; depth: 0.004; profile: [-1.99,0.03, -1.99,0.052, -2.085,0.052, -2.10,0.045, -2.10,0.0206, -2.05,0.0206] } // covers the thread
+            Extrusion { width: 0.105; bevel: 0.014; round: 0.02; outline: [-1.62,-0.055, -1.60,0.16, -1.80,0.165, -1.84,0.13, -1.86,-0.055] } // gas block, and on it the front sight
+            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.66,0.155, -1.68,0.24, -1.78,0.24, -1.80,0.155] }
+            Lathe { axis: 0.285; profile: [-1.67,0.044, -1.67,0.055, -1.79,0.055, -1.79,0.044] }
+            Extrusion { width: 0.013; bevel: 0.002; outline: [-1.735,0.23, -1.733,0.30, -1.727,0.30, -1.725,0.23] }
+            Lathe { axis: 0.115; profile: [-0.43,0.032, -0.43,0.046, -1.62,0.046, -1.62,0.032] } // gas tube
+            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.88,-0.02, -1.88,-0.075, -1.94,-0.075] } // for stacking
+        }
+        Node {
+            id: handguard // of sheet steel: it grows hot
+            Sheet { from: -0.46; to: -1.36; thickness: 0.012; round: 0.06; path: [0,0.175, -0.07,0.165, -0.105,0.09, -0.105,-0.05, -0.06,-0.11, 0.06,-0.11, 0.105,-0.05, 0.105,0.09, 0.07,0.165, 0,0.175] }
+            Extrusion { width: 0.216; bevel: 0.005; round: 0.008; outline: [-0.50,-0.015, -0.50,0.005, -1.32,0.005, -1.32,-0.015]; count: 3; step: "0,0,0.04" }
+            Pin { material: "engraved"; x: -0.56; z: -0.045; bevel: 0; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0]; count: 8; step: "-0.10,0,0" }
+        }
+        Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
+        MagazineCatch { // a button on the well
+            id: magazineCatch
+            magazine: magazine
+            position: "0.30,0.10,-0.20"; moveBoundsObj: Segment { from: "0.30,0.10,-0.20"; to: "0.30,0.085,-0.20" }
+            Pin { flutes: 14; depth: 0.003; x: 0.30; z: -0.20; bevel: 0.008; profile: [0.07,0, 0.07,0.032, 0.125,0.032, 0.125,0] }
+        }
+        FoldingPart { // the bolt throws it open; only a finger shuts it
+            id: dustCover
+            opens: carrier.In && carrier.back > 0.12
+            locked: carrier.thrownBack
+            position: "0.20,-0.104,0.06"; fromAngle: "0,90,185"; toAngle: "0,90,30"; angles: "0,90,185"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.010; middle: -0.105; bevel: 0.004; round: 0.01; outline: [0.02,-0.07, 0.02,0.06, 0.38,0.06, 0.38,-0.07] }
+            Extrusion { width: 0.006; middle: -0.112; bevel: 0.003; round: 0.01; outline: [0.06,-0.045, 0.06,0.03, 0.34,0.03, 0.34,-0.045] }
+        }
+    }
+
+    SlidingPart { // the lower half hangs from the well, and keeps closed as long as the butt holds it
+        id: lower
+        apart: "Open"
+        position: "0.42,0,-0.14"
+        home: "0.42,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,58,0"
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
+        leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
+        soundHome: "coverOn"; soundUnlock: "latchHeavy"
+        Extrusion { width: 0.014; middle: 0.081; bevel: 0.005; round: 0.02; outline: [0.405,-0.115, 0.405,-0.235, 0.52,-0.25, 0.86,-0.25, 1.25,-0.18, 1.325,-0.115]; count: 2; step: "0,-0.162,0" }
+        Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
+        Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
+        Pin { x: 0.42; z: -0.14; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] } // the hinge
+        Strip { width: 0.075; thickness: 0.016; round: 0.08; path: [0.50,-0.245, 0.54,-0.42, 0.86,-0.43, 0.92,-0.36] }
+        Loft {
+            material: "wood"; checkered: true; oval: [0.6, 0.75]; widths: [0.15, 0.165, 0.16]; round: 0.12
+            top: [1.16,-0.195, 1.12,-0.33, 1.23,-0.70]; bottom: [0.87,-0.24, 0.90,-0.37, 0.99,-0.76]
+        }
+        Marking { material: "white"; text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
+        Marking { material: "white"; text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
+        Marking { material: "white"; text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
+        Marking { material: "white"; text: "D"; x: 1.14; z: -0.155; y: -0.0895; height: 0.024 }
+        Toggle {
+            id: safety
+            locked: trigger.held
+            position: "0.97,0.09,-0.18"
+            Notch { name: "Fire"; at: 30 }
+            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Extrusion { width: 0.018; middle: 0.120; bevel: 0.006; round: 0.014; outline: [0.985,-0.207, 0.972,-0.152, 0.868,-0.188, 0.862,-0.212, 0.875,-0.228] }
+            Extrusion { width: 0.05; middle: 0.130; bevel: 0.006; round: 0.01; outline: [0.885,-0.225, 0.879,-0.185, 0.866,-0.19, 0.862,-0.216] }
+            Pin { x: 0.97; z: -0.18; profile: [0.08,0, 0.08,0.026, 0.132,0.026, 0.132,0] }
+            TouchBox { position: "0.92,0.12,-0.195"; size: "0.17,0.08,0.11" }
+        }
+        Slider { // pushed through from either side: automatic or, once pressed, single shots
+            id: selector
+            position: "1.08,0.02,-0.12"; moveBoundsObj: Segment { from: "1.08,0.02,-0.12"; to: "1.08,-0.02,-0.12" }
+            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            Pin { x: 1.08; z: -0.12; bevel: 0.008; profile: [-0.11,0, -0.11,0.026, 0.13,0.026, 0.13,0] }
+            TouchBox { position: "1.08,0.01,-0.12"; size: "0.09,0.30,0.09" }
+        }
+        Trigger {
+            id: trigger
+            locked: !lower.Fitted || safety.held
+            blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
+            position: "0.73,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.20, 0.77,-0.20, 0.765,-0.29, 0.73,-0.40, 0.695,-0.39, 0.725,-0.29] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.82,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: carrier; fires: feed; meets: lower.Fitted; strikes: lower.Fitted && bolt.On
+            cam: [0,20, 0.3,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.795,-0.145, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.145] }
+        }
+        Driven {
+            id: frontSear
+            by: trigger.pulled
+            position: "0.74,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
+        }
+        Detail {
+            id: backSear
+            layer: 0; position: "0.99,0.03,-0.13"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
+        }
+        Driven { // lets the trigger move once the carrier has turned it
+            id: autoSear
+            by: carrier.back; led: [0,0, 0.05,1]
+            position: "0.62,-0.03,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "steel"; width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
+        }
+    }
+
+    SlidingPart { // the butt closes the receiver and holds the spring
+        id: stock
+        position: "1.0,0,1.05"; mass: 0.6
+        home: "1.9,0,0"
+        Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
+        leavesWhen: stockPin.Off && !carrier.thrownBack
+        fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
+        thrownOffWhen: stockPin.Off && carrier.thrownBack && carrier.back > 0.9 // the carrier strikes it off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Extrusion { width: 0.208; bevel: 0.010; round: 0.02; outline: [1.24,-0.12, 1.24,0.19, 1.44,0.175, 1.44,-0.165] }
+        Loft { material: "wood"; round: 0.05; oval: [0.5, 0.8, 0.75]; widths: [0.17, 0.175, 0.20]; top: [1.43,0.155, 1.62,0.12, 2.57,0.02]; bottom: [1.43,-0.15, 1.62,-0.215, 2.57,-0.575] }
+        Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }
+        Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.04, 1.30,0.05, 2.05,0.05, 2.05,0] } // the spring's tube
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.055, 2.10,0.075, 2.22,0.062, 2.22,0.042] } // lid over the tools
+        Strip { width: 0.10; thickness: 0.016; round: 0.02; path: [1.55,-0.20, 1.55,-0.255, 1.63,-0.28, 1.65,-0.23] } // sling loop
+    }
+    SlidingPart { // the one pin
+        id: stockPin
+        position: "1.8,0,0.75"; mass: 0.03
+        home: "1.29,0,-0.045"
+        Stretch { to: "1.29,0.36,-0.045"; byItself: true }
+        fitsWhen: stock.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
+    }
+
+    SlidingPart {
+        id: spring
+        position: "2.0,0,1.4"; mass: 0.08
+        home: "0.80,0,0.05"
+        Stretch { to: "1.85,0,0.05"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: spring.On && carrier.In
+            position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
+            Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
+        }
+        Spring { from: 0.75; to: 2.0; axis: 0.05; radius: 0.03; wire: 0.009; turns: 42; pressedBy: coilEnd }
+        TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }
+    }
+
+    SlidingPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
+        id: gasPin
+        staysOn: true; onlyForFiring: true
+        position: "-1.7,0,0.75"; mass: 0.03
+        home: "-1.84,0,0.115"
+        Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0" }
+        soundHome: "screwIn"; soundUnlock: "screwClick"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -2.0,0.018, -2.01,0.012, -2.01,0] }
+        Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; profile: [-0.0425,0, -0.0425,0.008, 0.0425,0.008, 0.0425,0] }
+        TouchBox { position: "-1.92,0,0.115"; size: "0.20,0.10,0.09" }
+    }
+
+    Carrier { // one piece with its rod and piston
+        id: carrier
+        locked: carrier.thrownBack
+        position: "-0.6,-0.07,0.75"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.40,0,0"; to: "0.84,0,0" }
+        rate: 550; sprung: spring.On && !stock.Off
+        RearStop { at: 0.49; when: gasPin.Off && carrier.thrownBack }
+        leaves: Segment { from: "0.84,0,0"; to: "2.2,0,0" }
+        open: stock.Off && spring.Off; fits: bolt.On
+        thrownOut: true
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
+        Lathe { material: "steel"; axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
+        Pin { material: "steel"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+        TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
+        Node { id: springSeat; position: "0.74,0,0.05" }
+    }
+    CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
+        id: bolt
+        carrier: carrier; led: [0,0, 0.12,1]; lockedAngle: "0,4,0"; turns: [0.04,1, 0.12,0]
+        parentObj: carrier
+        position: "-1.3,-0.085,1.05"; angles: "0,270,0"; mass: 0.15
+        home: "0.02,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "0.012,0,0"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
+        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.045, 0.46,-0.045, 0.36,-0.058] }
+        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
+        Lathe { material: "steel"; profile: [0.44,0, 0.44,0.012, 0.60,0.012, 0.60,0] } // the firing pin's tail
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            position: "0.14,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.6,0,-1.05"; mass: 0.3
+        home: "0.16,0,-0.25"
+        Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
+        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.08,-0.36, 0.045,-0.62, -0.04,-0.92, -0.09,-1.08] }
+        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.36, 0.12,-0.65, 0.035,-0.95, -0.02,-1.11] }
+        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.23,-0.36, 0.195,-0.67, 0.105,-0.98, 0.045,-1.15] }
+        Extrusion { width: 0.145; bevel: 0.006; round: 0.008; outline: [0.115,-1.22, 0.105,-1.25, -0.20,-1.13, -0.19,-1.095] }
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08]; count: 2; step: "0,-0.11,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.285,0,-0.075"
+            capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3
+            follower: Detail { position: "0.285,0,-0.075"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.03,-0.12, 0.03,-0.08, 0.285,-0.08, 0.285,-0.12] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.24,0, -0.24,-0.006] } } }
+        }
+    }
+
+    FlameEmmiter { id: flame; position: "-2.10,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.10,0,0"; angles: "0,180,0" } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.165,0,0"; to: "-2.10,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0205, -0.03,0.0205, -0.06,0.014, -0.085,0.002, -0.085,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.285,0,-0.075"; to: "0.18,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 685
+    }
+    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4"; caseLength: 33; length: 48; head: 11.95; neck: 9.1; caseOf: "steel" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 33; length: 48; head: 11.95; neck: 9.1; caliber: 8.2; caseOf: "steel" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "butt off"; brings: stockPin.Off && stock.Off; handles: [stockPin, stock] }
+            Step { name: "spring out"; brings: spring.Off }
+            Step { name: "opened"; brings: lower.Open; handles: lower }
+            Step { name: "carrier out"; brings: carrier.Off }
+            Step { name: "bolt off"; brings: bolt.Off }
+        }
+        PutTogether {
+            Step { name: "bolt on"; brings: bolt.On }
+            Step { name: "carrier in"; brings: carrier.In }
+            Step { name: "closed"; brings: lower.Fitted; handles: lower }
+            Step { name: "spring in"; brings: spring.On }
+            Step { name: "butt on"; brings: stock.On && stockPin.On; handles: [stock, stockPin] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, lower, handguard]; edges: [stock, rearSight] }
+        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier] }
+    }
+}
