@@ -469,7 +469,7 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; bullet: bullet; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.7,-0.07,-1.45"; caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caseOf: "brass" }
 
     MagazineGun {
         round: Component { Cartridge { caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caliber: 7.82 } }
