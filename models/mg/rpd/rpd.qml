@@ -1,0 +1,408 @@
+import QtQuick
+import Armourer
+
+// 1037 mm from the muzzle (x -2.62) to the butt plate (2.56); the bore lies at z 0, the closed bolt's face at x 0, the
+// slide with its gas piston runs at z -0.13.
+ModelScene {
+    component Leg: Node { // of the bipod
+        id: leg
+        property real middle
+        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.016; outline: [-2.30,-0.12, -2.24,-0.12, -2.24,-1.32, -2.30,-1.32] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
+    }
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0"
+        Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
+        Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
+        Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.185, -1.72,0.02, -1.755,0.055, -1.88,0.055, -1.91,0.02, -1.91,-0.185] } // gas block
+        Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
+        // front sight: a post between two ears
+        Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
+        Extrusion { width: 0.07; bevel: 0.012; round: 0.02; outline: [-2.36,0.03, -2.385,0.20, -2.46,0.20, -2.48,0.03] }
+        Extrusion { width: 0.012; middle: 0.042; bevel: 0.004; round: 0.03; outline: [-2.385,0.18, -2.38,0.30, -2.40,0.325, -2.445,0.325, -2.465,0.30, -2.46,0.18]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-2.418,0.19, -2.418,0.305, -2.430,0.305, -2.430,0.19] }
+        Node { // handguard: two wooden halves, riveted on
+            id: handguard
+            Loft {
+                material: "wood"; widths: [0.20, 0.215, 0.21, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
+                top: [-0.42,0.010, -1.20,0.005]; bottom: [-0.42,-0.215, -0.60,-0.235, -1.00,-0.235, -1.20,-0.205]
+            }
+            Extrusion { material: "engraved"; width: 0.217; bevel: 0.002; round: 0.012; outline: [-0.52,-0.085, -0.52,-0.055, -1.10,-0.055, -1.10,-0.085] }
+            Pin { x: -0.48; z: -0.15; bevel: 0.004; profile: [-0.108,0, -0.108,0.016, 0.108,0.016, 0.108,0]; count: 2; step: "-0.62,0,0" }
+            Extrusion { width: 0.215; bevel: 0.01; round: 0.02; outline: [-1.18,-0.21, -1.18,0.015, -1.225,0.015, -1.225,-0.21] }
+        }
+        Node {
+            id: walls
+            Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.075, -0.06,-0.20] }
+            Extrusion { width: 0.016; middle: 0.100; bevel: 0.006; round: 0.015; outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195] }
+            Extrusion {
+                width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
+                outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]; slots: [0.36,-0.085, 0.98,-0.085, 0.030]
+            }
+            Extrusion { width: 0.216; bevel: 0.006; round: 0.01; outline: [-0.40,-0.165, -0.40,-0.140, 0.34,-0.140, 0.34,-0.165] } // milled steps along its sides
+            Extrusion { width: 0.216; bevel: 0.006; round: 0.01; outline: [0.46,0.010, 0.46,0.034, 1.16,0.034, 1.16,0.010] }
+            Extrusion { width: 0.20; bevel: 0.005; outline: [0.90,0.038, 0.90,0.055, 1.19,0.055, 1.19,0.038] }
+        }
+        Marking { text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
+        Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
+        Node {
+            id: frameInner
+            Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.004; outline: [-0.04,-0.085, -0.04,-0.065, 1.18,-0.065, 1.18,-0.085]; count: 2; step: "0,-0.172,0" }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [0.30,-0.04, 0.30,0.05, 0.40,0.05, 0.40,-0.04]; count: 2; step: "0,-0.156,0" } // the flaps lock against these shoulders
+        }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.78,-0.17, -1.78,-0.275, -1.82,-0.275, -1.82,-0.17] } // holds the cleaning rod
+        Dial { // lets more gas through, or less; at first its middle hole
+            id: gasReg
+            onlyForFiring: true
+            settings: 3; turns: "120,0,0"
+            position: "-1.95,0,-0.13"
+            Lathe { axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.91,-0.09, -1.91,-0.065, -1.98,-0.065, -1.98,-0.09] }
+        }
+        Lathe { profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
+        FoldingPart { // lies back along the barrel
+            id: bipod
+            startsOpen: true; onlyForFiring: true
+            position: "-2.27,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
+            Driven { // lying on the table, the gun spreads only the leg that is up
+                by: bipod.Open && receiver.flipped
+                position: "-2.27,0.05,-0.12"; fromAngle: "0,170,0"; toAngle: "34,170,0"
+                Leg { middle: 0.055 }
+            }
+            Driven {
+                by: bipod.Open && !receiver.flipped
+                position: "-2.27,-0.05,-0.12"; fromAngle: "0,170,0"; toAngle: "326,170,0"
+                Leg { middle: -0.055 }
+            }
+        }
+        FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
+            id: feedDoorL
+            startsOpen: true; byTap: true; opens: belt.Laid || cover.Open; openApart: true
+            position: "0.24,0.116,0.088"; fromAngle: "70,0,0"; toAngle: "200,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.010; middle: 0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
+        }
+        FoldingPart { // and goes out on the right
+            id: feedDoorR
+            startsOpen: true; byTap: true; opens: belt.Laid || cover.Open; openApart: true
+            position: "0.24,-0.116,0.088"; fromAngle: "290,0,0"; toAngle: "160,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.010; middle: -0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
+        }
+        FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
+        Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
+        Node { id: beltPort; position: "0.26,-0.16,0.12"; angles: "60,0,0" }
+    }
+
+    SlidingPart {
+        id: ramrod
+        position: "1.35,-0.10,0.62"; mass: 0.1
+        home: "-0.46,0,-0.250"; seat: 0.2
+        Stretch { to: "0.10,0,-0.262"; letGo: Stretch.Stays }
+        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.250; profile: [-0.45,0, -0.45,0.022, -0.48,0.026, -0.53,0.026, -0.54,0.013, -2.05,0.013, -2.06,0.018, -2.10,0.018, -2.10,0] }
+        TouchBox { position: "-0.80,0,-0.252"; size: "0.70,0.10,0.05" }
+    }
+
+    // --- the butt: it carries the trigger ---
+
+    Slider { // pushed out it lets the butt go. On: out
+        id: pin
+        byTap: true; apart: 1; locked: pin.On && !stock.On
+        position: "1.08,0,-0.03"; moveBoundsObj: Segment { from: "1.08,0,-0.03"; to: "1.08,-0.12,-0.03" }
+        soundOn: "pinOut"; soundOff: "pinIn"
+        Pin { x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
+        TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
+    }
+    SlidingPart {
+        id: stock
+        position: "-1.85,-0.05,-0.85"; mass: 1
+        home: "1.20,0,-0.13"; seat: 0.25
+        Stretch { to: "1.85,0,-0.13"; letGo: Stretch.Stays }
+        leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On
+        thrownOffWhen: pin.On && slide.thrownBack // nothing but the pin holds it
+        soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
+        Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
+        Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
+        Loft {
+            material: "wood"; widths: [0.13, 0.13, 0.145, 0.14]; oval: [0.8]
+            top: [1.16,-0.26, 1.12,-0.36, 1.16,-0.50, 1.22,-0.64]; bottom: [0.94,-0.27, 0.97,-0.38, 1.02,-0.52, 1.06,-0.66]
+        }
+        Loft { // a thin neck for the left hand, then the deep foot
+            material: "wood"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
+            top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
+            bottom: [1.24,-0.245, 1.42,-0.22, 1.62,-0.235, 1.78,-0.33, 1.92,-0.47, 2.08,-0.535, 2.53,-0.52]
+        }
+        Trigger {
+            id: trigger
+            position: "0.83,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            blocked: safety.On; locked: stock.Off
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.88,-0.24, 0.86,-0.30, 0.82,-0.405, 0.79,-0.40, 0.81,-0.31] }
+        }
+        Driven { // the sear: the trigger draws it down
+            by: trigger.pulled
+            position: "1.14,0,-0.22"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
+        }
+        Toggle { // blocks trigger and slide
+            id: safety
+            locked: stock.Off
+            position: "0.98,-0.105,-0.235"
+            Notch { name: "Off"; at: 190 }
+            Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
+            soundToggle: "soundOnPosition"
+            Pin { x: 0.98; z: -0.235; profile: [-0.118,0, -0.118,0.018, 0.108,0.018, 0.108,0] }
+            Extrusion { width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
+            TouchBox { position: "1.04,0,-0.235"; size: "0.17,0.26,0.06" }
+        }
+    }
+    RodSpring { // in the butt: its plate is pressed in and turned before it comes out
+        id: recoil; bolt: slide
+        parentObj: stock
+        position: "-3.45,-0.09,0.20"; angles: "0,270,0"; mass: 0.15
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        home: "2.53,0,-0.13"; seat: 0.2
+        Stretch { name: "Turned"; turnsTo: "0,270,0"; byItself: true; time: 0.12 }
+        Stretch { to: "3.30,0,-0.13" }
+        springEnd: freeEnd; springSeat: springSeat
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.13; profile: [1.45,0, 1.45,0.012, 2.50,0.012, 2.50,0] }
+        Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
+        Lathe { axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
+        Detail {
+            id: freeEnd
+            layer: 0; position: "1.24,0,-0.13"
+            moveBoundsObj: Segment { from: "1.24,0,-0.13"; to: "1.84,0,-0.13" }
+            Lathe { material: "steel"; axis: -0.13; profile: [1.235,0, 1.235,0.030, 1.265,0.030, 1.265,0.013] }
+        }
+        Spring { from: 1.265; to: 2.50; axis: -0.13; radius: 0.024; wire: 0.008; turns: 46; pressedBy: freeEnd }
+    }
+
+    // --- what runs ---
+
+    CockingSlide { // with the butt off it can be drawn right back, folded out of its slot, and taken off
+        id: charger; carrier: slide
+        blocked: safety.On && stock.On; blockedAt: 0.5
+        position: "-1.35,-0.10,1.72"; mass: 0.08
+        home: "0.42,-0.11,-0.085"; seat: 0.2; givesWay: 0.02
+        Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
+        Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
+        Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
+        fitsWhen: !stock.On
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
+        Extrusion { width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.36,-0.115, 0.36,-0.055, 0.66,-0.055, 0.66,-0.115] }
+        Driven { // its knob folds down out of the way
+            by: charger.held || charger.Off
+            position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
+            Extrusion { width: 0.13; middle: -0.185; bevel: 0.012; round: 0.015; outline: [0.375,-0.108, 0.375,-0.062, 0.425,-0.062, 0.425,-0.108] }
+        }
+        TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.In && !slide.held && cover.Fitted && stock.On
+        position: "-3.1,-0.05,1.15"; mass: 0.5
+        stroke: Segment { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
+        rate: [700, 850, 560][gasReg.setting]; sprung: recoil.On && stock.On; fires: feed
+        FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
+        FrontStop { on: hook; when: charger.held && !charger.Off }
+        RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
+        leaves: Segment { from: "1.13,0,-0.13"; to: "2.30,0,-0.13"; seat: 0.25 }
+        open: stock.Off; fits: bolt.On
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.06,-0.175, 0.06,-0.075, 0.34,-0.075, 0.36,-0.010, 0.44,-0.010, 0.47,-0.075, 0.62,-0.075, 0.62,-0.175] }
+        Lathe { material: "steel"; axis: -0.13; profile: [0.08,0.026, -1.52,0.026, -1.54,0.042, -1.66,0.042, -1.67,0.034, -1.69,0.034, -1.70,0.042, -1.72,0.042, -1.72,0] }
+        Lathe { material: "steel"; axis: -0.13; profile: [0.61,0.028, 1.20,0.022, 1.235,0.022, 1.235,0] } // presses the spring in the butt
+        Node { id: springSeat; position: "1.24,0,-0.13" }
+    }
+    CarrierBolt { // its striker, fixed to the slide, spreads the flaps as it runs on; drawn back, it lets them in again
+        id: bolt
+        carrier: slide; led: [0,0, 0.14,1]
+        parentObj: slide
+        position: "-2.0,-0.07,1.70"; mass: 0.2
+        home: "0.12,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.12,0,0" }
+        Stretch { to: "0.12,0,0.32" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltLocks.On
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.010; round: 0.01; outline: [0.03,-0.052, 0.03,0.050, 0.56,0.050, 0.58,0.02, 0.58,-0.052] }
+        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.034, 0.05,0.034, 0.05,0.0] }
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.004; outline: [0.0,0.03, 0.0,0.092, 0.05,0.092, 0.12,0.05] } // takes the round out of its link
+        Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.44,0.045, 0.45,0.085, 0.52,0.085, 0.53,0.045] } // drives the feed lever
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.12,0,0.030"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.010,0.024, -0.010,0.042, 0.12,0.046, 0.12,0.028] }
+        }
+        Driven { // the striker, carried by the slide
+            by: slide.back; led: [0,1, 0.14,0]
+            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.55,0,0"; to: "0.50,0,0" }
+            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.016, 0.50,0.016, 0.50,0] }
+        }
+    }
+    SlidingPart { // the two flaps come off as a pair
+        id: boltLocks
+        parentObj: bolt
+        position: "-2.9,-0.09,1.70"; mass: 0.04
+        home: "0.30,0,-0.005"; seat: 0.15
+        Stretch { to: "0.30,0,-0.22" }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.104; bevel: 0.003; round: 0.006; outline: [0.20,-0.056, 0.20,-0.050, 0.40,-0.050, 0.40,-0.056] }
+        Driven {
+            by: slide.back; led: [0.03,1, 0.13,0]
+            position: "0.20,0.050,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,9"
+            Extrusion { material: "steel"; width: 0.020; middle: 0.052; bevel: 0.005; round: 0.008; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        }
+        Driven {
+            by: slide.back; led: [0.03,1, 0.13,0]
+            position: "0.20,-0.050,-0.005"; fromAngle: "0,0,0"; toAngle: "0,0,351"
+            Extrusion { material: "steel"; width: 0.020; middle: -0.052; bevel: 0.005; round: 0.008; outline: [0.18,-0.038, 0.18,0.030, 0.40,0.034, 0.40,-0.042] }
+        }
+    }
+
+    // --- the feed ---
+
+    FoldingPart { // raised, it leans against the open cover, which takes it down again
+        id: tray
+        locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
+        position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        soundOpen: "latchLight"; soundClose: "soundIn0"
+        Extrusion { width: 0.065; middle: 0.08; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
+        Extrusion { width: 0.065; middle: -0.07; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
+        Extrusion { width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
+        Extrusion { width: 0.20; bevel: 0.004; outline: [0.42,0.083, 0.42,0.100, 0.56,0.100, 0.56,0.083] }
+        Extrusion { width: 0.04; middle: -0.08; bevel: 0.004; outline: [0.09,0.093, 0.09,0.132, 0.115,0.132, 0.115,0.093]; count: 2; step: "0.26,0,0" }
+    }
+    SlidingPart {
+        id: cover
+        apart: "Open"
+        position: "-0.04,0,0.12"; mass: 0.5
+        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        home: "-0.04,0,0.12"
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
+        closesWhen: !belt.Laid || slide.Back // it does not latch on a round that lies on the closed bolt
+        latches: coverLatch
+        soundUnlock: "latchHeavy"; soundHome: "coverOn"
+        Loft { // vaulted over the feed lever
+            widths: [0.19, 0.225, 0.225, 0.20, 0.17]; oval: [0.55, 0.5, 0.45]; widest: 0; bevel: 0.02
+            top: [-0.08,0.15, 0.0,0.205, 0.50,0.215, 0.72,0.185, 0.98,0.135]; bottom: [-0.08,0.105, 0.0,0.155, 0.44,0.155, 0.50,0.085, 0.98,0.060]
+        }
+        Pin { x: -0.04; z: 0.12; profile: [-0.112,0, -0.112,0.020, 0.112,0.020, 0.112,0] }
+        // rear sight: a leaf that its slide raises
+        Extrusion { width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
+        Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
+        Extrusion { width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
+        Extrusion { width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
+        Pin { x: 0.655; z: 0.255; flutes: 12; depth: 0.003; profile: [0.035,0, 0.035,0.022, 0.075,0.022, 0.075,0] }
+        Driven { // swings with the slide
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
+        }
+        Driven { // holds the belt
+            by: mag.fed
+            position: "0.24,-0.04,0.175"; fromAngle: "0,160,0"; toAngle: "12,160,0"
+            Extrusion { material: "steel"; width: 0.04; middle: -0.025; bevel: 0.003; outline: [0.12,0.155, 0.12,0.168, 0.36,0.168, 0.36,0.155] }
+        }
+        Driven { // takes it along
+            by: mag.fed; led: [0,0, 0.5,1, 1,0]
+            position: "0.24,0.03,0.175"; fromAngle: "0,160,0"; toAngle: "15,160,0"
+            Extrusion { material: "steel"; width: 0.04; middle: 0.04; bevel: 0.003; outline: [0.14,0.150, 0.14,0.178, 0.20,0.178, 0.20,0.150]; count: 2; step: "0.12,0,0" }
+        }
+        Detail {
+            id: coverLatch
+            position: "0.97,0,0.10"; moveBoundsObj: Segment { from: "0.97,0,0.10"; to: "0.95,0,0.10" }
+            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
+        }
+    }
+
+    Belt { // the drum: a hundred rounds, whose free end lies in the feed or behind its door
+        id: mag
+        position: "0.55,0.26,-0.95"; mass: 0.9
+        home: "0.22,0,-0.22"; seat: 0.25
+        Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
+        Stretch { to: "0.34,0,-0.62"; time: 0.15 }
+        leavesWhen: belt.Stowed; latches: magLatch
+        carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
+        soundIn: "drumIn"; soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
+        Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
+        Lathe { axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
+        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [0.02,-0.195, 0.02,-0.26, 0.42,-0.26, 0.42,-0.195] } // hangs on the receiver
+        Strip { material: "olive"; width: 0.05; middle: -0.36; thickness: 0.014; round: 0.05; path: [0.10,-0.42, 0.12,-0.55, 0.32,-0.55, 0.34,-0.42] } // carrying strap
+        Detail {
+            id: magLatch
+            position: "0.40,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
+        }
+        BeltEnd {
+            id: belt
+            locked: !mag.On
+            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
+            thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
+            position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
+            soundIn: "roundsIn"; soundOut: "soundOut"
+            TouchBox { position: "0.22,0,-0.255"; size: "0.40,0.60,0.09" } // at the drum's door
+            LinkBelt {
+                id: rounds
+                position: "0.36,0,0.11" // base of the round that the bolt takes next
+                capacity: 100; pitch: 0.065; stowedBy: 7; reaches: 7.5
+                path: [0,0.11, 0.15,0.11, 0.175,0.05, 0.175,-0.297, 0.323,-0.483, 0.316,-0.715, 0.165,-0.886, -0.056,-0.918, -0.243,-0.804, -0.31,-0.6, -0.232,-0.405, -0.052,-0.308, 0.145,-0.349, 0.266,-0.503, 0.26,-0.695, 0.135,-0.834, -0.046,-0.859, -0.197,-0.765, -0.25,-0.6, -0.186,-0.444, -0.041,-0.367, 0.115,-0.401, 0.21,-0.524, 0.204,-0.674, 0.105,-0.782, -0.035,-0.8, -0.151,-0.726, -0.19,-0.6, -0.14,-0.482, -0.031,-0.426, 0.085,-0.453, 0.153,-0.544, 0.147,-0.654, 0.075,-0.73, -0.025,-0.741, -0.105,-0.688, -0.13,-0.6, -0.094,-0.521, -0.02,-0.485, 0.055,-0.505, 0.097,-0.565, 0.091,-0.633, 0.045,-0.678, -0.014,-0.682, -0.059,-0.649]
+                pathOver: [0,0.11, 0.15,0.11, 0.175,0.05, 0.175,-0.297, 0.323,-0.483, 0.316,-0.715, 0.165,-0.886, -0.056,-0.918, -0.243,-0.804, -0.31,-0.6, -0.232,-0.405, -0.052,-0.308, 0.145,-0.349, 0.266,-0.503, 0.26,-0.695, 0.135,-0.834, -0.046,-0.859, -0.197,-0.765, -0.25,-0.6, -0.186,-0.444, -0.041,-0.367, 0.115,-0.401, 0.21,-0.524, 0.204,-0.674, 0.105,-0.782, -0.035,-0.8, -0.151,-0.726, -0.19,-0.6, -0.14,-0.482, -0.031,-0.426, 0.085,-0.453, 0.153,-0.544, 0.147,-0.654, 0.075,-0.73, -0.025,-0.741, -0.105,-0.688, -0.13,-0.6, -0.094,-0.521, -0.02,-0.485, 0.055,-0.505, 0.097,-0.565, 0.091,-0.633, 0.045,-0.678, -0.014,-0.682, -0.059,-0.649]
+                pathOut: [0,0.11, -0.14,0.11, -0.18,0.17, -0.16,0.30, -0.04,0.50, 0.0,0.70, 0.0,2.0]; trails: 25 // its links stay joined
+                round: Component { LinkedRound { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92; pitch: 0.065 } }
+                emptyLink: Component { Node { Link { radius: 0.0285 } } }
+            }
+        }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    BulletPool { // the empty belt falls in one piece
+        id: spentBelts
+        port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
+        round: Component { BulletShell { bullet: Node {} Link { radius: 0.0285; count: 25; step: "0,0,0.065" } } }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.25,0,0"; to: "-2.62,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0195, 0,0.0195, -0.06,0.005] }
+    }
+    MagazineFeed {
+        id: feed
+        takesRounds: belt.Laid && cover.Fitted; extractor: extractor
+        magazine: mag; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 750
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92 } }
+        waitsLoaded: false
+        TakeApart {
+            Step { name: "drum off, cocked, empty"; brings: belt.Stowed && mag.Off && cover.Open && tray.Open; now: feed.Empty && slide.Back; handles: [slide, charger, cover, tray, belt, mag] }
+            Step { name: "cleaning rod out"; brings: ramrod.Off }
+            Step { name: "butt and spring off"; brings: recoil.Off && pin.On && stock.Off }
+            Step { name: "slide and bolt out"; brings: charger.Off && slide.Off && bolt.Off && boltLocks.Off; through: walls }
+        }
+        PutTogether {
+            Step { name: "slide and bolt in"; brings: boltLocks.On && bolt.On && slide.In && !charger.Off; through: walls }
+            Step { name: "butt and spring on"; brings: stock.On && pin.Off && recoil.On }
+            Step { name: "cleaning rod in"; brings: ramrod.On }
+            Step { name: "drum on, cover shut"; brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
+        }
+        SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, tray, frameInner, bolt] }
+    }
+}
