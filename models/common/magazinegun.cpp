@@ -8,5 +8,7 @@ void MagazineGun::StartGame(GameMode mode)
     if ((isDetaching() && waitsLoaded) || (gameMode == firing && readyToFire))
         scene->find<MagazineFeed>()->OnZatvor();
     for (DetailController *part : std::as_const(details))
+        if (auto *carrier = qobject_cast<Carrier *>(part); carrier && carrier->startsCocked && !isAttaching()) carrier->cock();
+    for (DetailController *part : std::as_const(details))
         if (auto *magazine = qobject_cast<Magazine *>(part)) magazine->prepare(gameMode == firing);
 }

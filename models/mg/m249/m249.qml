@@ -74,7 +74,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "1.30,0,-0.185"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,275,0"; letGo: Stretch.Open }
-        Stretch { to: "1.55,0,-0.50"; when: gripPin.On; letGo: Stretch.Stays }
+        Stretch { to: "1.32,0,-0.58"; when: gripPin.On; letGo: Stretch.Stays }
         leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving && piston.back < 0.5
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
@@ -382,7 +382,8 @@ ModelScene {
             thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
             position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
             soundIn: "roundsIn"; soundOut: "soundOut"
-            TouchBox { position: "0.22,0.02,-0.285"; size: "0.44,0.46,0.09" } // at the box's lid
+            Extrusion { material: "polymer"; width: 0.45; middle: 0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.298, 0.44,-0.298, 0.44,-0.258] } // the box's lid, under which it lies
+            TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {
                 id: rounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next

@@ -348,7 +348,8 @@ ModelScene {
             thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
             position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
             soundIn: "roundsIn"; soundOut: "soundOut"
-            TouchBox { position: "0.22,0,-0.255"; size: "0.40,0.60,0.09" } // at the drum's door
+            Extrusion { width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
+            TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             LinkBelt {
                 id: rounds
                 position: "0.36,0,0.11" // base of the round that the bolt takes next

@@ -1,0 +1,454 @@
+import QtQuick
+import Armourer
+
+// 1192 mm from the flash hider (x -3.20) to the butt plate (2.76); the bore lies at z 0, the closed bolt's face at x 0, the
+// carrier's gas piston runs at z -0.15. The belt lies over the barrel: rimmed rounds leave it to the rear.
+ModelScene {
+    component Leg: Node { // of the bipod
+        id: leg
+        property real middle
+        Extrusion { width: 0.050; middle: leg.middle; bevel: 0.014; outline: [-1.70,-0.22, -1.63,-0.22, -1.63,-1.40, -1.70,-1.40] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
+    }
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0"
+        Node {
+            id: walls
+            Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
+            Extrusion { width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225] }
+            Extrusion {
+                width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
+                outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
+            }
+            Extrusion { width: 0.236; bevel: 0.005; outline: [-0.42,-0.226, -0.42,-0.212, 0.20,-0.212, 0.20,-0.226] }
+            Extrusion { width: 0.236; bevel: 0.005; outline: [0.56,-0.226, 0.56,-0.212, 1.31,-0.212, 1.31,-0.226] }
+            Extrusion { width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,-0.165, 0.34,-0.135, 1.28,-0.135, 1.28,-0.165] } // ribs pressed into its sides
+            Extrusion { width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,0.010, 0.34,0.036, 1.28,0.036, 1.28,0.010] }
+            Pin { x: -0.36; z: 0.02; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 4; step: "0.11,0,0" } // rivets
+            Pin { x: -0.36; z: -0.18; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 5; step: "0.12,0,0" }
+            Pin { x: 1.20; z: -0.19; bevel: 0.005; profile: [-0.130,0, -0.130,0.013, 0.130,0.013, 0.130,0]; count: 2; step: "0.08,0,0" }
+        }
+        Extrusion { width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; count: 2; step: "0,-0.18,0" } // ears of the cover's hinge
+        Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
+        Node {
+            id: frameInner
+            Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.02,-0.085, -0.02,-0.062, 1.30,-0.062, 1.30,-0.085]; count: 2; step: "0,-0.204,0" }
+            Extrusion { width: 0.16; bevel: 0.005; round: 0.01; outline: [1.24,-0.21, 1.24,-0.10, 1.31,-0.10, 1.31,-0.21] }
+        }
+        Marking { text: "ПКМ"; x: 0.72; z: -0.10; y: -0.124; height: 0.024 }
+        Marking { text: "АГ 4071"; x: 0.95; z: -0.10; y: -0.124; height: 0.020 }
+        // trigger guard and grip
+        Strip { width: 0.065; thickness: 0.016; round: 0.05; path: [0.78,-0.225, 0.82,-0.415, 1.03,-0.435, 1.11,-0.39] }
+        Extrusion { width: 0.17; bevel: 0.01; round: 0.02; outline: [0.76,-0.215, 0.76,-0.255, 1.30,-0.255, 1.30,-0.215] }
+        Loft {
+            material: "bakelite"; checkered: true; widths: [0.14, 0.135, 0.155, 0.15]; oval: [0.7]
+            top: [1.30,-0.25, 1.26,-0.32, 1.33,-0.50, 1.41,-0.68]; bottom: [1.05,-0.25, 1.08,-0.36, 1.14,-0.54, 1.19,-0.72]
+        }
+        Node { // the butt is cut out like a skeleton
+            id: stock
+            Loft {
+                material: "wood"; widths: [0.20, 0.19, 0.185, 0.195, 0.20]; oval: [0.45, 0.55]; bevel: 0.02
+                top: [1.32,0.080, 1.60,0.062, 2.10,0.035, 2.72,0.020]
+                bottom: [1.32,-0.220, 1.46,-0.245, 1.72,-0.330, 2.10,-0.480, 2.42,-0.585, 2.72,-0.600]
+                hole: [1.58,-0.080, 2.28,-0.110, 2.40,-0.180, 2.40,-0.400, 2.32,-0.450, 2.16,-0.415, 1.74,-0.245, 1.56,-0.170]
+            }
+            Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
+        }
+        FoldingPart { // a door in the butt plate, over the cleaning kit
+            id: shoulder
+            locked: shoulder.Open && kitCase.Sliding; openApart: true
+            position: "2.758,0,-0.385"; fromAngle: "0,190,0"; toAngle: "0,330,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
+            TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
+        }
+        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Extrusion { width: 0.03; bevel: 0.002; outline: [2.69,-0.355, 2.69,-0.345, 2.70,-0.345, 2.70,-0.355] } }
+        Detail {
+            id: kitSpring
+            layer: 0; position: "2.42,0,-0.30"
+            moveBoundsObj: Segment { from: "2.42,0,-0.30"; to: "2.60,0,-0.30" }
+        }
+        Trigger {
+            id: trigger
+            position: "0.96,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            blocked: safety.On
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.235, 1.01,-0.235, 0.99,-0.29, 0.95,-0.395, 0.92,-0.39, 0.94,-0.30] }
+        }
+        Driven { // the sear
+            by: trigger.pulled
+            position: "1.18,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
+        }
+        Toggle { // whoever takes the gun up finds it on safe
+            id: safety
+            starts: 1
+            position: "1.16,0.125,-0.190"
+            Notch { name: "Off"; at: 190 }
+            Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
+            soundToggle: "soundOnPosition"
+            Pin { x: 1.16; z: -0.190; profile: [-0.138,0, -0.138,0.018, 0.138,0.018, 0.138,0] }
+            Extrusion { width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
+            Extrusion { width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
+            TouchBox { position: "1.21,0,-0.19"; size: "0.17,0.30,0.07" }
+        }
+        Toggle { // the bipod folds forward or back
+            id: bipod
+            starts: 1; apart: 1; onlyForFiring: true
+            position: "-1.665,0,-0.18"
+            Notch { name: "Back"; at: 100 }
+            Notch { name: "Open"; at: 190 }
+            Notch { name: "Forward"; at: 280 }
+            soundToggle: "latchHeavy"
+            Extrusion { width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.26, -1.72,-0.17, -1.61,-0.17, -1.60,-0.26] }
+            Leg { middle: 0.065 }
+            Leg { middle: -0.065 }
+            Slider { // holds the cleaning rod in its leg. On: open
+                id: ramrodLock
+                byTap: true; apart: 1; locked: !bipod.Open
+                position: "-1.665,-0.10,-1.20"; moveBoundsObj: Segment { from: "-1.665,-0.10,-1.20"; to: "-1.665,-0.10,-1.15" }
+                soundOn: "latchLight"; soundOff: "latchLight"
+                Extrusion { width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; outline: [-1.71,-1.23, -1.71,-1.17, -1.62,-1.17, -1.62,-1.23] }
+                TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
+            }
+        }
+        Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
+        FoldingPart { // over the ejection port on the left: the carrier opens it
+            id: door
+            byTap: true; opens: slide.back > 0.4 && slide.back < 0.85; folds: slide.back < 0.3
+            position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
+            soundOpen: ""; soundClose: ""
+            Extrusion { width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
+        }
+        FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
+        Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
+        Node { id: beltPort; position: "-0.05,0.10,0.26"; angles: "20,0,0" }
+        Node { id: roundPort; position: "0.50,-0.06,0.12"; angles: "40,0,0" }
+    }
+
+    // --- in the butt and on the bipod ---
+
+    KitCase {
+        id: kitCase
+        position: "-1.9,0,-1.25"; mass: 0.1
+        home: "2.44,0,-0.30"; seat: 0.15
+        Stretch { to: "2.78,0,-0.30"; letGo: Stretch.Stays }
+        leavesWhen: shoulder.Open; fitsWhen: shoulder.Open
+        springEnd: kitSpring; lid: trapLid; givesWay: 0.7
+        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
+    }
+    SlidingPart { // three pieces screwed together: laid down, they part
+        id: ramrod
+        parentObj: bipod
+        position: "2.65,-0.10,-1.1"; angles: "0,300,0"; mass: 0.1
+        fromAngle: "0,90,0"; toAngle: "0,300,0"
+        home: "-1.665,-0.095,-0.80"; seat: 0.2
+        Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
+        leavesWhen: bipod.Open && ramrodLock.On; fitsWhen: bipod.Open && ramrodLock.On
+        soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.98, -1.653,-0.98, -1.653,-1.36, -1.677,-1.36] }
+        Driven {
+            id: ramrod2
+            by: ramrod.Off && !ramrod.held
+            position: "-1.665,-0.10,-0.80"; moveBoundsObj: Segment { from: "-1.665,-0.10,-0.80"; to: "-1.58,-0.10,-0.95" }
+            Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.60, -1.653,-0.60, -1.653,-0.975, -1.677,-0.975] }
+        }
+        Driven {
+            id: ramrod3
+            by: ramrod.Off && !ramrod.held
+            position: "-1.665,-0.10,-0.40"; moveBoundsObj: Segment { from: "-1.665,-0.10,-0.40"; to: "-1.75,-0.10,-0.95" }
+            Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.24, -1.653,-0.24, -1.653,-0.595, -1.677,-0.595] }
+        }
+        TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
+    }
+
+    // --- what runs ---
+
+    CockingHandle {
+        id: handle; carrier: slide
+        blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
+        position: "0.42,-0.13,-0.075"
+        moveBoundsObj: Segment { from: "0.42,-0.13,-0.075"; to: "1.24,-0.13,-0.075" }
+        Node { id: hook; position: "0.55,0,-0.15" }
+        Extrusion { width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
+        Extrusion { width: 0.15; middle: -0.205; bevel: 0.014; round: 0.02; outline: [0.395,-0.105, 0.385,-0.045, 0.435,-0.040, 0.45,-0.075, 0.44,-0.108] }
+        TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
+    }
+
+    Carrier {
+        id: slide
+        startsCocked: true
+        locked: slide.In && !slide.held && cover.Fitted
+        position: "-3.0,-0.05,1.25"; mass: 0.5
+        tilted: "0,-8,0"
+        stroke: Segment { from: "0.55,0,-0.15"; to: "1.37,0,-0.15" }
+        rate: [650, 810, 490][gasKey.setting]; sprung: recoil.On || trigger.pulled > 0.5; fires: feed; meetsBarrel: barrel.On
+        FrontStop { at: 1.32; when: trigger.pulled < 0.25 } // the sear
+        FrontStop { on: hook; when: handle.held }
+        RearStop { at: 0.86; when: safety.On } // it cannot be cocked on safe
+        leaves: Segment { from: "1.37,0,-0.15"; to: "1.50,0,0.02"; then: "2.90,0,0.22"; seat: 0.25 }
+        open: cover.Open && recoil.Off; fits: bolt.On
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
+        Lathe { material: "steel"; axis: -0.15; profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0] }
+        Node { // the claw reaches forward over the bolt to the belt
+            Extrusion { material: "steel"; width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006; outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
+        }
+        Node { id: springSeat; position: "0.16,0,-0.15" }
+    }
+    CarrierBolt { // the carrier's cam turns its lugs out of the barrel before it takes it along
+        id: bolt
+        carrier: slide; led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
+        parentObj: slide
+        position: "-1.95,-0.07,1.75"; mass: 0.2
+        home: "0.10,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.10,0,0" }
+        Stretch { to: "-0.30,0,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; bevel: 0.005; profile: [0.0,0.0, 0.0,0.040, 0.09,0.042, 0.10,0.050, 0.40,0.050, 0.42,0.032, 0.42,0] }
+        Extrusion { material: "steel"; width: 0.055; bevel: 0.006; outline: [0.015,-0.074, 0.015,0.074, 0.085,0.074, 0.085,-0.074] } // two lugs
+        Extrusion { material: "steel"; width: 0.026; bevel: 0.004; round: 0.008; outline: [0.26,-0.085, 0.26,-0.04, 0.33,-0.04, 0.33,-0.085] } // runs in the cam
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.12,0,0.034"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.010,0.030, -0.010,0.048, 0.12,0.050, 0.12,0.032] }
+        }
+        Driven { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
+            id: striker
+            by: bolt.Off && !bolt.held
+            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.86,0,-0.03" }
+            Lathe { material: "steel"; profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0] }
+        }
+    }
+
+    RodSpring { // lifted out of its groove, it comes out above
+        id: recoil; bolt: slide
+        position: "-3.4,-0.09,0.70"; angles: "0,270,0"; mass: 0.12
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        home: "1.26,0,-0.15"; seat: 0.2
+        Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
+        Stretch { to: "1.85,0,0.16" }
+        leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && slide.back < 0.5
+        springEnd: freeEnd; springSeat: springSeat
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.15; profile: [0.36,0, 0.36,0.011, 1.20,0.011, 1.20,0] }
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
+        Detail {
+            id: freeEnd
+            layer: 0; position: "0.16,0,-0.15"
+            moveBoundsObj: Segment { from: "0.16,0,-0.15"; to: "1.00,0,-0.15" }
+            Lathe { material: "steel"; axis: -0.15; profile: [0.16,0.012, 0.16,0.026, 0.172,0.026, 0.172,0.012] }
+        }
+        Spring { from: 0.172; to: 1.195; axis: -0.15; radius: 0.021; wire: 0.007; turns: 44; pressedBy: freeEnd }
+    }
+
+    // --- the feed ---
+
+    FoldingPart { // raised, it leans against the open cover, which takes it down again
+        id: tray
+        locked: cover.Fitted || belt.Laid || !inserter.Empty || (tray.Open && barrelLock.On)
+        folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
+        position: "-0.43,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
+        soundOpen: "latchLight"; soundClose: "soundIn0"
+        Extrusion { width: 0.245; bevel: 0.004; round: 0.01; outline: [-0.46,0.088, -0.46,0.106, 0.18,0.106, 0.18,0.088] } // on which the belt lies
+        Extrusion { width: 0.075; middle: 0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] } // between its two arms the rounds drop
+        Extrusion { width: 0.075; middle: -0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] }
+        Extrusion { width: 0.245; bevel: 0.004; outline: [0.74,0.088, 0.74,0.104, 0.84,0.104, 0.84,0.088] }
+        Extrusion { width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; outline: [-0.36,0.10, -0.36,0.125, 0.08,0.125, 0.08,0.10] }
+        Extrusion { width: 0.04; middle: 0.100; bevel: 0.004; outline: [-0.30,0.10, -0.30,0.150, -0.27,0.150, -0.27,0.10]; count: 2; step: "0.28,0,0" }
+    }
+    SlidingPart {
+        id: cover
+        apart: "Open"
+        position: "-0.43,0,0.15"; mass: 0.6
+        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        home: "-0.43,0,0.15"
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
+        closesWhen: barrelLock.Off && slide.off < 0.01; latches: coverLatch
+        soundUnlock: "latchHeavy"; soundHome: "coverOn"
+        Sheet { from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.115, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.185] } // open on the right for the belt
+        Loft { // narrower behind the feed
+            widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
+            top: [0.14,0.272, 0.46,0.255, 0.80,0.205, 1.24,0.165]; bottom: [0.14,0.110, 0.80,0.104, 1.24,0.092]
+        }
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
+        Pin { x: -0.43; z: 0.15; profile: [-0.130,0, -0.130,0.020, 0.130,0.020, 0.130,0] }
+        // rear sight
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.285, 0.56,0.285, 0.60,0.262, 0.92,0.235, 0.94,0.185] }
+        Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
+        Extrusion { width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
+        Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
+        Driven { // presses the drawn round down before the bolt
+            by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]
+            position: "0.20,0,0.22"; fromAngle: "0,160,0"; toAngle: "0,172,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.008; outline: [0.18,0.20, 0.18,0.225, 0.60,0.180, 0.62,0.160, 0.58,0.162] }
+        }
+        Driven { // the pawls hold the belt
+            by: boxMag.fed
+            position: "-0.15,0.04,0.215"; fromAngle: "0,160,0"; toAngle: "12,160,0"
+            Extrusion { material: "steel"; width: 0.05; middle: 0.03; bevel: 0.003; outline: [-0.28,0.190, -0.28,0.204, 0.02,0.204, 0.02,0.190] }
+        }
+        Detail {
+            id: coverLatch
+            position: "1.20,0,0.13"; moveBoundsObj: Segment { from: "1.20,0,0.13"; to: "1.18,0,0.13" }
+            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
+        }
+    }
+    Driven { // the feed lever, which the carrier swings, takes the belt along
+        by: boxMag.fed
+        position: "-0.15,-0.06,0.09"; fromAngle: "0,160,0"; toAngle: "345,160,0"
+        Extrusion { material: "steel"; width: 0.03; middle: -0.07; bevel: 0.003; outline: [-0.24,0.085, -0.24,0.115, -0.18,0.115, -0.18,0.085]; count: 2; step: "0.14,0,0" }
+    }
+
+    PkmInserter {
+        id: inserter
+        carrier: slide; belt: rounds; waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
+        gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
+        locked: !cover.Open
+        position: "0.63,0,0.065"; moveBoundsObj: Segment { from: "0.63,0,0.065"; to: "0.63,0,0.24" }
+        way: Segment { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
+        CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
+        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; rimmed: true } }
+        TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
+    }
+
+    PkmBox { // a hundred rounds, whose free end lies in the feed or under its lid
+        id: boxMag
+        position: "0.40,0.05,-1.05"; mass: 0.9
+        home: "-0.14,0,-0.23"; seat: 0.25
+        Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
+        leavesWhen: belt.Stowed; latches: boxLatch
+        carrier: slide; led: [0.17,0, 0.70,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
+        soundIn: "magazineInSteel"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; outline: [-0.42,-0.255, -0.42,-0.93, 0.13,-0.93, 0.13,-0.255] }
+        Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.36,-0.36, -0.36,-0.86, -0.32,-0.86, -0.32,-0.36]; count: 3; step: "0.17,0,0" } // ribs
+        Extrusion { material: "olive"; width: 0.415; bevel: 0.012; round: 0.02; outline: [-0.43,-0.25, -0.43,-0.30, 0.14,-0.30, 0.14,-0.25] } // lid
+        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
+        Strip { material: "olive"; width: 0.05; middle: -0.215; thickness: 0.014; round: 0.05; path: [-0.28,-0.40, -0.26,-0.48, -0.03,-0.48, -0.01,-0.40] } // handle
+        Detail {
+            id: boxLatch
+            position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
+            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
+        }
+        BeltEnd {
+            id: belt
+            locked: !boxMag.On || cover.held
+            leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
+            thrownOut: !cover.Fitted && inserter.Drawn // nothing but the cover holds it down
+            position: "0.05,0,0.14"; moveBoundsObj: Segment { from: "0.05,0,0.14"; to: "0.05,0,0.29" }
+            soundIn: "roundsIn"; soundOut: "soundOut"
+            Extrusion { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; outline: [-0.38,-0.262, -0.38,-0.294, 0.09,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
+            TouchBox { position: "-0.14,0,-0.278"; size: "0.46,0.50,0.07" }
+            PkmBelt {
+                id: rounds
+                position: "0.05,0,0.14" // base of the round that the claw takes next
+                capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 6; reaches: 6.5
+                path: [0,0.14, -0.155,0.14, -0.175,0.08, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
+                pathOver: [0,0.14, -0.155,0.14, -0.175,0.08, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
+                pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
+                round: Component { LinkedRound { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; pitch: 0.083 } }
+                emptyLink: Component { Node { Link { radius: 0.031 } } }
+            }
+        }
+    }
+
+    // --- barrel and gas ---
+
+    Slider { // a wedge through trunnion and barrel. On: open
+        id: barrelLock
+        byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
+        position: "-0.30,0,0.075"; moveBoundsObj: Segment { from: "-0.30,0,0.075"; to: "-0.30,-0.07,0.075" }
+        soundOn: "latchHeavy"; soundOff: "latchHeavy"
+        Extrusion { width: 0.262; bevel: 0.008; round: 0.012; outline: [-0.36,0.055, -0.36,0.098, -0.24,0.098, -0.24,0.055] }
+        TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
+    }
+    SlidingPart {
+        id: barrel
+        position: "0.84,-0.05,1.15"; mass: 1.2
+        home: "-0.30,0,0"; seat: 0.25
+        Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
+        leavesWhen: barrelLock.On; fitsWhen: barrelLock.On; latches: barrelHand
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
+        Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.78,-0.215, -1.78,0.02, -1.815,0.056, -1.95,0.056, -1.98,0.02, -1.98,-0.215] } // gas block
+        // front sight: a post between two ears
+        Extrusion { width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
+        Extrusion { width: 0.060; bevel: 0.010; round: 0.02; outline: [-2.57,0.04, -2.60,0.215, -2.67,0.215, -2.70,0.04] }
+        Extrusion { width: 0.012; middle: 0.036; bevel: 0.004; round: 0.03; outline: [-2.595,0.19, -2.59,0.315, -2.61,0.340, -2.655,0.340, -2.675,0.315, -2.67,0.19]; count: 2; step: "0,-0.072,0" }
+        Extrusion { width: 0.012; bevel: 0.002; outline: [-2.628,0.20, -2.628,0.315, -2.640,0.315, -2.640,0.20] }
+        Dial { // lets more gas through, or less
+            id: gasKey
+            onlyForFiring: true
+            settings: 3; turns: "120,0,0"
+            position: "-2.02,0,-0.15"
+            Lathe { axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.98,-0.10, -1.98,-0.07, -2.05,-0.07, -2.05,-0.10] }
+        }
+        Detail { // by which one carries gun or barrel
+            id: barrelHand
+            position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
+            Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
+            Extrusion { width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
+            Lathe { material: "wood"; axis: 0.270; bevel: 0.014; profile: [-0.74,0, -0.74,0.032, -0.79,0.040, -1.13,0.040, -1.18,0.032, -1.18,0] }
+        }
+    }
+    MuzzleDevice {
+        id: flashHider
+        staysOn: true; onlyForFiring: true
+        parentObj: barrel
+        position: "3.3,-0.08,0.55"; mass: 0.1
+        home: "-2.84,0,0"
+        Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port; flyOutForce: 2; maxRandomForce: 1 }
+    BulletPool { // the empty belt falls in one piece
+        id: spentBelts
+        port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
+        round: Component { BulletShell { bullet: Node {} Link { radius: 0.031; count: 22; step: "0,0,0.083" } } }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0195, 0,0.0195, -0.07,0.005] }
+    }
+    MagazineFeed {
+        id: feed
+        takesRounds: tray.Folded; extractor: extractor
+        magazine: inserter; stack: waitingRound; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.63,0,0.065"; to: "0.44,0,0.055"; then: "0,0,0" } // before the bolt .. down the ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.44,0,0" }
+        rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 825
+    }
+    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45"; caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; rimmed: true } }
+        waitsLoaded: false
+        TakeApart {
+            Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; handles: [cover, tray, belt, inserter, boxMag] }
+            Step { name: "cleaning kit out"; brings: kitCase.Off && ramrod.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { name: "return spring out"; brings: recoil.Off; handles: [safety, trigger, slide, recoil]; through: walls } // the carrier has to run forward first
+            Step { name: "carrier and bolt out"; brings: slide.Off && bolt.Off; handles: [slide, handle, bolt]; through: walls }
+            Step { name: "barrel out"; brings: barrel.Off; handles: [barrelLock, barrel] }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On && barrelLock.Off }
+            Step { name: "carrier, bolt and spring in"; brings: bolt.On && slide.In && recoil.On; handles: [bolt, slide, recoil]; through: walls }
+            Step { name: "cover shut"; brings: tray.Folded && cover.Fitted; handles: [tray, cover] }
+            Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
+            Step { name: "box on"; brings: boxMag.On }
+        }
+        SeeThrough { level: 1; glass: [walls, cover, boxMag, door]; edges: stock }
+        SeeThrough { level: 2; glass: [walls, cover, boxMag, door]; edges: [stock, tray, frameInner, barrel, bolt] }
+    }
+}
