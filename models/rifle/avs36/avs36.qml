@@ -1,0 +1,504 @@
+import QtQuick
+import Armourer
+
+// 1230 mm from muzzle brake (x -3.97) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. Behind the
+// magazine a steel block stands in the receiver like a gate: up, it bars the bolt's way.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector, ramrod and ejection port
+        Node {
+            id: body
+            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.96,0.06, 0.96,-0.09] }
+            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.70,0.035, 0.72,0.06, 0.96,0.06, 0.96,-0.09] }
+            Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.93,-0.09, 0.93,0.072, 0.99,0.07, 1.08,0.02, 1.08,-0.09] }
+        }
+        Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.51,0.032, -0.51,0.076, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.58,0.040, -3.58,0.020] }
+            // the brake: a long box of two chambers, open to either side
+            Lathe { profile: [-3.48,0.020, -3.48,0.050, -3.56,0.052, -3.58,0.070, -3.95,0.076, -3.97,0.070, -3.97,0.026] }
+            Extrusion { material: "engraved"; width: 0.156; bevel: 0.002; round: 0.02; outline: [-3.75,-0.045, -3.75,0.045, -3.63,0.045, -3.63,-0.045]; count: 2; step: "-0.16,0,0" }
+            // gas chamber
+            Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-3.10,-0.055, -3.09,0.165, -2.93,0.17, -2.91,-0.055] }
+            Lathe { material: "steel"; axis: 0.12; profile: [-2.92,0.012, -2.92,0.018, -2.84,0.018, -2.84,0.012] } // the nozzle on which the piston sits
+            // front sight in its ring, and the bayonet's lug
+            Loft { oval: [0.4]; widths: [0.09, 0.05, 0.055]; top: [-3.44,-0.05, -3.43,0.08, -3.42,0.15]; bottom: [-3.28,-0.05, -3.30,0.08, -3.32,0.15] }
+            Lathe { axis: 0.185; profile: [-3.42,0.036, -3.42,0.047, -3.32,0.047, -3.32,0.036] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.14, -3.377,0.192, -3.363,0.192, -3.363,0.14] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.48,-0.085, -3.48,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.075,0"; path: [-3.06,-0.05, -3.06,0.0, -3.02,0.0, -3.02,-0.05] } // ramrod's eye
+            // rear sight: base, leaf, slider
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.16,-0.01, -1.16,0.165, -1.00,0.185, -0.74,0.185, -0.57,0.145, -0.56,0.085, -0.70,0.08, -0.70,-0.01] }
+            Extrusion { width: 0.075; bevel: 0.004; outline: [-1.10,0.19, -1.10,0.208, -0.64,0.245, -0.64,0.225] }
+            Extrusion { width: 0.105; bevel: 0.005; outline: [-0.94,0.19, -0.94,0.238, -0.87,0.243, -0.87,0.195] }
+            Extrusion { width: 0.075; bevel: 0.003; outline: [-0.665,0.235, -0.665,0.27, -0.64,0.27, -0.64,0.235] }
+        }
+        Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+
+        BoltCatch { // the follower of an empty magazine lifts it
+            id: boltCatch
+            carrier: carrier; magazine: magazine; feed: feed
+            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.0,0,-0.72"; mass: 0.35
+        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0" }
+        Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
+        fitsWhen: triggerGuard.On
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.065,-0.10, -0.075,-0.35, -0.135,-0.66]; bottom: [-0.50,-0.10, -0.505,-0.32, -0.56,-0.57] }
+        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.575,-0.545, -0.125,-0.645, -0.135,-0.68, -0.585,-0.58] }
+        Strip { width: 0.147; thickness: 0.03; round: 0.2; path: [-0.22,-0.23, -0.225,-0.36, -0.27,-0.58]; count: 2; step: "-0.13,0,0.025" } // pressed ribs
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
+        stack: TopLoadedStack {
+            id: rounds
+            position: "-0.08,0,-0.085"
+            capacity: 15; loaded: 15; left: 1; pitch: 0.033; side: 0.028; bend: 1; room: 2
+            open: carrier.back > 0.85 && magazine.On
+            restocks: carrier.Closed
+            follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+        }
+    }
+
+    // --- for whoever fires it ---
+
+    SlidingPart { // its two screws loosen in the hand, and it slides back off its rail
+        id: scope
+        extra: true; fitsWhen: clip1.Off && clip2.Off && cover.On
+        position: "0.6,-0.1,1.5"; mass: 0.4
+        home: "0.40,0,0.1"
+        Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
+        latches: [scopeScrew1, scopeScrew2]
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
+        Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
+        Extrusion { width: 0.10; middle: 0.065; bevel: 0.008; outline: [0.28,0.19, 0.28,0.225, 0.58,0.225, 0.58,0.19] }
+        Lathe { axis: 0.29; profile: [-0.10,0.072, -0.10,0.086, 0.10,0.086, 0.16,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
+        Lathe { material: "lens"; axis: 0.29; profile: [-0.08,0.074, -0.085,0.0] }
+        Lathe { material: "lens"; axis: 0.29; profile: [0.94,0.0, 0.945,0.068] }
+        Pin { x: 0.43; z: 0.29; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
+        Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.388,0.33, 0.388,0.40, 0.472,0.40, 0.472,0.33] }
+        Detail {
+            id: scopeScrew1
+            position: "0.24,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { x: 0.24; z: -0.01; flutes: 14; depth: 0.003; profile: [0.12,0, 0.12,0.026, 0.15,0.026, 0.15,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; outline: [0.216,-0.014, 0.216,-0.006, 0.264,-0.006, 0.264,-0.014] }
+        }
+        Detail {
+            id: scopeScrew2
+            position: "0.62,0.12,-0.01"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { x: 0.62; z: -0.01; flutes: 14; depth: 0.003; profile: [0.12,0, 0.12,0.026, 0.15,0.026, 0.15,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.151; bevel: 0; outline: [0.596,-0.014, 0.596,-0.006, 0.644,-0.006, 0.644,-0.014] }
+        }
+    }
+    SlidingPart { // swings up onto its lug
+        id: bayonet
+        extra: true
+        position: "2.3,0,1.0"; mass: 0.35
+        home: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
+        Stretch { to: "-3.75,0,-0.10"; letGo: Stretch.Stays }
+        latches: [bayonetLatch]
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.68,-0.095, -3.44,-0.10, -3.18,-0.095]; bottom: [-3.68,-0.18, -3.44,-0.195, -3.18,-0.20] }
+        Loft { material: "steel"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-3.19,-0.085, -3.10,-0.09]; bottom: [-3.19,-0.20, -3.10,-0.20] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.72,-0.23, -3.72,-0.08, -3.68,-0.08, -3.68,-0.23] } // guard
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.012; outline: [-3.72,-0.185, -3.72,-0.105, -5.0,-0.105, -5.35,-0.135, -5.0,-0.185] } // blade
+        Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.82,-0.152, -3.82,-0.138, -4.9,-0.138, -4.9,-0.152] }
+        Detail {
+            id: bayonetLatch
+            position: "-3.14,0.035,-0.14"; moveBoundsObj: Segment { from: "-3.14,0.035,-0.14"; to: "-3.14,0.02,-0.14" }
+            Pin { x: -3.14; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
+        }
+    }
+
+    // --- what is below the receiver ---
+
+    SlidingPart { // along the right side of the fore-end
+        id: ramrod
+        position: "1.7,-0.12,-0.55"; mass: 0.06
+        home: "-2.4,-0.075,-0.025"
+        Stretch { to: "-3.7,-0.075,-0.025"; letGo: Stretch.Stays }
+        fitsWhen: stock.On
+        latches: [ramrodCatch]
+        soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.025; middle: -0.075; profile: [-3.30,0, -3.30,0.016, -3.20,0.018, -3.18,0.012, -1.60,0.012, -1.60,0] }
+        TouchBox { position: "-2.8,0,-0.02"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
+    }
+    SlidingPart {
+        id: guardScrew
+        position: "-2.2,0,-0.75"; mass: 0.02
+        home: "0.94,0,-0.20"; toAngle: "0,0,1080"
+        Stretch { name: "Unscrewing"; to: "0.94,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
+        fitsWhen: triggerGuard.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.922,-0.20, 0.922,-0.06, 0.958,-0.06, 0.958,-0.20] }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.012; outline: [0.905,-0.232, 0.905,-0.20, 0.975,-0.20, 0.975,-0.232] }
+        TouchBox { position: "0.94,0,-0.23"; size: "0.12,0.12,0.08" }
+    }
+    SlidingPart { // the lockwork stands on it
+        id: triggerGuard
+        position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
+        home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
+        leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && stock.On && guardScrew.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.02,-0.215, -0.02,-0.185, 0.98,-0.195, 0.99,-0.22] }
+        Strip { width: 0.065; thickness: 0.02; round: 0.10; path: [0.22,-0.21, 0.27,-0.375, 0.62,-0.375, 0.74,-0.22] }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.20,-0.19, 0.22,-0.05, 0.72,-0.05, 0.80,-0.19]; count: 2; step: "0,-0.09,0" }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.31, -0.055,-0.17, -0.015,-0.17, -0.01,-0.31] }
+            TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
+        }
+        Toggle { // a flag behind the trigger: down, it stands in its way
+            id: safety
+            locked: trigger.held || !triggerGuard.On; onlyForFiring: true
+            position: "0.60,0,-0.20"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 75; when: triggerGuard.On }
+            soundToggle: "soundToggle"
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.585,-0.215, 0.60,-0.19, 0.70,-0.255, 0.725,-0.29, 0.70,-0.295] }
+            TouchBox { position: "0.67,0,-0.265"; size: "0.12,0.08,0.10" }
+        }
+        Trigger {
+            id: trigger
+            locked: !triggerGuard.On || safety.held || fireLever.held
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            position: "0.48,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.44,-0.16, 0.52,-0.16, 0.515,-0.23, 0.48,-0.345, 0.445,-0.335, 0.475,-0.23] }
+        }
+        Driven { // the sear: the striker's tail rests on it
+            id: sear
+            by: trigger.pulled
+            position: "0.40,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.42,-0.075, 0.46,-0.12, 0.42,-0.13, 0.38,-0.095] }
+        }
+    }
+    SlidingPart {
+        id: stock
+        position: "2.3,0,-1.6"; mass: 1.3
+        home: "-2.4,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.35,0,-0.65"; letGo: Stretch.Stays }
+        leavesWhen: triggerGuard.Off && ramrod.Off; fitsWhen: triggerGuard.Off && ramrod.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.17, 0.20, 0.21, 0.215, 0.17, 0.165, 0.18, 0.195]
+            top: [-2.40,0.0, -0.76,0.0, -0.72,-0.055, 0.92,-0.055, 0.98,0.03, 1.08,0.015, 1.24,-0.045, 1.46,-0.04, 2.12,-0.11]
+            bottom: [-2.40,-0.125, -0.76,-0.17, 0.0,-0.185, 0.70,-0.19, 0.92,-0.20, 1.06,-0.225, 1.20,-0.255, 1.40,-0.325, 2.12,-0.60]
+        }
+        Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.115,-0.108, 2.18,-0.12]; bottom: [2.115,-0.602, 2.18,-0.61] } // butt plate
+        Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.46,-0.115, -2.46,0.008, -2.38,0.008, -2.38,-0.13] } // ferrule
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.62,-0.42, 1.64,-0.49, 1.76,-0.53, 1.76,-0.47] } // sling swivel
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.02,-0.13, -2.02,-0.20, -1.88,-0.205, -1.88,-0.14] }
+        Detail {
+            id: ramrodCatch
+            position: "-2.42,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
+            Extrusion { width: 0.012; middle: -0.092; bevel: 0.003; round: 0.008; outline: [-2.44,-0.03, -2.44,0.02, -2.40,0.02, -2.40,-0.03] }
+        }
+    }
+
+    // --- gas ---
+
+    SlidingPart { // turned down it comes out of the gas chamber; it holds regulator and cover
+        id: gasLock
+        position: "2.6,0,0.75"; angles: "90,0,0"; mass: 0.02
+        home: "-3.01,0,0.12"; toAngle: "0,0,90"
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
+        Stretch { to: "-3.01,0,0.36"; byItself: true; time: 0.3 }
+        fitsWhen: regulator.On && gasCover.On; leavesWhen: true
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.024; bevel: 0.004; outline: [-3.022,0.05, -3.022,0.17, -2.998,0.17, -2.998,0.05] }
+        Extrusion { width: 0.036; bevel: 0.005; round: 0.012; outline: [-3.05,0.168, -3.05,0.188, -2.90,0.188, -2.90,0.168] }
+        TouchBox { position: "-2.99,0,0.185"; size: "0.16,0.10,0.05" }
+    }
+    SlidingPart {
+        id: regulator
+        position: "3.0,0,0.75"; mass: 0.03
+        home: "-3.15,0,0.12"; toAngle: "1080,0,0"
+        Stretch { name: "Unscrewing"; to: "-3.28,0,0.12"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.12; flutes: 5; depth: 0.006; profile: [-3.10,0.0, -3.10,0.036, -3.19,0.036, -3.20,0.028, -3.20,0] }
+        Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0, -2.98,0.016, -3.10,0.016, -3.10,0] }
+        TouchBox { position: "-3.15,0,0.12"; size: "0.14,0.10,0.10" }
+    }
+    SlidingPart { // the upper handguard, wood behind and steel in front
+        id: gasCover
+        position: "-1.5,0,0.85"; angles: "0,270,0"; mass: 0.2
+        home: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
+        leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
+        givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
+        Sheet { from: -2.92; to: -2.38; thickness: 0.014; round: 0.06; path: [-0.083,0.005, -0.083,0.10, -0.05,0.17, 0.05,0.17, 0.083,0.10, 0.083,0.005] }
+        Pin { material: "engraved"; x: -2.46; z: 0.065; bevel: 0; profile: [-0.0915,0, -0.0915,0.022, 0.0915,0.022, 0.0915,0]; count: 5; step: "-0.095,0,0" }
+        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.17, 0.195, 0.20]; round: 0.04; top: [-2.39,0.168, -1.8,0.178, -1.17,0.185]; bottom: [-2.39,0.004, -1.8,0.004, -1.17,0.004] }
+        Extrusion { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; outline: [-2.28,0.045, -2.28,0.075, -2.10,0.075, -2.10,0.045]; count: 4; step: "0.26,0,0" } // air slots
+    }
+    GasPiston { // a cup on the nozzle
+        id: piston
+        carrier: carrier; pushes: 0.14
+        position: "2.2,0,0.6"; mass: 0.03
+        home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
+        Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
+        Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
+        leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; givesWay: 0.55
+        thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
+        TouchBox { position: "-2.79,0,0.12"; size: "0.28,0.08,0.09" }
+    }
+    GasPiston { // pressed back against the pusher's spring, it turns up and out
+        id: pistonRod
+        carrier: carrier; pushes: 0.14
+        position: "-1.7,-0.12,0.55"; mass: 0.05
+        home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
+        Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
+        Stretch { to: "-1.74,0,0.48"; letGo: Stretch.Stays }
+        leavesWhen: gasCover.Off; fitsWhen: gasCover.Off && piston.On; givesWay: 0.55
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.12; profile: [-2.66,0, -2.66,0.016, -1.25,0.016, -1.25,0] }
+        TouchBox { position: "-1.96,0,0.12"; size: "1.4,0.05,0.07" }
+    }
+    GasPiston { // it stays in the receiver. With the rod before it, a finger on it has the rod
+        id: pusher
+        apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
+        locked: gasCover.On
+        carrier: carrier; pushes: 0.14
+        home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
+        Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
+        Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
+        Spring { from: -1.13; to: -0.72; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+    }
+
+    // --- the action ---
+
+    SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
+        id: selector
+        position: "1.9,-0.1,0.55"; mass: 0.03
+        home: "0.84,-0.05,0.04"; toAngle: "0,0,90"
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
+        Stretch { to: "0.84,-0.05,0.34"; byItself: true; time: 0.3 }
+        leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.036; middle: -0.05; bevel: 0.006; outline: [0.822,-0.06, 0.822,0.16, 0.858,0.16, 0.858,-0.06] }
+        TouchBox { position: "0.84,-0.05,0.16"; size: "0.14,0.14,0.10" }
+        Toggle {
+            id: fireLever
+            onlyForFiring: true; locked: trigger.held
+            position: "0.84,-0.05,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,50"; drag: "0.15,0,0"
+            Notch { name: "Single"; at: 0 }
+            Notch { name: "Auto"; at: 1 }
+            soundToggle: "soundToggle"
+            Extrusion { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; outline: [0.68,0.155, 0.68,0.185, 0.87,0.185, 0.87,0.155] }
+        }
+    }
+    SlidingPart { // the recoil spring in it drives it off
+        id: cover
+        position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.16
+        home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
+        Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
+        givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: 0.0; to: 0.92; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
+        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.90,0.16, 0.99,0.145]; bottom: [0.90,0.065, 0.99,0.072] }
+        Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
+        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.90,0.012, 0.90,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: cover.On && carrier.In
+            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+        }
+        Spring { from: -0.10; to: 0.89; axis: 0.095; radius: 0.022; wire: 0.007; turns: 38; pressedBy: coilEnd }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack || (carrier.In && (clip1.On || clip2.On))
+        position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
+        rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On
+        FrontStop { at: 0.23; when: boltCatch.Up }
+        FrontStop { at: 0.23; when: clip1.On || clip2.On }
+        leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
+        open: cover.Off; fits: bolt.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.18,0.135, 0.20,0.02, 0.10,0.02, 0.08,0.055] }
+        Pin { material: "steel"; x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
+        Node { id: springSeat; position: "-0.10,0,0.095" }
+        Node { id: dustPusher; position: "0.05,0,0" }
+    }
+    Carrier { // closes the handle's slot behind it. The handle drives it back; a finger brings it forward again
+        id: dustCover
+        locked: carrier.thrownBack
+        position: "1.6,-0.13,0.9"; angles: "0,270,270"; mass: 0.03
+        fromAngle: "0,270,0"; toAngle: "0,270,270"
+        stroke: Segment { from: "0.05,0,0"; to: "0.63,0,0" }
+        driven: false; sprung: false
+        FrontStop { on: dustPusher; when: carrier.In }
+        leaves: Segment { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
+        open: cover.Off && selector.Off
+        soundFallDown: "fallSheet"
+        Sheet { from: 0.06; to: 0.32; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
+    }
+    Driven { // the gate: down, it lets the bolt pass
+        id: slideLock
+        by: carrier.back; led: [0.02,0, 0.09,1]
+        position: "0.12,0,0"; moveBoundsObj: Segment { from: "0.12,0,0"; to: "0.12,0,-0.065" }
+        Extrusion { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; outline: [0.07,-0.07, 0.07,0.045, 0.15,0.045, 0.15,-0.07]; count: 2; step: "0,-0.09,0" }
+    }
+    CarrierBolt { // hangs under the carrier
+        id: bolt
+        carrier: carrier; led: [0,0, 0.09,1]
+        parentObj: carrier
+        position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
+        home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
+        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off && strikerLock.On
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
+        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
+        Node { id: boltFace; position: "-0.50,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+        }
+        FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
+            id: sideLock
+            byTap: true; openApart: true; folds: !bolt.Off || bolt.held
+            locked: !bolt.Off || striker.Off
+            position: "-0.10,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-14"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.012; middle: -0.053; bevel: 0.003; round: 0.008; outline: [-0.24,-0.014, -0.24,0.014, -0.09,0.014, -0.09,-0.014] }
+            TouchBox { position: "-0.165,0,0"; size: "0.17,0.12,0.06" }
+        }
+        Hammer { // the striker's way
+            id: hammer
+            layer: 0; position: "-0.20,0,0"; moveBoundsObj: Segment { from: "-0.20,0,0"; to: "-0.10,0,0" }
+            carrier: carrier; fires: feed; meets: !bolt.Off && !carrier.Off
+            strikes: striker.On && strikerPin.On && strikerLock.On
+            cam: [0,0, 0.09,0.075, 1,0.075]
+            Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.055; when: triggerGuard.On && strikerLock.Fitted && fireLever.Single && trigger.pulled > 0.65 && !bolt.Off && !carrier.Off; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 0.05; when: triggerGuard.On && strikerLock.Fitted && trigger.pulled < 0.84 && !bolt.Off && !carrier.Off; sound: "soundOnFrontCock" }
+        }
+    }
+    StraightHammer {
+        id: striker
+        hammer: hammer; parentObj: bolt
+        position: "-0.6,-0.1,0.75"; mass: 0.03
+        home: "-0.20,0,0"
+        Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.36,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off && strikerPin.Off; fitsWhen: bolt.Off && strikerPin.Off
+        soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010, 0.12,0] }
+        TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
+    }
+    SlidingPart { // the striker's spring sits on it, and pushes it out
+        id: strikerPin
+        parentObj: bolt
+        position: "-0.2,-0.1,0.75"; mass: 0.02
+        home: "0.02,0,0"
+        Stretch { to: "0.35,0,0"; letGo: Stretch.Stays }
+        leavesWhen: bolt.Off && strikerLock.Off; fitsWhen: bolt.Off && strikerLock.Off && striker.On
+        pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
+        Spring { from: -0.08; to: 0.03; radius: 0.018; wire: 0.005; turns: 9 }
+    }
+    SlidingPart { // across the bolt's rear, from below
+        id: strikerLock
+        parentObj: bolt
+        position: "0.1,-0.1,0.75"; mass: 0.01
+        home: "0.04,0,0"
+        Stretch { to: "0.04,0,-0.16"; byItself: true; time: 0.15 }
+        leavesWhen: bolt.Off && sideLock.Open; fitsWhen: bolt.Off && striker.Fitted && strikerPin.Fitted; closesWhen: strikerPin.Fitted
+        handsTo: sideLock; handsWhen: strikerLock.On && sideLock.Folded
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.06; bevel: 0.004; round: 0.006; outline: [0.02,-0.062, 0.02,0.03, 0.05,0.03, 0.05,-0.062] }
+        TouchBox { position: "0.035,0,-0.03"; size: "0.09,0.12,0.09" }
+    }
+
+    // --- rounds ---
+
+    component Clip: StripperClip {
+        home: "-0.08,0,0.12"; seat: 0.2; mass: 0.1
+        Stretch { to: "-0.08,0,0.50"; letGo: Stretch.Stays }
+        stack: rounds; pitch: 0.068
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [-0.082,-0.05, -0.082,0.31, -0.068,0.31, -0.068,-0.05] }
+        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [-0.10,-0.05, -0.10,0.31, -0.068,0.31, -0.068,-0.05]; count: 2; step: "0,-0.076,0" }
+    }
+    Clip {
+        id: clip1
+        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off && scope.Off
+        column: Node { position: "-0.08,0,-0.002" }
+    }
+    Clip {
+        id: clip2
+        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off && scope.Off
+        column: Node { position: "-0.08,0,-0.002" }
+    }
+
+    FlameEmmiter { id: flame; position: "-3.99,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.99,0,0"; angles: "0,180,0"; size: 1.1 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.77,0,0"; to: "-3.99,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.08,0.013, -0.12,0.002, -0.12,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 850
+    }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caliber: 7.92; rimmed: true } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "ramrod out"; brings: ramrod.Off }
+            Step { name: "bolt out"; brings: selector.Off && cover.Off && carrier.Off && bolt.Off && dustCover.Off && strikerLock.Off && strikerPin.Off && striker.Off; handles: [selector, cover, carrier, bolt, dustCover, strikerLock, strikerPin, striker] }
+            Step { name: "stock off"; brings: guardScrew.Off && triggerGuard.Off && stock.Off }
+            Step { name: "gas piston out"; brings: gasLock.Off && regulator.Off && gasCover.Off && pistonRod.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "gas piston in"; brings: piston.On && pistonRod.On && gasCover.On && regulator.On && gasLock.On }
+            Step { name: "stock on"; brings: stock.On && triggerGuard.On && guardScrew.On }
+            Step { name: "bolt in"; brings: striker.On && strikerPin.On && strikerLock.On && dustCover.In && bolt.On && carrier.In && cover.On && selector.On; handles: [striker, strikerPin, strikerLock, dustCover, bolt, carrier, cover, selector] }
+            Step { name: "ramrod in"; brings: ramrod.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: stock.On && ramrod.Off && dustCover.Off && striker.Off; glass: stock; edges: triggerGuard } // the gate and the screw behind it
+        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, gasCover]; edges: [carrier, barrel, triggerGuard] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, gasCover, triggerGuard]; edges: [carrier, bolt, barrel, dustCover] }
+    }
+}
