@@ -1,0 +1,27 @@
+import QtQuick
+import Armourer
+
+// A speedloader whose knob lets six rounds go. It goes onto the swung-out cylinder behind it.
+Speedloader {
+    id: speedloader
+    property real axis: -0.15 // the cylinder's
+    ring: ring
+    position: "-1.3,0,0.95"; mass: 0.1; seat: 0.22
+    home: Qt.vector3d(0.43, 0, speedloader.axis)
+    Stretch { to: Qt.vector3d(0.78, 0, speedloader.axis); letGo: Stretch.Stays }
+    fitsWhen: crane.Open && crane.out > 0.8 && rounds.Empty && speedloader.loaded
+    thrownOffWhen: ejector.Pushed && ejector.out > 0.3
+    releases: speedloaderLock.Open; refills: crane.Fitted
+    soundIn: "soundIn1"; soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+    Lathe { material: "anodised"; axis: speedloader.axis; bevel: 0.01; profile: [0.435,0, 0.435,0.10, 0.45,0.205, 0.545,0.205, 0.56,0.19, 0.56,0] }
+    Node { id: ring; position: Qt.vector3d(0.43, 0, speedloader.axis) }
+    Toggle {
+        id: speedloaderLock
+        locked: !speedloader.Fitted || !speedloader.loaded
+        position: Qt.vector3d(0.62, 0, speedloader.axis); fromAngle: "0,0,0"; toAngle: "60,0,0"; drag: "0,0,0.25"
+        Notch { name: "Shut"; at: 0 }
+        Notch { name: "Open"; at: 1; when: speedloader.Fitted || !speedloader.loaded }
+        Lathe { material: "aluminium"; axis: speedloader.axis; flutes: 16; depth: 0.006; bevel: 0.006; profile: [0.56,0, 0.56,0.05, 0.60,0.05, 0.60,0.085, 0.70,0.085, 0.70,0] }
+        TouchBox { position: Qt.vector3d(0.59, 0, speedloader.axis); size: "0.30,0.44,0.44" } // the frame may hide it; turned, it leaves the rest to be taken off
+    }
+}

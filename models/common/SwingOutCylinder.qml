@@ -1,0 +1,72 @@
+import QtQuick
+import Armourer
+
+// A cylinder of six that swings out to the left on its crane, with its rounds and the rod that drives them out. The scene
+// calls what holds the crane on its hinge craneLock, and the lockwork trigger and hammer. The barrel ends at x 0.
+Node {
+    id: swing
+    property real axis: -0.15         // the cylinder's; the crane's hinge lies 0.275 below it
+    property real caliber: 0.057      // radius of the bullet
+    property alias opens: crane.pushedOut
+    property alias opensByHand: crane.leavesWhen
+    property alias closes: crane.closesWhen
+    property alias crane: crane
+    property alias ejector: ejector
+    property alias cylinder: cylinder
+    property alias rounds: rounds
+    property alias bullet: rounds.bullet
+    property alias muzzleSpeed: rounds.muzzleSpeed
+    property alias carried: rounds.carried
+    property alias barrelAt: rounds.barrelAt
+
+    SlidingPart {
+        id: crane
+        position: "1.75,0.25,-0.35"; angles: "90,0,0"; mass: 0.3
+        home: Qt.vector3d(0, 0.045, swing.axis - 0.275)
+        Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
+        Stretch { to: Qt.vector3d(-0.62, 0.045, swing.axis - 0.275); letGo: Stretch.Stays; when: craneLock.Off }
+        closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
+        drawnBy: cylinder; seat: 0.2
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
+        Lathe { axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
+        Extrusion {
+            readonly property real z: swing.axis
+            width: 0.083; middle: 0.0435; bevel: 0.03; round: 0.03
+            outline: [-0.185,z + 0.05, -0.018,z + 0.05, -0.018,z - 0.295, -0.06,z - 0.295, -0.135,z - 0.24, -0.175,z - 0.13]
+        }
+        Lathe { visible: false; axis: swing.axis; profile: [0,0, 0,0.22, 0.41,0.22, 0.41,0] } // it lies on its cylinder
+        Lathe { axis: swing.axis - 0.275; middle: 0.045; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
+    }
+    SlidingPart {
+        id: ejector
+        parentObj: crane; apart: "Fitted"
+        home: Qt.vector3d(0, 0, swing.axis); Stretch { name: "Pushed"; to: Qt.vector3d(0.33, 0, swing.axis); time: 0.12 }
+        leavesWhen: crane.Off || (crane.Open && crane.out > 0.8) || crane.Sliding
+        handsTo: crane; handsWhen: crane.Fitted
+        soundUnlock: "rodOut"; soundHome: "rodHome"
+        Lathe { material: "steel"; axis: swing.axis; profile: [-0.55,0, -0.55,0.020, 0.40,0.020, 0.40,0] }
+        Lathe { flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
+        Lathe { material: "steel"; flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.432,0.115, 0.432,0.06, 0.455,0.06, 0.455,0.03] }
+        Node { id: star; position: Qt.vector3d(0.43, 0, swing.axis) }
+    }
+    Cylinder {
+        id: cylinder
+        parentObj: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
+        home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
+        hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted
+        locked: crane.Fitted && (trigger.held || hammer.held)
+        handsTo: crane; handsWhen: crane.Off || crane.Sliding
+        Lathe { position: Qt.vector3d(0, 0, swing.axis); angles: "30,0,0"; flutes: 6; depth: 0.045; profile: [0,0.05, 0,0.205, 0.015,0.220, 0.24,0.220] }
+        Lathe { axis: swing.axis; profile: [0.24,0.17, 0.24,0.220, 0.405,0.220, 0.415,0.212, 0.415,0.05] }
+        Chambers {
+            id: rounds
+            position: Qt.vector3d(0.43, 0, swing.axis)
+            count: 6; radius: 0.15; travel: 0.31; waits: [1]
+            passes: crane.Off || crane.Sliding || (crane.Open && crane.out > 0.8); star: star; inLine: crane.Fitted
+            breech: crane.out; spares: 6; sparesAt: "2.1,-0.05,-0.2"; sparesStep: "0,0,-0.16"; seat: 0.09
+            bore: Component { Lathe { material: "rubber"; bevel: 0; profile: [-0.432,0, -0.432,swing.caliber, -0.013,swing.caliber + 0.004, -0.013,0] } }
+            muzzleSpeed: 260
+        }
+    }
+}

@@ -1,0 +1,118 @@
+import QtQuick
+import Armourer
+
+// 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
+ColtRevolver {
+    id: python
+    muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
+    craneCloses: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
+    onFrame: [
+        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On },
+        PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On && leftGrip.Off },
+        Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [0.10,0.10, 0.10,0.135, 0.16,0.152, 0.50,0.158, 0.50,0.11] }, // rear sight, sprung and adjustable
+        Extrusion { width: 0.13; bevel: 0.006; outline: [0.475,0.13, 0.475,0.200, 0.515,0.200, 0.515,0.13] },
+        Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.470,0.165, 0.470,0.2015, 0.520,0.2015, 0.520,0.165] }, // its notch
+        Pin { x: 0.495; z: 0.165; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
+        Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.020; material: "engraved" },
+        Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.036; material: "engraved" },
+        Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "engraved" },
+        Driven { // pushed in by the crane's screw, it holds its hinge
+            follows: screwTip; by: !craneLock.Off
+            position: "-0.03,-0.02,-0.415"; moveBoundsObj: Segment { from: "-0.03,-0.045,-0.415"; to: "-0.03,0.01,-0.415" }
+            Pin { material: "steel"; x: -0.03; z: -0.415; bevel: 0.003; profile: [-0.02,0, -0.02,0.012, 0.03,0.012, 0.03,0] }
+        },
+        Node {
+            id: barrel
+            Lathe { profile: [0,0.052, 0,0.088, -0.19,0.102, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
+            Lathe { axis: -0.135; profile: [-0.70,0, -0.70,0.088, -1.62,0.088, -1.68,0.070, -1.68,0] } // its full lug
+            Extrusion { width: 0.176; bevel: 0.004; outline: [-0.70,-0.02, -0.70,-0.135, -1.62,-0.135, -1.67,-0.10, -1.67,-0.02] }
+            Extrusion { width: 0.06; middle: -0.058; bevel: 0.025; round: 0.01; outline: [-0.18,-0.02, -0.18,-0.222, -0.71,-0.222, -0.71,-0.02] } // open to the left: there the rod swings out
+            Extrusion { width: 0.12; middle: -0.015; bevel: 0.02; outline: [-0.18,-0.200, -0.18,-0.223, -0.71,-0.223, -0.71,-0.200] }
+            // the ventilated rib
+            Extrusion { width: 0.072; bevel: 0.006; outline: [-1.68,0.128, -1.68,0.150, 0.11,0.150, 0.11,0.128] }
+            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.68,0.08, -1.68,0.135, -1.42,0.135, -1.42,0.08] }
+            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.16,0.08, -1.16,0.135, -0.99,0.135, -0.99,0.08] }
+            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.73,0.08, -0.73,0.135, -0.56,0.135, -0.56,0.08] }
+            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.30,0.08, -0.30,0.135, 0.05,0.135, 0.05,0.08] }
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.02; outline: [-1.64,0.145, -1.635,0.22, -1.605,0.23, -1.36,0.155, -1.36,0.145] } // front sight
+            Extrusion { width: 0.042; bevel: 0.001; material: "engraved"; outline: [-1.56,0.210, -1.56,0.2155, -1.553,0.2145, -1.553,0.208]; count: 7; step: "0.022,0,-0.0068" }
+        }
+    ]
+
+    // --- grips and side cover ---
+
+    component Panel: ColtRevolver.GripPanel {
+        id: panel
+        Loft {
+            material: "wood"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0)
+            widths: [0.09, 0.14, 0.165, 0.17, 0.175, 0.185]; oval: [0.6, 0.8, 0.9, 0.9, 0.8, 0.7]; round: 0.4
+            top: [0.84,-0.20, 0.905,-0.32, 0.975,-0.48, 1.09,-0.67, 1.24,-0.88, 1.375,-1.06]; bottom: [0.68,-0.45, 0.635,-0.58, 0.68,-0.74, 0.77,-0.91, 0.84,-1.04, 0.885,-1.16]
+        }
+        Pin { material: "brass"; x: 0.835; z: -0.44; profile: side > 0 ? [0.12,0, 0.12,0.042, 0.150,0.042, 0.150,0] : [-0.150,0, -0.150,0.042, -0.12,0.042, -0.12,0] } // the maker's medallion
+    }
+    SlidingPart {
+        id: gripScrew
+        position: "-0.55,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.2
+        home: "0.955,0.16,-0.82"
+        Stretch { name: "Unscrewing"; to: "0.955,0.38,-0.82"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
+        fitsWhen: leftGrip.On && rightGrip.On
+        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "0.955,0,-0.82"; size: "0.12,0.36,0.12" }
+        ScrewHead { x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
+    }
+    Panel { id: leftGrip; position: "-2.05,0,0.75" }
+    Panel { id: rightGrip; side: -1; position: "-1.15,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
+
+    ColtRevolver.SmallScrew {
+        id: coverScrew1; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"
+        home: "0.545,0.09,-0.43"; Stretch { name: "Unscrewing"; to: "0.545,0.30,-0.43"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        TouchBox { position: "0.545,0.05,-0.43"; size: "0.09,0.10,0.09" }
+        ScrewHead { x: 0.545; z: -0.43; wall: 0.088; r: 0.026 }
+    }
+    ColtRevolver.SmallScrew { // under the left panel
+        id: coverScrew2; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"
+        home: "0.79,0.09,-0.31"; Stretch { name: "Unscrewing"; to: "0.79,0.30,-0.31"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        TouchBox { position: "0.79,0.05,-0.31"; size: "0.09,0.10,0.09" }
+        ScrewHead { x: 0.79; z: -0.31; wall: 0.088; r: 0.026 }
+    }
+    SlidingPart {
+        id: cover
+        position: "1.75,-0.11,0.85"; mass: 0.06
+        home: "0.65,0.085,-0.28"; seat: 0.25
+        Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
+        leavesWhen: coverScrew1.Off && coverScrew2.Off && leftGrip.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
+        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
+        TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" }
+        Marking { text: "♞"; x: 0.70; z: -0.21; y: 0.0905; height: 0.07; material: "engraved" }
+    }
+
+    SlidingPart { // a screw across the crane's hinge
+        id: craneLock
+        position: "0.35,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.15
+        home: "-0.03,-0.085,-0.415"
+        Stretch { name: "Unscrewing"; to: "-0.03,-0.33,-0.415"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        fitsWhen: crane.On || crane.Open
+        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
+        ScrewHead { x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.06; tall: 0.012 }
+        Node { id: screwTip; position: "-0.03,-0.02,-0.415" }
+    }
+
+    KnobLoader { id: speedloader; parentObj: python.cylinder; chambers: python.rounds }
+
+    GameController {
+        round: Component { Cartridge { unit: 90; caseLength: 32.8; length: 40.4; head: 9.6; neck: 9.6; caliber: 9.1; rimmed: true } }
+        TakeApart {
+            Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
+            Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
+            Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: frame }
+        }
+        PutTogether {
+            Step { name: "crane and cover on"; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; still: crane.Fitted; through: frame }
+            Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
+        }
+        SeeThrough { level: 1; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn] }
+        SeeThrough { level: 2; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn, barrel, speedloader]; edges: [crane, cylinder] }
+    }
+}
