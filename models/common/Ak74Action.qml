@@ -12,12 +12,23 @@ ModelScene {
     property alias fits: carrier.fits
     property alias moving: carrier.data   // or on the carrier
     property alias rate: carrier.rate
+    property alias driven: carrier.driven
+    property alias balanced: carrier.balanced
+    property alias carrierOpen: carrier.open      // nothing keeps it in
+    property alias springLeaves: spring.leavesWhen
+    property alias sears: hammer.data     // besides its usual ones
+    property bool bursts: false           // its selector has a fourth notch
+    property bool sideRail: true
+    property bool delays: true            // its rate reducer does
+    property alias onSelector: selector.data
     property alias carrier: carrier       // for what is built on it
     property alias port: port
     property alias magCatch: magCatch
     property alias hammerFace: hammerFace
     property real pistonTo: -1.25         // x of its front end
-    property string gripOf: "polymer"
+    property bool bullpup: false          // its trigger sits ahead of the magazine, and draws this one's sear by a rod
+    property alias triggerDrawn: trigger.drawn
+    property string gripOf: "polymer"     // "" has a grip of its own
 
     RootDetail {
         id: receiver
@@ -32,10 +43,10 @@ ModelScene {
         Pin { x: 0.40; z: -0.105; bevel: 0.004; profile: [-0.098,0, -0.098,0.011, 0.098,0.011, 0.098,0] }
         Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
         Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
-        Extrusion { width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
-        Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } // trigger guard
+        Node { visible: action.sideRail; Extrusion { width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } } // rail for a sight
+        Node { visible: !action.bullpup; Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } } // trigger guard
         // grip
-        Loft { material: action.gripOf; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.10,-0.38, 1.17,-0.58]; bottom: [0.83,-0.13, 0.87,-0.24, 0.945,-0.44, 0.975,-0.61] }
+        Node { visible: action.gripOf; Loft { material: action.gripOf || "polymer"; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.10,-0.38, 1.17,-0.58]; bottom: [0.83,-0.13, 0.87,-0.24, 0.945,-0.44, 0.975,-0.61] } }
 
         Detail { // magazine catch
             id: magCatch
@@ -120,6 +131,7 @@ ModelScene {
         apart: 1
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
         Notch { name: "Auto"; at: 33.4 }
+        Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || (!carrier.Back && !carrier.Leaving); cut: action.bursts }
         Notch { name: "Single"; at: 20; when: selector.Single || (!carrier.Back && !carrier.Leaving) }
         Extrusion { width: 0.016; middle: -0.118; bevel: 0.006; round: 0.02; outline: [0.80,-0.06, 0.815,0.0, 0.77,0.065, 0.70,0.125, 0.40,0.14, 0.365,0.135, 0.365,0.088, 0.42,0.078, 0.66,0.055, 0.715,-0.02, 0.74,-0.06] } // springy: it stands off the wall
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
@@ -134,14 +146,14 @@ ModelScene {
         fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16
-        Extrusion { width: 0.05; round: 0.02; outline: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.665,-0.10, 0.65,-0.19, 0.60,-0.28, 0.57,-0.27, 0.61,-0.18, 0.60,-0.10, 0.53,-0.08] }
+        Extrusion { width: 0.05; round: 0.02; outline: action.bullpup ? [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.53,-0.08] : [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.665,-0.10, 0.65,-0.19, 0.60,-0.28, 0.57,-0.27, 0.61,-0.18, 0.60,-0.10, 0.53,-0.08] }
     }
 
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"
         toAngle: "0,97.2,0"
-        carrier: carrier; fires: action.feed; slowed: slower.PressedBack
+        carrier: carrier; fires: action.feed; slowed: slower.PressedBack && action.delays
         cam: [0.07,7.6, 0.2,42.6, 0.26,54.8, 0.3,70.3, 0.36,85.3, 0.46,97.2, 0.73,97.2, 0.75,96] // the carrier's underside; with the bolt home it rests on the firing pin
         Sear { state: Hammer.UntilLocked; at: 92; when: carrier.back > 0.15; part: autoSear; sound: "soundOnAutoCock" } // it has two steps:
         Sear { state: Hammer.UntilLocked; at: 88; when: !carrier.Closed; sound: "soundOnAutoCock" }                // this one lets go

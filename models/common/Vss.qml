@@ -73,41 +73,7 @@ ModelScene {
         }
     }
 
-    Magazine {
-        id: magazine
-        position: "0.55,-0.067,-0.72"; mass: 0.2
-        home: "0.08,0,0"; toAngle: "0,20,0"; seat: 0.2
-        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
-        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
-        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
-        Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.11, 0.34,-0.075, 0.375,-0.075, 0.365,-0.11] } // under the catch
-        // ten rounds are a short box, more of them a long one
-        Loft {
-            material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1
-            top: vss.capacity > 10 ? [0.354,-0.045, 0.348,-0.33, 0.295,-0.70, 0.245,-0.93] : [0.354,-0.045, 0.352,-0.20, 0.335,-0.37]
-            bottom: vss.capacity > 10 ? [0.03,-0.045, 0.02,-0.28, -0.035,-0.61, -0.075,-0.83] : [0.03,-0.045, 0.026,-0.17, 0.006,-0.33]
-        }
-        Strip { // ribs
-            material: "polymer"; width: 0.141; thickness: 0.02; round: 0
-            path: vss.capacity > 10 ? [0.10,-0.15, 0.094,-0.30, 0.06,-0.52, 0.01,-0.78] : [0.10,-0.14, 0.096,-0.22, 0.088,-0.315]
-            count: 3; step: "0.085,0,-0.012"
-        }
-        Extrusion {
-            material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012
-            outline: vss.capacity > 10 ? [-0.085,-0.82, 0.255,-0.92, 0.245,-0.96, -0.095,-0.86] : [0.0,-0.32, 0.345,-0.36, 0.342,-0.395, -0.004,-0.355]
-        }
-        stack: PressedStack {
-            id: rounds
-            feed: feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
-            position: "0.33,0,-0.045" // base of the top round, under the bolt's path
-            capacity: vss.capacity; pitch: 0.028; side: 0.025; bend: 0.5; room: 1.5
-            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
-            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.05,0, -0.05,0.005, -0.24,0.005, -0.24,0]; count: 2; step: "0,0.07,0" } } }
-        }
-    }
+    Magazine9x39 { id: magazine; capacity: vss.capacity; feed: feed; latches: magCatch }
 
     SlidingPart {
         id: cover
@@ -275,7 +241,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.27,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"

@@ -1,0 +1,32 @@
+import QtQuick
+import Armourer
+
+// Thirty rounds of 5.45 mm.
+Magazine {
+    id: box
+    property string of: "polymer"
+    required property MagazineFeed feed
+    property alias rounds: rounds
+    property alias follower: follower
+    position: "0.55,-0.067,-0.72"; mass: 0.25
+    home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
+    Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
+    Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
+    givesWay: 0.75; reloadObject: ammoBox
+    soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+    Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.045, 0.345,-0.33, 0.27,-0.72, 0.181,-0.981]; bottom: [0.03,-0.045, 0.02,-0.28, -0.045,-0.63, -0.122,-0.865] }
+    Strip { material: box.of; width: 0.134; thickness: 0.022; round: 0; path: [0.315,-0.17, 0.305,-0.31, 0.285,-0.455, 0.256,-0.60, 0.219,-0.745, 0.178,-0.875] } // one rib before, one behind, and smooth between them
+    Strip { material: box.of; width: 0.134; thickness: 0.022; round: 0; path: [0.062,-0.17, 0.053,-0.29, 0.036,-0.415, 0.010,-0.54, -0.024,-0.665, -0.063,-0.78] }
+    Loft { material: box.of; oval: [0.2]; widths: [0.142]; bevel: 0.01; top: [0.215,-0.90, 0.183,-0.987, 0.175,-1.006]; bottom: [-0.097,-0.79, -0.127,-0.867, -0.135,-0.885] } // its foot
+    Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
+    Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+    Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
+    stack: PressedStack {
+        id: rounds
+        feed: box.feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
+        position: "0.33,0,-0.045" // base of the top round, under the bolt's path
+        capacity: 30; pitch: 0.028; side: 0.0205; bend: 0.62
+        follower: Detail { id: follower; position: "0.33,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+        coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.05,0, -0.05,0.005, -0.24,0.005, -0.24,0]; count: 2; step: "0,0.07,0" } } }
+    }
+}
