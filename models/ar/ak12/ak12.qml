@@ -1,0 +1,299 @@
+import QtQuick
+import Armourer
+
+// 940 mm with the stock drawn out: from the muzzle brake (x -2.455) to the butt plate. An AK-74M whose cover is shut by a lock,
+// and so can carry a sight; the gas tube stays on, and is cleaned through a plug at its front.
+Ak74 {
+    id: ak12
+    cover: cover
+    rate: 700; bursts: true; driven: gasPlug.On // the gas blows a loose plug out, not the carrier back
+    sideRail: false; gripOf: ""
+
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
+    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.70,0.005, 0.715,0.045, 0.64,0.065, 0.62,0.045] } // a shelf for the trigger finger
+    onMagazine: [
+        Extrusion { material: "engraved"; width: 0.1295; bevel: 0.001; round: 0.008; outline: [0.300,-0.36, 0.318,-0.36, 0.306,-0.45, 0.288,-0.445] }, // windows: for so many rounds
+        Extrusion { material: "engraved"; width: 0.1295; bevel: 0.001; round: 0.008; outline: [0.262,-0.59, 0.280,-0.595, 0.258,-0.68, 0.240,-0.67] },
+        Driven { // rides on the follower
+            id: roundsIndicator
+            follows: ak12.follower
+            position: "0.31,0,-0.38"; moveBoundsObj: Segment { from: "0.33,0,-0.10"; to: "0.23,0,-0.72" }
+            Extrusion { material: "red"; width: 0.1; bevel: 0.002; outline: [0.295,-0.39, 0.295,-0.37, 0.315,-0.37, 0.315,-0.39] }
+        }
+    ]
+
+    fixed: [
+        BurstRatchet {},
+        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.04; height: 0.016 },
+        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.015; height: 0.016 },
+        Marking { text: "2"; x: 0.375; y: -0.0925; z: -0.01; height: 0.016 },
+        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
+        Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
+        Loft { // more upright than its forefathers', with a hump for the web of the thumb
+            id: grip
+            material: "polymer"; checkered: true; bevel: 0.012; round: 0.06; oval: [0.55, 0.8, 0.75]; widths: [0.125, 0.15, 0.15, 0.145]
+            top: [1.05,-0.13, 1.03,-0.175, 0.995,-0.24, 1.035,-0.36, 1.09,-0.50, 1.125,-0.59]
+            bottom: [0.82,-0.13, 0.825,-0.20, 0.835,-0.28, 0.875,-0.41, 0.91,-0.54, 0.925,-0.62]
+        },
+        Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
+        Driven { // sling ring: hangs down whichever side is up
+            id: ring
+            by: receiver.flipped
+            position: "1.07,0,-0.135"; fromAngle: "10,0,0"; toAngle: "60,0,0"
+            Strip { width: 0.012; thickness: 0.012; round: 0.03; path: [1.05,-0.135, 1.04,-0.215, 1.12,-0.215, 1.09,-0.135] }
+        },
+        Detail { // keeps the muzzle device from turning
+            id: muzzleCatch
+            position: "-2.06,0,0.09"; moveBoundsObj: Segment { from: "-2.06,0,0.09"; to: "-2.045,0,0.09" }
+            Lathe { axis: 0.072; profile: [-2.085,0, -2.085,0.009, -2.03,0.009, -2.03,0] }
+        },
+        Detail { // and this one the plug
+            id: plugCatch
+            position: "-1.37,0,0.222"; moveBoundsObj: Segment { from: "-1.37,0,0.222"; to: "-1.345,0,0.222" }
+            Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [-1.41,0.205, -1.41,0.232, -1.34,0.232, -1.34,0.205] }
+        },
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
+            Lathe { axis: 0.155; profile: [-0.45,0.045, -0.45,0.05, -1.25,0.05, -1.25,0.045] } // gas tube
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.225, -0.21,0.225, -0.19,0.20, -0.19,0.105, -0.25,0.105, -0.25,-0.03] } // block behind the handguards
+            // gas block, with the bayonet's lug
+            Lathe { axis: 0.155; profile: [-1.20,0.05, -1.20,0.062, -1.40,0.062, -1.40,0.04] }
+            Lathe { axis: 0.02; profile: [-1.21,0.04, -1.21,0.06, -1.41,0.06, -1.41,0.037] }
+            Extrusion { width: 0.085; bevel: 0.015; round: 0.015; outline: [-1.40,-0.07, -1.40,0.20, -1.23,0.20, -1.21,0.17, -1.21,-0.03, -1.25,-0.07] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.39,-0.105, -1.39,-0.06, -1.27,-0.06, -1.27,-0.09, -1.30,-0.105] }
+            // front sight at the muzzle
+            Extrusion { width: 0.085; bevel: 0.015; round: 0.015; outline: [-2.06,-0.04, -2.06,0.07, -2.04,0.085, -1.86,0.085, -1.84,0.06, -1.84,-0.02, -1.87,-0.05, -1.90,-0.09, -2.02,-0.09] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-2.03,0.08, -1.985,0.25, -1.925,0.25, -1.86,0.08]; slots: [-1.955,0.13, -1.955,0.16, 0.04] }
+            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.02; outline: [-1.995,0.22, -1.985,0.32, -1.97,0.345, -1.935,0.345, -1.92,0.32, -1.91,0.22]; count: 2; step: "0,-0.09,0" }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.957,0.24, -1.957,0.325, -1.943,0.325, -1.943,0.24] }
+        },
+        Node {
+            id: handguard
+            Loft { material: "polymer"; oval: [0.5, 0.6, 0.55]; widest: 0.7; widths: [0.185, 0.215, 0.21, 0.18]; top: [-0.255,0.10, -1.19,0.10]; bottom: [-0.255,-0.12, -0.36,-0.125, -0.80,-0.125, -1.19,-0.115] }
+            Loft { material: "polymer"; oval: [0.45]; widest: 0.2; widths: [0.185, 0.19, 0.175]; top: [-0.47,0.225, -1.19,0.225]; bottom: [-0.47,0.105, -1.19,0.105] } // upper half
+            Extrusion { material: "engraved"; width: 0.2145; bevel: 0.002; round: 0.016; outline: [-0.44,-0.035, -0.44,0.0, -0.62,0.0, -0.62,-0.035]; count: 3; step: "-0.24,0,0" } // vents
+            Extrusion { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; outline: [-0.56,0.15, -0.56,0.175, -0.70,0.175, -0.70,0.15]; count: 3; step: "-0.20,0,0" }
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.004; round: 0.012; outline: [-0.36,-0.088, -0.36,-0.075, -1.02,-0.075, -1.02,-0.088] }
+            // rails above and below
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.25,0.22, -0.25,0.25, -1.185,0.25, -1.185,0.22] }
+            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.255,0.245, -0.255,0.272, -0.283,0.272, -0.283,0.245]; count: 18; step: "-0.05,0,0" }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.82,-0.115, -0.82,-0.145, -1.185,-0.145, -1.185,-0.115] }
+            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.83,-0.14, -0.83,-0.165, -0.858,-0.165, -0.858,-0.14]; count: 7; step: "-0.05,0,0" }
+        }
+    ]
+
+    // --- the cover, which carries rail and rear sight ---
+
+    Toggle { // turned up, it slides aside, out of the cover
+        id: coverLock
+        locked: coverLock.Open && !cover.On
+        position: "0.985,-0.085,0.09"
+        clicksAt: 0.8; springs: false; apart: 1
+        Notch { name: "Closed"; at: 10 }
+        Notch { name: "Open"; at: 75 }
+        soundToggle: "latchHeavy"
+        Extrusion { width: 0.018; middle: -0.108; bevel: 0.004; round: 0.015; outline: [1.0,0.07, 1.0,0.112, 0.93,0.112, 0.85,0.105, 0.845,0.085, 0.93,0.075] }
+        Driven {
+            id: coverPin
+            by: coverLock.Open
+            position: "0.985,-0.10,0.09"; moveBoundsObj: Segment { from: "0.985,-0.10,0.09"; to: "0.985,-0.16,0.09" }
+            Pin { material: "steel"; x: 0.985; z: 0.09; profile: [-0.125,0, -0.125,0.017, -0.03,0.017, -0.03,0] }
+        }
+        TouchBox { position: "0.92,0,0.09"; size: "0.17,0.27,0.06" } // through the weapon: it may lie on this side
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.03,-0.094,0.72"; angles: "0,270,270"; mass: 0.2
+        home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
+        leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
+        thrownOffWhen: coverLock.Open && spring.Off && carrier.back > 0.97 // nothing brakes the carrier
+        givesWay: 0.2
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.232, 0.06,0.232, 0.098,0.19, 0.098,0.115] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.125, 0.67,0.125, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.125, 1.0,0.238, 1.11,0.232, 1.115,0.125] }
+        Extrusion { width: 0.07; bevel: 0.004; outline: [-0.18,0.225, -0.18,0.25, 1.04,0.25, 1.04,0.225] } // rail
+        Extrusion { width: 0.106; bevel: 0.006; outline: [-0.155,0.245, -0.155,0.272, -0.183,0.272, -0.183,0.245]; count: 24; step: "0.05,0,0" }
+        // rear sight: a drum of holes between two cheeks
+        Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [0.82,0.262, 0.825,0.30, 1.0,0.30, 1.005,0.262] }
+        Extrusion { width: 0.016; middle: 0.048; bevel: 0.005; round: 0.03; outline: [0.85,0.29, 0.87,0.37, 0.95,0.37, 0.98,0.29]; count: 2; step: "0,-0.096,0" }
+        Extrusion { width: 0.07; bevel: 0.004; round: 0.008; outline: [0.905,0.295, 0.905,0.362, 0.925,0.362, 0.925,0.295] }
+        Pin { x: 0.86; z: 0.283; flutes: 10; depth: 0.003; profile: [-0.082,0, -0.082,0.022, -0.05,0.022] }
+    }
+
+    // --- what is ahead of the receiver ---
+
+    SlidingPart {
+        id: gasPlug
+        locked: gasPlug.Sliding && bullet.flies
+        position: "-1.5,-0.06,0.72"; angles: "0,0,0"; mass: 0.05
+        home: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.2
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-1.62,0,0.155"; letGo: Stretch.Stays }
+        thrownOffWhen: gasPlug.Sliding && bullet.flies
+        latches: [plugCatch]
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.038, -1.40,0.038, -1.40,0.062, -1.46,0.062, -1.475,0.05, -1.475,0] }
+        Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.205, -1.41,0.235, -1.46,0.235, -1.465,0.205] } // thumb-piece
+        Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-1.41,0.075, -1.41,0.105, -1.465,0.105, -1.46,0.075] }
+        TouchBox { position: "-1.43,0,0.155"; size: "0.14,0.18,0.18" }
+    }
+
+    MuzzleDevice {
+        id: brake
+        locked: brake.Sliding && bullet.flies
+        position: "2.75,-0.073,-0.36"; mass: 0.1
+        home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
+        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
+        thrownOffWhen: brake.Sliding && bullet.flies // half off, a shot blows it away
+        latches: [muzzleCatch]
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
+        Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.057, -2.17,0.057, -2.185,0.067, -2.41,0.067, -2.42,0.060, -2.42,0.02] }
+        Lathe { axis: 0.02; flutes: 8; depth: 0.02; profile: [-2.415,0.03, -2.415,0.062, -2.455,0.060, -2.455,0.035] } // crown, to break glass with
+        Extrusion { material: "engraved"; width: 0.1345; bevel: 0.002; round: 0.014; outline: [-2.21,-0.018, -2.21,0.058, -2.27,0.058, -2.29,-0.018]; count: 2; step: "-0.10,0,0" } // windows on both sides
+        Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.20,0.07, -2.20,0.0875, -2.39,0.0875, -2.39,0.07] }
+    }
+
+    // --- the stock, with one of the cases ---
+
+    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+        id: stock
+        onlyForFiring: true; locked: !receiver.flipped
+        byTap: true; startsOpen: true; openApart: true
+        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
+        Extrusion { width: 0.14; bevel: 0.015; round: 0.015; outline: [1.09,0.06, 1.20,0.06, 1.20,-0.12, 1.09,-0.12] }
+        Extrusion { width: 0.085; bevel: 0.012; round: 0.015; outline: [1.19,0.045, 2.0,0.045, 2.0,-0.055, 1.19,-0.075] } // the beam on which its body slides
+        Pin { material: "engraved"; x: 1.42; z: -0.005; bevel: 0; profile: [-0.0435,0, -0.0435,0.016, 0.0435,0.016, 0.0435,0]; count: 3; step: "0.09,0,0" }
+
+        Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
+            id: stockBody
+            onlyForFiring: true; locked: stock.Folded && !receiver.flipped
+            handsTo: stock; handsWhen: !stockBody.handed && receiver.flipped
+            position: "1.7,0,0"; moveBoundsObj: Segment { from: "1.60,0,0"; to: "1.90,0,0" }
+            notches: [0, 0.333, 0.666, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.5
+            soundToggle: "latchLight"
+            Node {
+                id: butt
+                Loft {
+                    material: "polymer"; round: 0.05; oval: [0.45, 0.6, 0.5]; widths: [0.135, 0.15, 0.16]
+                    top: [1.42,0.07, 1.50,0.08, 2.15,0.075]
+                    bottom: [1.42,-0.09, 1.52,-0.115, 1.72,-0.19, 1.98,-0.46, 2.15,-0.53]
+                    holes: [[1.80,-0.165, 1.97,-0.165, 2.02,-0.24, 2.02,-0.38, 1.97,-0.38]]
+                }
+                Extrusion { material: "polymer"; width: 0.166; bevel: 0.005; round: 0.03; outline: [1.52,-0.035, 2.08,-0.035, 2.08,-0.085, 1.56,-0.085] } // rib
+            }
+            Release {
+                id: stockLever
+                onlyForFiring: true
+                frees: stockBody
+                position: "1.50,0,-0.13"; fromAngle: "0,10,0"; toAngle: "0,18,0"
+                Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015; outline: [1.44,-0.135, 1.46,-0.10, 1.66,-0.17, 1.70,-0.215, 1.63,-0.205] }
+                TouchBox { position: "1.57,0,-0.17"; size: "0.28,0.14,0.10" }
+            }
+        }
+    }
+
+    Ak12ButtPlate {
+        id: buttPlate
+        parentObj: stockBody
+        locked: stock.Folded && !receiver.flipped
+        staysOn: true
+        position: "2.95,-0.05,0.65"; mass: 0.08
+        home: "2.19,0,-0.13"; seat: 0.2; slide: Segment { from: "2.19,0,-0.34"; to: "2.19,0,-0.13" }
+        Stretch { to: "2.19,0,0.15" } // upward
+        closes: stockCase.On || stockCase.Off; fitsWhen: stockCase.On || stockCase.Off
+        soundToggle: "latchLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
+        Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.165,0.08, 2.165,-0.15, 2.165,-0.40, 2.165,-0.545] }
+        Extrusion { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; outline: [2.18,-0.06, 2.18,-0.045, 2.226,-0.045, 2.226,-0.06]; count: 7; step: "0.001,0,-0.06" }
+    }
+
+    SlidingPart {
+        id: stockCase
+        parentObj: stockBody
+        locked: stock.Folded && !receiver.flipped
+        position: "-2.3,-0.089,-0.95"; mass: 0.1
+        home: "1.80,0,0.005"; seat: 0.12
+        Stretch { to: "2.35,0,0.005"; letGo: Stretch.Stays }
+        leavesWhen: buttPlate.Open || buttPlate.Off; fitsWhen: buttPlate.Open || buttPlate.Off
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.145,0.046, 2.15,0.04, 2.15,0] }
+    }
+
+    SlidingPart { // oiler, in the grip. Its bottom closes that
+        id: gripCase
+        position: "-1.2,-0.08,-0.95"; angles: "0,72,0"; mass: 0.06
+        home: "1.0,0,-0.58"; seat: 0.12
+        Stretch { to: "1.14,0,-1.03"; letGo: Stretch.Stays }
+        latches: [gripLatchLeft, gripLatchRight]
+        soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
+        Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.925,-0.605, 1.12,-0.575, 1.13,-0.61, 0.935,-0.645] }
+        Detail {
+            id: gripLatchLeft
+            position: "1.03,0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,0.06,-0.59"; to: "1.03,0.045,-0.59" }
+            Extrusion { width: 0.012; middle: 0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        }
+        Detail {
+            id: gripLatchRight
+            position: "1.03,-0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,-0.06,-0.59"; to: "1.03,-0.045,-0.59" }
+            Extrusion { width: 0.012; middle: -0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
+        }
+    }
+
+    // --- for whoever fires ---
+
+    RedDotSight { id: optics; parentObj: cover; rail: 0.335; position: "-1.3,-0.084,1.2"; fitsWhen: cover.On }
+    SlidingPart {
+        id: foregrip
+        position: "-2.3,-0.06,1.2"; angles: "0,90,0"; mass: 0.1
+        home: "-0.98,0,-0.17"; extra: true
+        Stretch { to: "-1.35,0,-0.17"; letGo: Stretch.Stays }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.01; outline: [-0.90,-0.145, -0.90,-0.20, -1.06,-0.20, -1.06,-0.145] }
+        Loft { material: "polymer"; round: 0.06; oval: [0.8]; widths: [0.10, 0.115, 0.11]; top: [-0.92,-0.19, -0.925,-0.34, -0.92,-0.52]; bottom: [-1.04,-0.19, -1.035,-0.34, -1.04,-0.52] }
+        Driven {
+            by: foregrip.held
+            position: "-0.94,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            Pin { x: -0.94; z: -0.175; flutes: 8; depth: 0.003; profile: [0.06,0, 0.06,0.016, 0.078,0.016, 0.078,0] }
+        }
+        Driven {
+            by: foregrip.held
+            position: "-1.02,0.065,-0.175"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            Pin { x: -1.02; z: -0.175; flutes: 8; depth: 0.003; profile: [0.06,0, 0.06,0.016, 0.078,0.016, 0.078,0] }
+        }
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "cases, brake off"; brings: gripCase.Off && stockCase.Off && brake.Off; still: buttPlate.Open || buttPlate.Off; handles: [gripCase, stockCase, buttPlate, brake] }
+            Step { name: "cover, spring out"; brings: coverLock.Open && cover.Off && spring.Off }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "gas plug out"; brings: gasPlug.Off }
+        }
+        PutTogether {
+            Step { name: "gas plug in"; brings: gasPlug.On }
+            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { name: "spring, cover on"; brings: spring.On && cover.On && coverLock.Closed }
+            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "cases, brake on"; brings: gripCase.On && stockCase.On && brake.On && buttPlate.On
+                   still: selector.Safe; handles: [gripCase, stockCase, buttPlate, brake] }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+        }
+        SeeThrough { level: 1; glass: [receiver, grip]; edges: [handguard, breech, magazine, butt, cover, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, grip, gasPlug]
+                     edges: [barrel, carrier, bolt, slower, slowerHead, butt, buttPlate, selector] }
+    }
+}
