@@ -1,0 +1,178 @@
+import QtQuick
+import Armourer
+
+// 943 mm, and an AK-74M from the outside. Under its long covers a counterweight runs forward whenever the carrier runs back: a
+// gear between their racks keeps them in step, and the weapon stays still.
+Ak74 {
+    id: ak107
+    cover: cover
+    rate: 850; delays: false; bursts: true
+    driven: balancer.On; balanced: balancer.On // without it there is no piston, either
+    springLeaves: cover.Off && !balancer.On && !carrier.Back; carrierOpen: spring.Loose && balancer.Off && cover.Off
+
+    sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
+    moving: Extrusion { material: "steel"; width: 0.02; bevel: 0.002; outline: [-0.92,0.172, -0.92,0.183, -0.25,0.183, -0.25,0.172] } // its rack
+
+    fixed: [
+        Ak74Front { id: front },
+        BurstRatchet {},
+        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.04; height: 0.016 },
+        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.015; height: 0.016 },
+        Marking { text: "3"; x: 0.375; y: -0.0925; z: -0.01; height: 0.016 },
+        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
+        Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
+        Extrusion { width: 0.09; bevel: 0.01; outline: [-1.20,0.06, -1.20,0.125, -1.24,0.125, -1.24,0.06] },
+        Driven { // frees the unfolded stock
+            by: stock.held
+            position: "0.94,0.10,0.07"; moveBoundsObj: Segment { from: "0.94,0.10,0.07"; to: "0.94,0.088,0.07" }
+            Pin { material: "steel"; x: 0.94; z: 0.07; profile: [0.085,0, 0.085,0.018, 0.112,0.018, 0.112,0] }
+        },
+        Driven { // holds the folded one
+            by: stock.Folded
+            position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
+            Extrusion { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; outline: [-0.19,-0.12, -0.19,-0.08, -0.165,-0.08, -0.165,-0.12] }
+        }
+    ]
+
+    // --- two covers, one behind the other, and the lock behind both ---
+
+    Toggle {
+        id: coverLock
+        locked: !cover.On
+        position: "0.985,-0.085,0.09"
+        clicksAt: 0.5; apart: 1
+        Notch { name: "Closed"; at: 10 }
+        Notch { name: "Open"; at: 75 }
+        soundToggle: "latchHeavy"
+        Extrusion { width: 0.018; middle: -0.108; bevel: 0.004; round: 0.015; outline: [1.0,0.07, 1.0,0.112, 0.93,0.112, 0.87,0.105, 0.865,0.085, 0.93,0.075] }
+        Pin { material: "steel"; x: 0.985; z: 0.09; profile: [-0.125,0, -0.125,0.017, -0.03,0.017, -0.03,0] }
+        TouchBox { position: "0.93,0,0.09"; size: "0.15,0.27,0.06" } // through the weapon: it may lie on this side
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.65,-0.094,0.72"; angles: "0,270,270"; mass: 0.1
+        home: "-0.20,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
+        leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.115] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.125, 0.67,0.125, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.125, 1.0,0.248, 1.10,0.240, 1.115,0.125] }
+    }
+
+    SlidingPart { // closes the gas system, and carries the rear sight
+        id: frontCover
+        position: "-1.15,-0.09,0.72"; angles: "0,270,270"; mass: 0.2
+        home: "-1.22,0,0.13"; fromAngle: "0,270,0"; toAngle: "0,270,270"
+        Stretch { name: "Lifted"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.12,0,0.42"; letGo: Stretch.Off }
+        leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
+        givesWay: 0.3
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Sheet { material: "polymer"; from: -1.19; to: -0.47; round: 0.06; thickness: 0.02; path: [-0.09,0.085, -0.09,0.205, -0.055,0.268, 0.055,0.268, 0.09,0.205, 0.09,0.085] }
+        Extrusion { material: "polymer"; width: 0.205; bevel: 0.01; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.12,0.14, -1.12,0.115]; count: 2; step: "0,0,0.05" } // ribs
+        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.245, 0.07,0.245, 0.07,0.10] }
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.272, -0.19,0.280, -0.19,0.235] }
+        Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.268, -0.44,0.288, -0.08,0.305, -0.08,0.288] }
+        Extrusion { width: 0.07; bevel: 0.003; outline: [-0.105,0.30, -0.105,0.326, -0.08,0.326, -0.08,0.30] }
+        Extrusion { width: 0.095; bevel: 0.006; outline: [-0.30,0.268, -0.30,0.306, -0.25,0.309, -0.25,0.271] } // slider
+    }
+
+    SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
+        id: balancer
+        locked: balancer.Sliding && bullet.flies
+        position: "0.2,-0.09,1.65"; angles: "0,270,270"; mass: 0.5
+        home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,270"
+        Stretch { name: "Lifted"; turnsTo: "0,263,0"; letGo: Stretch.Stays; time: 0.1 }
+        Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off && frontCover.Off; fitsWhen: cover.Off && frontCover.Off; closesWhen: carrier.Closed && spring.On
+        pushedOut: cover.Off && frontCover.Off && carrier.thrownBack // a shot without covers knocks it up,
+        thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
+        Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.235, -0.30,0.235, -0.24,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.222, -0.37,0.222, -0.36,0.165, -0.38,0.156]; count: 2; step: "0,-0.144,0" }
+        Extrusion { width: 0.15; bevel: 0.005; outline: [0.95,0.195, 0.95,0.215, 1.0,0.215, 1.0,0.195] }
+        Extrusion { width: 0.15; bevel: 0.005; outline: [-1.16,0.205, -1.16,0.235, -1.13,0.235, -1.13,0.205] }
+        Pin { x: -0.78; z: 0.208; bevel: 0.003; profile: [-0.085,0, -0.085,0.012, 0.085,0.012, 0.085,0] }
+        Driven {
+            id: counterweight
+            by: carrier.back; when: balancer.On
+            position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.94,0,0.23" }
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.69,0.20, -0.69,0.256, -0.42,0.256, -0.42,0.20] }
+            Extrusion { material: "steel"; width: 0.025; bevel: 0.002; outline: [-0.82,0.236, -0.82,0.25, -0.68,0.25, -0.68,0.236] } // its rack
+        }
+        Driven {
+            id: gear
+            by: carrier.back; when: balancer.On
+            position: "-0.78,0,0.208"; fromAngle: "0,10,0"; toAngle: "0,1100,0"
+            Pin { material: "steel"; x: -0.78; z: 0.208; flutes: 12; depth: 0.006; profile: [-0.042,0, -0.042,0.028, 0.042,0.028, 0.042,0] }
+        }
+    }
+
+    // --- stock, kit and muzzle ---
+
+    FoldingPart { // to the left, where the table is: one has to turn the weapon over
+        id: stock
+        onlyForFiring: true; locked: !receiver.flipped
+        startsOpen: true; openApart: true; byTap: true
+        position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.09,0.045, 1.19,0.045, 1.19,-0.12, 1.09,-0.12] }
+        Ak74Butt { id: trap }
+        Driven { // frees the folded stock
+            by: stock.held
+            position: "2.26,0,-0.45"; moveBoundsObj: Segment { from: "2.26,0,-0.45"; to: "2.245,0,-0.45" }
+            Lathe { material: "steel"; axis: -0.45; profile: [2.23,0, 2.23,0.02, 2.27,0.02, 2.27,0] }
+        }
+    }
+
+    KitCase {
+        id: kitCase
+        parentObj: stock
+        locked: stock.Folded && !receiver.flipped
+        position: "-2.3,-0.089,-0.95"; mass: 0.1
+        home: "1.74,0,-0.30"; seat: 0.1
+        Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
+        springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
+        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
+    }
+
+    Ak74Rod { id: cleaningRod }
+
+    Ak74Brake { // pressed back and turned, it comes off its lugs
+        id: brake
+        locked: brake.Sliding && bullet.flies
+        Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
+        Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
+        toAngle: "90,0,0"; seat: 0.25
+        thrownOffWhen: brake.Sliding && bullet.flies // half off, a shot blows it away
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }
+            Step { name: "kit out, brake off"; brings: kitCase.Off && cleaningRod.Off && brake.Off; through: butt }
+            Step { name: "covers off"; brings: coverLock.Open && cover.Off && frontCover.Off }
+            Step { name: "balancer, spring out"; brings: balancer.Off && spring.Off }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+        }
+        PutTogether {
+            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { name: "spring, balancer in"; brings: spring.On && balancer.On }
+            Step { name: "covers on"; brings: frontCover.On && cover.On && coverLock.Closed }
+            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, trigger, hammer] }
+            Step { name: "kit in, brake on"; brings: kitCase.On && cleaningRod.On && brake.On; still: selector.Safe; through: butt }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+        }
+        SeeThrough { level: 1; glass: [receiver, cover, frontCover]; edges: [magazine, butt, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, frontCover, handguard, breech, magazine]; edges: [barrel, carrier, bolt, slower, slowerHead, butt, selector] }
+    }
+}
