@@ -1,0 +1,386 @@
+import QtQuick
+import Armourer
+
+// 955 mm from the muzzle (x -2.325) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Outside a Kalashnikov, but its
+// piston is short and stays ahead; a regulator sets how hard the gas drives it, or not at all, for a grenade on the bare muzzle.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.19; bevel: 0.004; round: 0.03; outline: [0.02,-0.10, 0.02,-0.02, 0.34,-0.02, 0.34,-0.10] } // pressed out above the magazine
+        Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
+        Pin { x: 0.965; z: -0.10; bevel: 0.004; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0]; count: 2; step: "0.075,0,0.07" }     // and rear block
+        Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
+        Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
+        Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
+        Extrusion { width: 0.15; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
+        Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
+        Marking { text: "81式"; x: 0.17; y: 0.0955; z: -0.045; height: 0.035 }
+        Marking { text: "3024718"; x: 0.17; y: 0.0955; z: -0.085; height: 0.02 }
+        Marking { text: "2"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
+        Marking { text: "1"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
+        Marking { text: "0"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
+        Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } // trigger guard
+        Loft { material: "wood"; bevel: 0.025; oval: [0.6, 0.85]; widths: [0.12, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.09,-0.38, 1.15,-0.57]; bottom: [0.83,-0.13, 0.86,-0.24, 0.93,-0.44, 0.955,-0.60] } // grip
+
+        Detail { // magazine catch
+            id: magCatch
+            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
+        }
+        Detail { // gives way to the cleaning rod's tail
+            id: rodStop
+            position: "-0.47,0,-0.075"; moveBoundsObj: Segment { from: "-0.47,0,-0.075"; to: "-0.49,0,-0.075" }
+            Lathe { material: "steel"; axis: -0.075; profile: [-0.5,0, -0.5,0.018, -0.47,0.018, -0.47,0] }
+        }
+        Detail { // holds its head
+            id: rodCatch
+            position: "-1.90,0,-0.075"; moveBoundsObj: Segment { from: "-1.90,0,-0.075"; to: "-1.90,-0.013,-0.075" }
+            Extrusion { material: "steel"; width: 0.05; outline: [-1.905,-0.088, -1.905,-0.062, -1.89,-0.062, -1.89,-0.088] }
+        }
+        Detail { // behind the kit case
+            id: kitSpring
+            position: "1.86,0,-0.32"; moveBoundsObj: Segment { from: "2.06,0,-0.32"; to: "1.78,0,-0.32" }
+            Lathe { material: "steel"; axis: -0.32; profile: [1.845,0, 1.845,0.035, 1.86,0.035, 1.86,0] }
+        }
+        Spring { from: 1.845; to: 1.65; axis: -0.32; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
+        Detail { // the kit case's lid
+            id: trapLid
+            position: "2.447,0,-0.25"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+            Extrusion { width: 0.13; bevel: 0.004; outline: [2.443,-0.39, 2.443,-0.25, 2.46,-0.25, 2.46,-0.39] }
+        }
+        Detail { // its long legs also drive the trigger
+            id: hammerSpring
+            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
+            Strip { material: "spring"; width: 0.012; middle: 0.04; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088]; count: 2; step: "0,-0.08,0" }
+        }
+
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.037, -1.85,0.036, -2.29,0.034, -2.30,0.037, -2.325,0.037, -2.325,0.021, -2.29,0.019] }
+            Lathe { axis: 0.02; profile: [-1.99,0.034, -1.99,0.0375, -2.01,0.0375, -2.01,0.034]; count: 5; step: "-0.055,0,0" } // rings that hold a grenade's tail
+            // rear sight: its block closes the handguards, its leaf reaches back over the cover
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.205, -0.44,0.24, -0.19,0.258, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
+            Extrusion { width: 0.09; bevel: 0.006; outline: [-0.30,0.24, -0.30,0.282, -0.25,0.286, -0.25,0.243] } // slider
+            // gas block, and the front sight right before it: the muzzle stays bare
+            Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.06, -1.34,0.06, -1.34,0.035] }
+            Extrusion { width: 0.09; bevel: 0.014; round: 0.02; outline: [-1.36,-0.05, -1.36,0.06, -1.33,0.20, -1.24,0.20, -1.22,0.16, -1.22,-0.03, -1.25,-0.05] }
+            Extrusion { width: 0.085; bevel: 0.014; round: 0.015; outline: [-1.90,-0.10, -1.90,0.065, -1.88,0.08, -1.74,0.08, -1.72,0.06, -1.72,-0.02, -1.76,-0.10] }
+            Loft { oval: [0.4]; widths: [0.085, 0.055, 0.07]; top: [-1.885,0.06, -1.85,0.14, -1.845,0.25]; bottom: [-1.725,0.06, -1.77,0.14, -1.775,0.25] }
+            Sheet { from: -1.77; to: -1.85; thickness: 0.012; round: 0.04; path: [-0.02,0.235, -0.045,0.25, -0.045,0.31, -0.02,0.325, 0.02,0.325, 0.045,0.31, 0.045,0.25, 0.02,0.235] }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.817,0.23, -1.817,0.30, -1.803,0.30, -1.803,0.23] }
+        }
+        Driven { // its leaf rises with the gas tube's lever
+            id: rearSight
+            by: gasTubeLock.Open
+            position: "-0.43,0,0.245"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.236, -0.44,0.258, -0.08,0.284, -0.08,0.266] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.105,0.28, -0.105,0.305, -0.08,0.305, -0.08,0.28] }
+        }
+        Node {
+            id: handguard
+            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widest: 0.75; widths: [0.18, 0.22, 0.21, 0.17]; top: [-0.255,0.07, -1.14,0.07]; bottom: [-0.255,-0.125, -0.4,-0.14, -0.7,-0.14, -1.0,-0.115, -1.14,-0.09] }
+            Loft { oval: [0.7]; widest: 0.6; widths: [0.175]; top: [-1.13,0.078, -1.18,0.075]; bottom: [-1.13,-0.097, -1.18,-0.092] } // ferrule
+        }
+        Node {
+            id: butt
+            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.08,0.05, 1.18,0.055, 1.36,0.03, 2.42,-0.09]; bottom: [1.08,-0.13, 1.24,-0.175, 1.46,-0.32, 2.42,-0.68] }
+            Loft { bevel: 0.008; oval: [0.8]; widths: [0.186]; top: [2.41,-0.082, 2.445,-0.087]; bottom: [2.41,-0.685, 2.445,-0.69] } // butt plate
+        }
+        Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
+        Detail {
+            id: autoSear
+            layer: 0; position: "0.545,0.064,-0.06"; fromAngle: "0,20,0"; toAngle: "0,5,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.53,-0.085, 0.565,-0.085, 0.565,0.0, 0.55,0.05, 0.53,0.04] }
+        }
+        Detail {
+            id: backSear
+            layer: 0; position: "0.64,0.045,-0.07"; fromAngle: "0,180,0"; toAngle: "0,150,0"; angles: "0,180,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; outline: [0.55,-0.06, 0.55,-0.038, 0.66,-0.045, 0.66,-0.09, 0.62,-0.09] }
+        }
+        BoltCatch { // behind the magazine: its last round raises it
+            id: boltCatch
+            carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
+            position: "0.385,0.05,-0.06"; moveBoundsObj: Segment { from: "0.385,0.05,-0.06"; to: "0.385,0.05,0.0" }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
+            TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.55,0,-0.72"; mass: 0.3
+        home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
+        Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
+        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.26,-0.60, 0.08,-0.925]; bottom: [0.03,-0.045, 0.02,-0.27, -0.045,-0.50, -0.17,-0.735] }
+        Strip { width: 0.140; thickness: 0.02; round: 0; path: [0.10,-0.15, 0.092,-0.28, 0.062,-0.43, 0.012,-0.58, -0.055,-0.73] } // two broad ribs
+        Strip { width: 0.140; thickness: 0.02; round: 0; path: [0.27,-0.17, 0.262,-0.30, 0.235,-0.46, 0.185,-0.62, 0.115,-0.78] }
+        Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
+        Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
+        Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
+        Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
+            position: "0.33,0,-0.045" // base of the top round, under the bolt's path
+            capacity: 30; pitch: 0.029; side: 0.023; bend: 1.1
+            follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.05,0, -0.05,0.005, -0.24,0.005, -0.24,0]; count: 2; step: "0,0.07,0" } } }
+        }
+    }
+
+    SlidingPart {
+        id: cover
+        position: "0.03,0,0.72"; angles: "0,270,270"; mass: 0.1
+        home: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Tilting"; turnsTo: "0,258,0"; letGo: Stretch.Nearer; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
+        leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
+        givesWay: 0.2
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // the dark behind the handle's slot
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+    }
+
+    Carrier {
+        id: carrier
+        position: "0.3,0,1.27"; angles: "0,90,0"; mass: 0.45
+        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
+        stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
+        rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && gasTube.On && (regulator.Normal || regulator.Strong)
+        FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
+        RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
+        leaves: Segment { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
+        open: spring.Loose; fits: !bolt.SlidingOut
+        soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
+        Lathe { material: "steel"; axis: 0.155; profile: [-0.08,0, -0.08,0.036, -0.17,0.036, -0.18,0.030, -0.18,0] } // the piston strikes it here
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Pin { material: "steel"; x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+        }
+        Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
+    }
+
+    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
+        id: bolt
+        carrier: carrier; led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
+        parentObj: carrier // whose axes it uses: there z points to the butt
+        position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
+        home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.02,0.042, -0.02,0.029, 0.37,0.029, 0.38,0.02, 0.38,0] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.03,0.04, -0.03,0.0] } // locking lugs
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.08,0.07, 0.10,0.04] } // runs in the carrier's cam track
+        Node { id: boltFace; position: "-0.10,0,0.02" }
+        Detail {
+            id: extractor
+            position: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.042; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        }
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.36,0,0.02"
+            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
+        }
+    }
+
+    KalashnikovSpring {
+        id: spring
+        cover: cover
+        position: "1.35,0,0.72"; angles: "0,90,0"; mass: 0.05
+        home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.55,0,0.195"; letGo: Stretch.Off; time: 0.1 }
+        leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
+        rod: guideRod; pusher: springSeat
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.135; profile: [0.60,0, 0.60,0.017, 0.98,0.017, 0.98,0] }
+        Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
+        Detail {
+            id: guideRod
+            position: "0,0,0.135"
+            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
+            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.62,0.010, 0.62,0] }
+        }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
+        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
+    }
+
+    // --- gas tube, piston and regulator ---
+
+    SlidingPart {
+        id: gasTube
+        position: "1.9,0,1.2"; angles: "0,270,0"; mass: 0.15
+        home: "-1.20,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turned"; turnsTo: "0,258,0"; letGo: Stretch.Off; time: 0.1 }
+        Stretch { name: "Sliding"; to: "-1.0,0,0.345"; letGo: Stretch.Off }
+        leavesWhen: gasTubeLock.Open; fitsWhen: piston.On || piston.Off
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
+        Node {
+            id: upperHandguard
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.2, 0.18]; top: [-0.485,0.232, -1.13,0.222]; bottom: [-0.485,0.075, -1.13,0.075] }
+        }
+    }
+    Toggle {
+        id: gasTubeLock
+        locked: gasTubeLock.Open && !gasTube.On
+        position: "-0.34,-0.085,0.15"
+        clicksAt: 0.8; springs: false; apart: 1
+        Notch { name: "Closed"; at: 90 }
+        Notch { name: "Open"; at: 10 }
+        soundToggle: "latchLight"
+        Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.015; outline: [-0.365,0.125, -0.365,0.175, -0.20,0.17, -0.165,0.155, -0.19,0.135] }
+    }
+    GasPiston {
+        id: piston
+        carrier: carrier
+        position: "-0.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.1
+        home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Drawn"; to: "-1.16,0,0.155"; turnsTo: "0,263,0" } // out of the gas block, against its spring
+        Stretch { to: "-0.95,0,0.36"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
+        Spring { from: -0.56; to: -0.27; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.35,0,0.155" } }
+        TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }
+    }
+    SlidingPart { // the piston behind it keeps it in
+        id: gasRegulator
+        position: "-1.5,-0.08,0.85"; mass: 0.05
+        home: "-1.34,0,0.155"; seat: 0.1
+        Stretch { to: "-1.52,0,0.155"; letGo: Stretch.Stays }
+        leavesWhen: piston.Off; fitsWhen: piston.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
+        Toggle { // for the take-down; one hole, none, a larger hole
+            id: regulator
+            locked: !piston.On
+            position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,0.35"
+            starts: 1; apart: 0
+            Notch { name: "Apart"; at: 0; when: gasTube.Off }
+            Notch { name: "Normal"; at: 0.333 }
+            Notch { name: "Shut"; at: 0.666 }
+            Notch { name: "Strong"; at: 1 }
+            soundToggle: "latchLight"
+            Lathe { axis: 0.155; flutes: 14; depth: 0.004; profile: [-1.355,0, -1.355,0.058, -1.40,0.058, -1.405,0.045, -1.405,0] }
+            Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [-1.365,0.20, -1.365,0.245, -1.40,0.245, -1.405,0.20] } // thumb-piece
+            TouchBox { position: "-1.38,0,0.165"; size: "0.10,0.16,0.18" }
+        }
+    }
+
+    // --- trigger group ---
+
+    Toggle { // on the left, above the grip: down single shots, to the front automatic fire, up safe
+        id: selector
+        locked: trigger.held
+        position: "0.86,0.1,-0.02"
+        apart: 1
+        Notch { name: "Safe"; at: 70; when: !carrier.Back && !carrier.Leaving }
+        Notch { name: "Auto"; at: 45 }
+        Notch { name: "Single"; at: 20; when: selector.Single || (!carrier.Back && !carrier.Leaving) }
+        Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015; outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
+        Pin { x: 0.86; z: -0.02; bevel: 0.008; profile: [0.08,0, 0.08,0.026, 0.124,0.026, 0.124,0] }
+        TouchBox { position: "0.82,0,0.0"; size: "0.16,0.24,0.11" } // also through the wall, from the right
+    }
+
+    Trigger {
+        id: trigger
+        locked: selector.held
+        position: "0.64,0,-0.07"
+        fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
+        blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+        Extrusion { width: 0.05; round: 0.02; outline: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.665,-0.10, 0.65,-0.19, 0.60,-0.28, 0.57,-0.27, 0.61,-0.18, 0.60,-0.10, 0.53,-0.08] }
+    }
+    KitCase {
+        id: kitCase
+        position: "-2.0,0,-1.15"; mass: 0.1
+        home: "1.86,0,-0.32"; seat: 0.1
+        Stretch { to: "2.55,0,-0.32"; letGo: Stretch.Stays }
+        springEnd: kitSpring; lid: trapLid; givesWay: 0.5
+        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.32; profile: [1.86,0, 1.86,0.05, 2.35,0.05, 2.35,0.052, 2.40,0.052, 2.40,0] }
+    }
+
+    CleaningRod {
+        id: cleaningRod
+        position: "1.05,-0.125,-0.95"; mass: 0.08
+        home: "-0.5,0,-0.075"; seat: 0.1 // its tail
+        Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // out of the gas block
+        stop: rodStop; latches: [rodCatch]
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.075; profile: [-1.98,0, -1.98,0.014, -1.94,0.014, -1.935,0.009, -1.91,0.009, -1.905,0.013, -0.50,0.013, -0.50,0] }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.28,0,0.02"; to: "-2.325,0,0.02" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.05,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 750
+    }
+
+    Hammer {
+        id: hammer
+        layer: 0; position: "0.45,0,-0.07"
+        toAngle: "0,95,0"
+        carrier: carrier; fires: feed; strikes: bolt.On
+        cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
+        Sear { state: Hammer.UntilLocked; at: 86; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
+        Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }
+        Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+        Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] } // upright, or it would stand in the bolt's way when cocked
+        Node { id: hammerFace; position: "0.34,0,0.02" }
+        springObj: hammerSpring
+    }
+
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caseOf: "copper" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92; caseOf: "copper" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }
+            Step { name: "kit out"; brings: kitCase.Off && cleaningRod.Off; through: butt }
+            Step { name: "action out"; brings: cover.Off && spring.Off && carrier.Off && bolt.Off }
+            Step { name: "gas system out"; brings: gasTube.Off && piston.Off && gasRegulator.Off && gasTubeLock.Open; handles: [gasTubeLock, gasTube, regulator, piston, gasRegulator] }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: gasRegulator.On && piston.On && gasTube.On && gasTubeLock.Closed }
+            Step { name: "action in"; brings: bolt.On && carrier.In && spring.On && cover.On }
+            Step { name: "kit in"; brings: kitCase.On && cleaningRod.On; through: butt }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, upperHandguard, butt, magazine, cover] }
+        SeeThrough { level: 2; glass: [receiver, handguard, upperHandguard, butt, magazine, cover, gasTube]; edges: [barrel, carrier, bolt, selector] }
+    }
+}
