@@ -1,0 +1,319 @@
+import QtQuick
+import Armourer
+
+// 383 mm folded, 604 mm with the stock swung back over its top; the bore lies at z 0.02, the breech at x -0.1, the muzzle at -1.1.
+// The cover is one with the stock's root: pressed there, it slides off to the rear, and takes the return spring along.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
+        Node {
+            id: walls
+            // pressed from sheet, with a long groove; the right wall is lower where the handle runs
+            Extrusion { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, 0.74,0.09, 0.74,-0.11] }
+            Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.10,0.06, 0.60,0.06, 0.62,0.09, 0.74,0.09, 0.74,-0.11] }
+            Extrusion { width: 0.182; bevel: 0.006; round: 0.012; outline: [-0.24,-0.035, -0.24,-0.015, 0.40,-0.015, 0.40,-0.035] }
+            Pin { x: -0.25; z: 0.05; bevel: 0.004; profile: [-0.091,0, -0.091,0.012, 0.091,0.012, 0.091,0]; count: 2; step: "0.06,0,-0.11" }
+            Pin { x: 0.33; z: -0.075; bevel: 0.004; profile: [-0.091,0, -0.091,0.011, 0.091,0.011, 0.091,0]; count: 3; step: "0.15,0,0" }
+            Extrusion { width: 0.02; middle: 0.097; bevel: 0.005; round: 0.01; outline: [0.44,-0.05, 0.44,0.04, 0.72,0.04, 0.72,-0.05]; slots: [0.52,-0.005, 0.64,-0.005, 0.03] } // rail for a sight
+        }
+        Marking { text: "9А-91   9×39   АС 0418"; x: 0.10; y: 0.0885; z: 0.045; height: 0.022 }
+        Marking { text: "АВ"; x: 0.43; y: -0.0885; z: 0.042; height: 0.018 }
+        Marking { text: "ОД"; x: 0.45; y: -0.0885; z: -0.088; height: 0.018 }
+        Node {
+            id: triggerHousing
+            Extrusion { width: 0.14; bevel: 0.006; outline: [0.27,-0.115, 0.27,-0.10, 0.74,-0.10, 0.74,-0.115] }
+            Strip { width: 0.05; thickness: 0.016; round: 0.05; path: [0.28,-0.115, 0.30,-0.26, 0.53,-0.26, 0.57,-0.115] } // trigger guard
+        }
+        Loft { id: grip; material: "polymer"; checkered: true; bevel: 0.02; oval: [0.55, 0.8]; widths: [0.125, 0.145, 0.14]; top: [0.755,-0.11, 0.745,-0.17, 0.81,-0.33, 0.87,-0.50]; bottom: [0.56,-0.11, 0.585,-0.20, 0.655,-0.38, 0.69,-0.53] }
+        Node {
+            id: breech
+            Extrusion { width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
+        }
+        Node { id: port; position: "0.16,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.040, -0.98,0.038, -0.98,0.033, -1.10,0.033, -1.10,0.0235] }
+            Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
+            Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
+            // front sight upon it, folded down rear sight behind
+            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.02; outline: [-0.745,0.17, -0.75,0.245, -0.77,0.275, -0.80,0.275, -0.82,0.245, -0.825,0.17]; count: 2; step: "0,-0.08,0" }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.25, -0.791,0.25, -0.791,0.18] }
+            Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
+            Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.012; outline: [-0.30,0.205, -0.30,0.25, -0.285,0.262, -0.245,0.262, -0.23,0.25, -0.23,0.205]; count: 2; step: "0,-0.09,0" }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.27,0.21, -0.27,0.245, -0.258,0.245, -0.258,0.21] }
+        }
+
+        Detail { // magazine catch
+            id: magCatch
+            position: "0.275,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            Strip { width: 0.05; thickness: 0.018; round: 0.03; path: [0.272,-0.08, 0.275,-0.14, 0.285,-0.20] }
+        }
+        Trigger {
+            id: trigger
+            locked: selector.held
+            position: "0.43,0,-0.08"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,183,0"
+            blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
+            Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.095, 0.46,-0.105, 0.445,-0.16, 0.405,-0.235, 0.375,-0.23, 0.41,-0.16, 0.405,-0.105, 0.35,-0.09] }
+        }
+        Toggle { // up automatic fire, level safe, down single shots
+            id: selector
+            locked: trigger.held
+            position: "0.60,-0.09,-0.03"
+            Notch { name: "Auto"; at: 60 }
+            Notch { name: "Safe"; at: 40; when: !carrier.Back }
+            Notch { name: "Single"; at: 20 }
+            soundToggle: "latchHeavy"
+            Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
+            Pin { x: 0.60; z: -0.03; profile: [-0.118,0, -0.118,0.024, -0.07,0.024, -0.07,0] }
+            TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
+        }
+        Driven {
+            id: autoSear
+            by: carrier.Closed
+            position: "0.50,0.05,-0.06"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.44,-0.08, 0.44,0.0, 0.46,0.0, 0.52,-0.05, 0.52,-0.08] }
+        }
+        Driven {
+            id: backSear
+            by: hammer.Disconnected
+            position: "0.43,0.03,-0.07"; fromAngle: "0,180,0"; toAngle: "0,165,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; outline: [0.35,-0.06, 0.35,-0.04, 0.45,-0.045, 0.45,-0.085, 0.41,-0.085] }
+        }
+        SelectiveHammer {
+            id: hammer
+            pinX: 0.34; pinZ: -0.07; scale_: 0.85; carrier: carrier; fires: feed; strikes: bolt.On && cover.On
+            Node { id: hammerFace; position: "0.295,0,0.02" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.45,-0.067,-0.72"; mass: 0.2
+        home: "-0.03,0,0"; toAngle: "0,20,0"; seat: 0.2
+        Stretch { name: "Rocking"; to: "-0.04,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
+        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; count: 2; step: "0,-0.11,0" } // lips
+        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.098,-0.05, -0.098,-0.025, -0.07,-0.025, -0.07,-0.05] } // hook
+        Extrusion { width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
+        Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
+        Strip { material: "polymer"; width: 0.141; thickness: 0.02; round: 0; path: [-0.01,-0.14, -0.016,-0.26, -0.045,-0.43, -0.08,-0.58]; count: 3; step: "0.085,0,-0.012" } // ribs
+        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012; outline: [-0.15,-0.61, 0.185,-0.685, 0.178,-0.72, -0.157,-0.645] }
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
+            position: "0.22,0,-0.045" // base of the top round, under the bolt's path
+            capacity: 20; pitch: 0.028; side: 0.025; bend: 0.6; room: 1.5
+            follower: Detail { position: "0.22,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [-0.05,-0.075, -0.05,-0.045, 0.22,-0.045, 0.22,-0.075] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.05,0, -0.05,0.005, -0.24,0.005, -0.24,0]; count: 2; step: "0,0.07,0" } } }
+        }
+    }
+
+    // --- muzzle and handguards ---
+
+    MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
+        id: nut
+        position: "-2.2,-0.07,0.4"; mass: 0.05
+        home: "-1.0,0,0.02"
+        Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        fitsWhen: silencer.Off && handguardLeft.On && handguardRight.On
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
+        Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
+    }
+    MuzzleDevice {
+        id: silencer
+        silences: true; extra: true
+        locked: silencer.Sliding && bullet.flies
+        position: "-2.2,-0.05,-0.9"; mass: 0.4
+        home: "-1.0,0,0.02"; fromAngle: "0,0,0"; toAngle: "720,0,0"; seat: 0.25
+        Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
+        fitsWhen: nut.Off && handguardLeft.On && handguardRight.On
+        thrownOffWhen: silencer.Sliding && bullet.flies // half off, a shot blows it away
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
+        Node {
+            id: baffles
+            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.20,0.085, -1.36,-0.045]; count: 4; step: "-0.22,0,0" }
+        }
+    }
+    SlidingPart { // two halves, with the barrel between them
+        id: handguardLeft
+        position: "-1.2,-0.08,0.85"; angles: "90,0,0"; mass: 0.08
+        home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
+        leavesWhen: !nut.On && !silencer.On; fitsWhen: nut.Off && silencer.Off
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.076; bevel: 0.022; round: 0.03; outline: [-0.325,-0.105, -0.325,0.175, -0.70,0.175, -0.93,0.085, -0.93,-0.06, -0.86,-0.105] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.004; round: 0.012; outline: [-0.40,-0.06, -0.40,-0.035, -0.84,-0.035, -0.84,-0.06]; count: 4; step: "0,0,0.045" }
+    }
+    SlidingPart {
+        id: handguardRight
+        position: "-1.2,-0.08,1.3"; angles: "-90,0,0"; mass: 0.08
+        home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
+        leavesWhen: !nut.On && !silencer.On; fitsWhen: nut.Off && silencer.Off
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.055; middle: -0.076; bevel: 0.022; round: 0.03; outline: [-0.325,-0.105, -0.325,0.175, -0.70,0.175, -0.93,0.085, -0.93,-0.06, -0.86,-0.105] }
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [-0.40,-0.06, -0.40,-0.035, -0.84,-0.035, -0.84,-0.06]; count: 4; step: "0,0,0.045" }
+    }
+
+    // --- what runs in the receiver ---
+
+    Carrier {
+        id: carrier
+        position: "-0.3,-0.077,-1.1"; angles: "0,90,0"; mass: 0.35
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
+        rate: 700; sprung: cover.On
+        RearStop { at: 0.02; when: selector.Safe }
+        leaves: Segment { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
+        open: cover.Off; fits: !bolt.SlidingOut
+        soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.10,0.085, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.08, 0.26,0.075, -0.09,0.075] }
+        Lathe { material: "steel"; axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
+        }
+        Driven { // folded up against it, the handle catches on nothing; a hand turns it out
+            id: charger
+            by: carrier.held
+            position: "0.06,-0.075,0.12"; fromAngle: "270,0,0"; toAngle: "350,0,0"; angles: "270,0,0"
+            Extrusion { material: "steel"; width: 0.034; middle: -0.115; bevel: 0.012; round: 0.014; outline: [0.042,0.105, 0.045,0.235, 0.075,0.235, 0.078,0.105] }
+            TouchBox { position: "0.06,-0.12,0.17"; size: "0.09,0.08,0.15" }
+        }
+        Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
+    }
+    CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
+        id: bolt
+        carrier: carrier; led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
+        parentObj: carrier // whose axes it uses: there z points to the butt
+        position: "0.9,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
+        home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
+        Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }
+        Pin { material: "steel"; x: -0.055; z: 0.02; profile: [-0.058,0, -0.058,0.02, 0.058,0.02, 0.058,0] } // four locking lugs
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.005; outline: [-0.085,-0.038, -0.085,0.078, -0.035,0.078, -0.035,-0.038] }
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [-0.02,0.04, -0.02,0.07, 0.07,0.07, 0.09,0.04] } // runs in the carrier's cam track
+        Node { id: boltFace; position: "-0.10,0,0.02" }
+        Detail {
+            id: extractor
+            position: "-0.03,-0.043,0.02"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.30,0,0.02"
+            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.28,0,0.02" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
+        }
+    }
+
+    // --- the cover, with spring and stock ---
+
+    Release { // at the stock's root: pressed, it lets the cover go, and the finger draws that off
+        id: rootLock
+        locked: !cover.On || stock.Open
+        frees: cover; handsWhen: cover.On && !carrier.thrownBack
+        position: "0.78,0,0.03"; moveBoundsObj: Segment { from: "0.78,0,0.03"; to: "0.75,0,0.03" }
+        soundPressed: "latchHeavy"
+        Pin { x: 0.765; z: 0.03; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] }
+        TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
+    }
+    SlidingPart {
+        id: cover
+        position: "1.3,-0.03,0.85"; mass: 0.4
+        home: "0.30,0,0.10"
+        Stretch { to: "0.85,0,0.10"; letGo: Stretch.Off; time: 0.3 } // its spring throws it off
+        leavesWhen: cover.handed; fitsWhen: carrier.Closed
+        givesWay: 0.05; seat: 0.2
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSteel"
+        Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.095, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.0935; bevel: 0; outline: [-0.06,0.098, -0.06,0.135, 0.30,0.135, 0.30,0.098] } // the port
+        Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.14, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
+        Node {
+            id: stockRoot
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.80,0.195, 0.82,0.14, 0.80,0.06, 0.80,-0.02, 0.775,-0.105] }
+            Extrusion { width: 0.11; bevel: 0.006; outline: [0.66,0.10, 0.66,0.185, 0.74,0.185, 0.74,0.10] } // in which the spring sits
+        }
+        Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
+        Lathe { material: "steel"; axis: 0.145; profile: [0.35,0, 0.35,0.012, 0.70,0.012, 0.70,0] }
+        Driven {
+            id: springEnd
+            follows: springSeat; by: cover.On
+            position: "0.0,0,0.145"; moveBoundsObj: Segment { from: "0.0,0,0.145"; to: "0.45,0,0.145" }
+            Lathe { material: "steel"; axis: 0.145; profile: [0.0,0, 0.0,0.026, 0.015,0.026, 0.015,0] }
+        }
+        FoldingPart { // over the top, to the front
+            id: stock
+            locked: !cover.On || !optics.Off; byTap: true
+            position: "0.78,0,0.165"; fromAngle: "0,182,0"; toAngle: "0,2,0"
+            soundOpen: "stockFold"; soundClose: "stockFold"
+            Strip { width: 0.014; middle: 0.088; thickness: 0.035; round: 0.03; path: [0.78,0.165, 0.72,0.212, -0.29,0.222]; count: 2; step: "0,-0.176,0" }
+            Pin { x: 0.78; z: 0.165; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            Pin { x: 0.12; z: 0.218; profile: [-0.088,0, -0.088,0.012, 0.088,0.012, 0.088,0] }
+            Driven { // lies flat upon it, and swings out as that opens
+                id: stockButt
+                by: stock.open; led: [0,0, 0.6,1]
+                position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
+                Strip { width: 0.15; thickness: 0.02; round: 0.05; path: [-0.27,0.222, -0.295,0.265, -0.25,0.282, -0.05,0.282, 0.14,0.262] }
+                Pin { x: -0.28; z: 0.222; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+            }
+        }
+    }
+
+    SideScope { id: optics; position: "-1.5,-0.084,-1.4"; fitsWhen: stock.Open && cover.On }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.022, 0,0.022, -0.08,0.010, -0.10,0] }
+    }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotRifle"
+        psDefault: Particles {}
+        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.22,0,-0.045"; to: "0.14,0,-0.02"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.20,0,0.02" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 270
+    }
+    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
+        whole: nut.On || silencer.On
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
+            Step { name: "cover off"; brings: cover.Off; handles: [rootLock, cover]; through: stockRoot }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+        }
+        PutTogether {
+            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { name: "cover on"; brings: cover.On }
+            Step { name: "handguards on"; brings: handguardLeft.On && handguardRight.On; now: nut.On } // whoever fires may fit the silencer
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, walls]; edges: [magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
+        SeeThrough { level: 2; glass: [receiver, walls, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]; edges: [barrel, triggerHousing, baffles, carrier, bolt, selector, stock] }
+    }
+}
