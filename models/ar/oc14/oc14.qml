@@ -1,0 +1,347 @@
+import QtQuick
+import Armourer
+
+// 610 mm. An AKS-74U whose receiver is its own butt: what fires it sits ahead of the magazine, on a module that comes off. One
+// holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
+Ak74Action {
+    id: oc14
+    cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
+    pistonTo: -0.93; rate: 700
+    bullpup: true; sideRail: false; gripOf: ""
+    carrierOpen: spring.Loose && stock.Open
+    triggerDrawn: (launcherTrigger.pulls && launcherSelector.Rifle && launcher.On) || (gripTrigger.pulls && grip.On)
+
+    fixed: [
+        Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
+        Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
+        Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
+        Marking { text: "ОЦ-14   9×39   0187"; x: 0.15; y: 0.0925; z: 0.045 },
+        Extrusion { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.12,0.055, 1.12,0.03]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
+        Detail { // holds the gas tube's front end
+            id: gasTubeCatch
+            position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
+            Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
+        },
+        Driven { // from the trigger back past the magazine
+            id: triggerRod
+            by: trigger.pulled
+            position: "0.1,0.07,-0.10"; moveBoundsObj: Segment { from: "0.1,0.07,-0.10"; to: "0.14,0.07,-0.10" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; outline: [-0.42,-0.115, -0.42,-0.10, 0.62,-0.085, 0.62,-0.10] }
+        },
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.046, -1.16,0.042, -1.16,0.034, -1.30,0.034, -1.30,0.0235] }
+            // the block behind the handguard, with the cover's hinge
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.43,-0.03, -0.43,0.185, -0.40,0.205, -0.24,0.205, -0.19,0.18, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
+            Extrusion { width: 0.03; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.30,0.19, -0.29,0.25, -0.23,0.25, -0.21,0.19]; count: 2; step: "0,-0.11,0" }
+            Pin { x: -0.26; z: 0.225; profile: [-0.082,0, -0.082,0.013, 0.082,0.013, 0.082,0] }
+            // gas block
+            Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
+            Extrusion { width: 0.095; bevel: 0.014; round: 0.02; outline: [-1.10,-0.045, -1.10,0.09, -1.06,0.20, -0.92,0.205, -0.90,0.17, -0.90,-0.02, -0.94,-0.045] }
+        },
+        Node {
+            id: handle // one carries it by the bridge that holds the sights
+            Loft { material: "polymer"; oval: [0.6]; widths: [0.05, 0.045]; top: [-1.075,0.17, -1.03,0.47]; bottom: [-0.95,0.17, -0.93,0.47] }
+            Loft { material: "polymer"; oval: [0.6]; widths: [0.05, 0.045]; top: [-0.42,0.18, -0.47,0.47]; bottom: [-0.32,0.18, -0.37,0.47] }
+            Extrusion { material: "polymer"; width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.06,0.435, -1.05,0.485, -0.34,0.485, -0.33,0.435] }
+            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.04,0.48, -1.035,0.53, -1.0,0.53, -0.985,0.48]; count: 2; step: "0,-0.06,0" }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.02,0.48, -1.02,0.525, -1.01,0.525, -1.01,0.48] }
+            Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.42,0.48, -0.415,0.53, -0.39,0.53, -0.38,0.48] }
+        }
+    ]
+
+    // --- the butt, and all that waits behind it ---
+
+    FoldingPart { // swings aside, toward the eye. What is half out of the receiver keeps it from closing
+        id: stock
+        locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
+        byTap: true; openApart: true
+        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,115"
+        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+        Loft { material: "polymer"; bevel: 0.02; oval: [0.5]; widths: [0.16, 0.165, 0.15]; top: [1.17,0.245, 1.18,0.05, 1.175,-0.15, 1.16,-0.30]; bottom: [1.085,0.245, 1.085,0.05, 1.085,-0.15, 1.10,-0.30] }
+        Loft { material: "rubber"; bevel: 0.025; oval: [0.5]; widths: [0.165, 0.17, 0.155]; top: [1.235,0.25, 1.255,0.05, 1.25,-0.15, 1.225,-0.31]; bottom: [1.165,0.25, 1.175,0.05, 1.17,-0.15, 1.155,-0.31] }
+        Extrusion { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.08,0.025, 1.08,-0.08, 1.14,-0.08, 1.14,0.025] } // its knuckle
+        Driven { // presses in while a hand has it
+            id: stockLock
+            by: stock.held
+            position: "1.12,0.085,0.1"; moveBoundsObj: Segment { from: "1.12,0.085,0.1"; to: "1.12,0.07,0.1" }
+            Pin { x: 1.12; z: 0.1; profile: [0.05,0, 0.05,0.02, 0.095,0.02, 0.095,0] }
+        }
+    }
+    SlidingPart {
+        id: cover
+        apart: "Open"
+        position: "0,0,0"; mass: 0.1
+        home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4 }
+        leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
+        givesWay: 0.06
+        soundUnlock: "coverOff"; soundHome: "coverOn"
+        Sheet { from: -0.21; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
+        Sheet { from: 0.50; to: 0.53; round: 0.05; thickness: 0.012; path: [-0.102,0.165, -0.102,0.192, -0.062,0.241, 0.062,0.241, 0.102,0.192, 0.102,0.165]; count: 5; step: "0.09,0,0" } // ribs
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
+        Loft { material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.17, 0.15]; top: [0.55,0.255, 0.78,0.285, 1.03,0.27]; bottom: [0.55,0.23, 0.78,0.23, 1.03,0.23] } // where the cheek rests
+    }
+    SlidingPart {
+        id: gasTube
+        locked: !gasTube.On && !gasTube.Off && !carrier.Off
+        position: "1.9,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
+        home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
+        Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
+        leavesWhen: carrier.Off && cover.Open; fitsWhen: carrier.Off && cover.Open; latches: [gasTubeCatch]
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
+        Lathe { axis: 0.155; profile: [-0.44,0.05, -0.44,0.062, -0.47,0.062, -0.47,0.05]; count: 2; step: "-0.40,0,0" }
+    }
+
+    // --- in front: whatever it is, it holds the handguard on ---
+
+    SlidingPart {
+        id: handguard
+        position: "-2.6,-0.08,1.1"; mass: 0.1
+        home: "-0.60,0,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Tilting"; to: "-0.62,0,-0.08"; letGo: Stretch.Home }
+        Stretch { to: "-0.62,0,-0.42"; letGo: Stretch.Stays }
+        leavesWhen: launcher.Off && grip.Off; fitsWhen: launcher.Off && grip.Off
+        givesWay: 0.2
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widest: 0.6; widths: [0.175, 0.205, 0.185]; top: [-0.255,0.10, -0.55,0.11, -0.885,0.10]; bottom: [-0.255,-0.105, -0.55,-0.115, -0.885,-0.09] }
+        Extrusion { material: "polymer"; width: 0.21; bevel: 0.005; round: 0.01; outline: [-0.36,-0.03, -0.36,-0.012, -0.80,-0.012, -0.80,-0.03]; count: 3; step: "0,0,0.035" }
+    }
+
+    MuzzleDevice { // the launcher's barrel ends below it
+        id: muzzlePiece
+        locked: muzzlePiece.Sliding && bullet.flies
+        position: "-2.9,-0.07,0.3"; mass: 0.15
+        home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
+        Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off && launcher.Off
+        thrownOffWhen: muzzlePiece.Sliding && bullet.flies
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
+        Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
+        Pin { material: "engraved"; x: -1.39; z: 0.02; profile: [-0.0625,0, -0.0625,0.012, 0.0625,0.012, 0.0625,0]; count: 3; step: "-0.04,0,0" }
+    }
+
+    Release { // pressed, the launcher's latch lets it slide forward
+        id: launcherLock
+        locked: !launcher.On || grenade.Fired
+        frees: launcher; handsWhen: launcher.On
+        position: "-0.60,0,-0.135"; moveBoundsObj: Segment { from: "-0.60,0,-0.135"; to: "-0.60,0,-0.12" }
+        soundPressed: "latchLight"
+        Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] }
+        TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
+    }
+    SlidingPart {
+        id: launcher
+        position: "-0.9,-0.04,-1.25"; mass: 0.8
+        home: "-0.5,0,-0.25"; seat: 0.2
+        Stretch { to: "-0.85,0,-0.25"; letGo: Stretch.Stays }
+        leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
+        givesWay: 0.2
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.118, -0.68,0.124, -0.72,0.118, -1.26,0.118, -1.27,0.124, -1.31,0.124, -1.31,0.104] } // barrel
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.28,-0.125, -0.28,-0.15, -1.02,-0.15, -1.04,-0.125] } // runs on the rail below the barrel
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
+        Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work
+        Loft { id: launcherGrip; material: "polymer"; checkered: true; bevel: 0.025; oval: [0.6, 0.8]; widths: [0.125, 0.145, 0.14]; top: [-0.20,-0.27, -0.19,-0.37, -0.11,-0.56, -0.07,-0.66]; bottom: [-0.40,-0.27, -0.37,-0.38, -0.30,-0.58, -0.27,-0.69] }
+        Strip { width: 0.05; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.60,-0.47, -0.40,-0.47, -0.36,-0.42] } // guard
+        LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
+            id: launcherTrigger
+            grenade: grenade; fires: launcherSelector.Launcher
+            locked: !launcher.On || selector.held || launcherSelector.held
+            blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,186,0"
+            position: "-0.46,0,-0.31"; fromAngle: "0,190,0"; toAngle: "0,164,0"
+            Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
+        }
+        Toggle { // which of the two it works
+            id: launcherSelector
+            onlyForFiring: true
+            locked: !launcher.On || launcherTrigger.held
+            position: "-0.30,-0.07,-0.235"
+            Notch { name: "Rifle"; at: 20 }
+            Notch { name: "Launcher"; at: 100 }
+            soundToggle: "latchLight"
+            Pin { x: -0.30; z: -0.235; profile: [-0.09,0, -0.09,0.03, -0.06,0.03, -0.06,0] }
+            Extrusion { width: 0.018; middle: -0.095; bevel: 0.005; round: 0.01; outline: [-0.28,-0.25, -0.28,-0.22, -0.40,-0.225, -0.40,-0.245] }
+            TouchBox { position: "-0.34,-0.09,-0.235"; size: "0.18,0.06,0.12" }
+        }
+        Driven { // the launcher's hammer, cocked and dropped by a single pull
+            id: launcherHammer
+            by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher
+            position: "-0.52,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.26] }
+        }
+        LauncherUnloader { // pushes the grenade out again
+            id: remover
+            grenade: grenade
+            position: "-0.80,-0.12,-0.16"; moveBoundsObj: Segment { from: "-0.80,-0.12,-0.16"; to: "-0.90,-0.12,-0.16" }
+            Extrusion { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; outline: [-0.85,-0.18, -0.85,-0.14, -0.73,-0.14, -0.73,-0.18] }
+            TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
+        }
+        FoldingPart {
+            id: launcherSight
+            locked: !optics.Off || !muzzlePiece.On
+            byTap: true; onlyForFiring: true
+            position: "-0.60,0.08,-0.16"; fromAngle: "0,10,0"; toAngle: "0,95,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.012; middle: -0.125; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
+        }
+    }
+    Grenade {
+        id: grenade
+        loaded: true
+        locked: grenade.Loaded || grenade.flying
+        parentObj: launcher
+        position: "-2.7,-0.037,-1.1"; angles: "0,270,0"; mass: 0.2
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        home: "-1.05,0,-0.25"
+        Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; letGo: Stretch.Stays }
+        givesWay: 0.2
+        fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
+        fireBox: fireBox; launchFlame: launchFlame; explosion: explosion
+        soundHome: "soundClipIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "aluminium"; axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
+        Lathe { material: "olive"; axis: -0.25; profile: [-0.91,0.1, -1.17,0.1] }
+        Lathe { material: "aluminium"; axis: -0.25; profile: [-1.17,0.1, -1.25,0.075, -1.28,0.05, -1.295,0.03, -1.295,0] }
+    }
+    Box { id: fireBox; size: "7.8,8,8" }
+    FlameEmmiter { id: launchFlame; soundDefault: "shotLauncher"; psDefault: Particles { size: 1.5; smoke: 2 } }
+    FlameEmmiter { id: explosion; soundDefault: "shotRocket"; psDefault: Particles { size: 4; smoke: 4 } }
+
+    // --- the rifle's own front, for whoever fires ---
+
+    SlidingPart { // a grip with a trigger, in the launcher's place
+        id: grip
+        position: "1.2,-0.06,-1.3"; mass: 0.2
+        home: "-0.4,0,-0.20"; extra: true; seat: 0.2
+        Stretch { to: "-0.85,0,-0.20"; letGo: Stretch.Stays }
+        leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
+        fitsWhen: launcher.Off && handguard.On && muzzlePiece.Off && frontGrip.Off && silencer.Off
+        givesWay: 0.2
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
+        Loft { material: "polymer"; checkered: true; bevel: 0.025; oval: [0.6, 0.8]; widths: [0.125, 0.145, 0.14]; top: [-0.20,-0.17, -0.20,-0.25, -0.13,-0.43, -0.09,-0.57]; bottom: [-0.39,-0.17, -0.37,-0.26, -0.31,-0.46, -0.28,-0.60] }
+        Strip { width: 0.05; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
+        Trigger {
+            id: gripTrigger
+            locked: !grip.On || selector.held
+            blocked: selector.Safe; blockedAngle: "0,186,0"
+            position: "-0.46,0,-0.18"; fromAngle: "0,190,0"; toAngle: "0,164,0"
+            Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.17, -0.43,-0.17, -0.445,-0.24, -0.48,-0.31, -0.51,-0.30, -0.48,-0.24] }
+        }
+    }
+    MuzzleDevice {
+        id: frontGrip
+        locked: frontGrip.Sliding && bullet.flies
+        position: "2.6,-0.06,-0.7"; mass: 0.2
+        home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
+        Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        fitsWhen: muzzlePiece.Off && silencer.Off && launcher.Off
+        thrownOffWhen: frontGrip.Sliding && bullet.flies
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
+        Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
+        Extrusion { width: 0.08; bevel: 0.01; round: 0.015; outline: [-1.17,-0.06, -1.17,0.0, -1.29,0.0, -1.29,-0.06] }
+        Loft { material: "polymer"; oval: [0.8]; round: 0.05; widths: [0.10, 0.115, 0.105]; top: [-1.165,-0.05, -1.16,-0.25, -1.165,-0.44]; bottom: [-1.29,-0.05, -1.295,-0.25, -1.29,-0.44] }
+    }
+    MuzzleDevice {
+        id: silencer
+        silences: true
+        locked: silencer.Sliding && bullet.flies
+        position: "2.7,-0.04,0.1"; mass: 0.5
+        home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
+        Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
+        fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off
+        thrownOffWhen: silencer.Sliding && bullet.flies
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Node {
+            id: silencerCover
+            Lathe { material: "anodised"; axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
+        }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
+        Node {
+            id: baffles
+            Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.40,0.085, -1.56,-0.045]; count: 4; step: "-0.21,0,0" }
+        }
+    }
+    SlidingPart {
+        id: optics
+        position: "-2.7,-0.07,-0.45"; mass: 0.3
+        home: "-0.68,0,0.52"; extra: true
+        Stretch { name: "OnRail"; to: "-0.45,0,0.52"; letGo: Stretch.Stays }
+        Stretch { to: "-0.45,0,0.75"; letGo: Stretch.Stays }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.80,0.485, -0.80,0.535, -0.56,0.535, -0.56,0.485] }
+        Lathe { axis: 0.60; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
+        Lathe { material: "lens"; axis: 0.60; profile: [-0.95,0.066, -0.955,0] }
+        Pin { x: -0.69; z: 0.60; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
+        Driven {
+            id: opticsScrew
+            by: optics.held
+            position: "-0.68,-0.06,0.51"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            Pin { x: -0.68; z: 0.51; flutes: 8; depth: 0.003; profile: [-0.075,0, -0.075,0.02, -0.04,0.02, -0.04,0] }
+        }
+    }
+
+    // --- rounds ---
+
+    Magazine9x39 { id: magazine; capacity: 20; feed: feed; latches: oc14.magCatch }
+    Ak74Bolt { id: bolt; carrier: oc14.carrier; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "0.75,-0.077,1.5" }
+    BulletPool { id: cases; port: oc14.port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.022, 0,0.022, -0.08,0.010, -0.10,0] }
+    }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotRifle"
+        psDefault: Particles {}
+        psMuzzle: Particles { size: 0.8; smoke: 1.2 }
+        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: bolt.extractor
+        magazine: magazine; stack: magazine.rounds; carrier: oc14.carrier; bolt: bolt; boltFace: bolt.boltFace
+        feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
+        chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 280
+    }
+    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
+        whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
+        TakeApart {
+            Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade] }
+            Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
+            Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
+            Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "gas tube out"; brings: gasTube.Off }
+            Step { name: "front off"; brings: launcher.Off && muzzlePiece.Off && handguard.Off; handles: [launcherLock, launcher, muzzlePiece, handguard] }
+        }
+        PutTogether {
+            Step { name: "front on"; brings: handguard.On && muzzlePiece.On && launcher.On }
+            Step { name: "gas tube in"; brings: gasTube.On }
+            Step { name: "carrier, bolt in"; brings: carrier.In && bolt.On }
+            Step { name: "spring in, closed"; brings: spring.On && cover.Fitted && stock.Folded }
+            Step { name: "control check"; now: hammer.Fallen && selector.Safe; handles: [selector, launcherTrigger, hammer] }
+            Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
+        }
+        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencerCover, selector] }
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, grip]
+                     edges: [barrel, carrier, bolt, slower, slowerHead, selector, handle] }
+    }
+}
