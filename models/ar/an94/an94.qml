@@ -1,0 +1,432 @@
+import QtQuick
+import Armourer
+
+// 943 mm from the muzzle brake (x -2.455) to the butt plate; the bore lies at z 0.02, the breech at x -0.1. Barrel and action are one
+// unit, which recoils in the polymer body on the tube below the barrel.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        Node {
+            id: body
+            Extrusion { material: "polymer"; width: 0.03; middle: 0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            Extrusion { material: "polymer"; width: 0.03; middle: -0.088; bevel: 0.008; round: 0.03; outline: [-0.28,-0.14, -0.28,0.07, 0.95,0.075, 1.06,0.06, 1.09,0.02, 1.09,-0.14] }
+            Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.0,-0.125, 0.0,-0.02, 0.37,-0.02, 0.37,-0.125] } // round the magazine
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.005; round: 0.012; outline: [0.46,-0.02, 0.46,0.0, 1.0,0.0, 1.0,-0.02]; count: 2; step: "0,0,-0.05" }
+            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [0.38,-0.14, 0.38,-0.115, 1.08,-0.115, 1.08,-0.14] }
+            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [1.045,-0.14, 1.045,0.05, 1.09,0.03, 1.09,-0.14] }
+        }
+        Node {
+            id: handguard
+            Loft { material: "polymer"; oval: [0.5, 0.7, 0.6]; widest: 0.7; widths: [0.206, 0.225, 0.19]; top: [-0.275,0.07, -0.7,0.07, -1.06,0.055]; bottom: [-0.275,-0.14, -0.45,-0.15, -0.80,-0.145, -1.06,-0.125] }
+            Extrusion { material: "polymer"; width: 0.232; bevel: 0.005; round: 0.012; outline: [-0.36,-0.035, -0.36,-0.018, -0.98,-0.018, -0.98,-0.035]; count: 3; step: "0,0,-0.03" }
+        }
+        Lathe { axis: -0.075; profile: [-1.04,0.034, -1.90,0.034, -1.92,0.028, -1.92,0] } // on which the barrel slides
+        Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
+        Extrusion { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" } // hinge of the stock
+
+        Detail { // magazine catch
+            id: magCatch
+            position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
+            Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
+        }
+        Detail { // gives way to the cleaning rod's tail
+            id: rodStop
+            position: "0.16,0,-0.095"; moveBoundsObj: Segment { from: "0.16,0,-0.095"; to: "0.14,0,-0.095" }
+            Lathe { material: "steel"; axis: -0.095; profile: [0.14,0, 0.14,0.012, 0.16,0.012, 0.16,0] }
+        }
+        Trigger {
+            id: trigger
+            locked: !grip.On || selector.held || safety.held
+            position: "0.60,0,-0.11"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
+            blocked: safety.Safe; kick: 8
+            Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.63,-0.14, 0.615,-0.20, 0.57,-0.275, 0.54,-0.27, 0.575,-0.20, 0.57,-0.14, 0.52,-0.125] }
+        }
+        Toggle { // on the left, above the trigger: it slides the sear plate
+            id: selector
+            locked: !grip.On || trigger.held || !firingUnit.On
+            position: "0.62,0.105,-0.065"
+            Notch { name: "Auto"; at: 60 }
+            Notch { name: "Burst"; at: 40 }
+            Notch { name: "Single"; at: 20 }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.016; middle: 0.118; bevel: 0.005; round: 0.012; outline: [0.64,-0.085, 0.645,-0.055, 0.61,-0.04, 0.50,-0.015, 0.49,-0.035, 0.60,-0.08] }
+            Pin { x: 0.62; z: -0.065; profile: [0.08,0, 0.08,0.022, 0.13,0.022, 0.13,0] }
+            TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
+        }
+        Driven {
+            id: searPlate
+            by: trigger.pulled
+            position: "0.62,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; outline: [0.36,-0.10, 0.36,-0.05, 0.40,-0.045, 0.64,-0.08, 0.64,-0.10] }
+        }
+        Toggle { // in front of the trigger, inside the guard: pushed back it is safe
+            id: safety
+            locked: !grip.On || !firingUnit.On || trigger.held
+            position: "0.47,0,-0.15"
+            Notch { name: "Fire"; at: 60 }
+            Notch { name: "Safe"; at: 30; when: carrier.Closed }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.14, 0.455,-0.16, 0.44,-0.235, 0.46,-0.24, 0.485,-0.16, 0.485,-0.14] }
+            TouchBox { position: "0.46,0,-0.20"; size: "0.06,0.14,0.09" }
+        }
+        Toggle { // holds the grip's rear end
+            id: gripLock
+            locked: gripLock.Open && !grip.On
+            position: "1.0,-0.105,-0.11"
+            clicksAt: 0.6; apart: 1
+            Notch { name: "Closed"; at: 20 }
+            Notch { name: "Open"; at: 95 }
+            soundToggle: "latchHeavy"
+            Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [0.98,-0.095, 0.98,-0.125, 1.0,-0.13, 1.08,-0.12, 1.08,-0.10, 1.0,-0.09] }
+            Pin { x: 1.0; z: -0.11; profile: [-0.125,0, -0.125,0.016, -0.08,0.016, -0.08,0] }
+            TouchBox { position: "1.03,0,-0.11"; size: "0.12,0.28,0.06" } // through the weapon: it may lie on this side
+        }
+        Toggle { // behind the cover
+            id: coverLock
+            locked: coverLock.Open && !cover.On
+            position: "0.985,-0.105,0.045"
+            clicksAt: 0.6; apart: 1
+            Notch { name: "Closed"; at: 10 }
+            Notch { name: "Open"; at: 75 }
+            soundToggle: "latchHeavy"
+            Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [1.0,0.03, 1.0,0.062, 0.93,0.062, 0.87,0.055, 0.865,0.038, 0.93,0.03] }
+            Pin { material: "steel"; x: 0.985; z: 0.045; profile: [-0.13,0, -0.13,0.016, -0.08,0.016, -0.08,0] }
+            TouchBox { position: "0.93,0,0.045"; size: "0.15,0.28,0.06" }
+        }
+    }
+
+    SlidingPart {
+        id: grip
+        position: "1.3,-0.07,-1.25"; mass: 0.15
+        home: "0.80,0,-0.20"
+        Stretch { name: "Tilting"; to: "0.80,0,-0.26"; turnsTo: "0,8,0"; letGo: Stretch.Home }
+        Stretch { to: "0.80,0,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
+        givesWay: 0.3
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.15, 0.145]; top: [1.045,-0.145, 1.01,-0.21, 1.10,-0.40, 1.16,-0.60]; bottom: [0.80,-0.145, 0.845,-0.25, 0.925,-0.46, 0.955,-0.63] }
+        Strip { material: "polymer"; width: 0.07; thickness: 0.03; round: 0.05; path: [0.42,-0.15, 0.435,-0.315, 0.80,-0.315, 0.87,-0.27] } // with the guard
+    }
+
+    Ak74Magazine {
+        id: magazine
+        of: "polymer"; feed: feed; latches: magCatch
+    }
+
+    // --- the unit that recoils ---
+
+    An94Unit {
+        id: firingUnit
+        carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single
+        position: "0.2,-0.04,1.35"; mass: 1.2
+        home: "0,0,0.02"; recoil: Segment { from: "0,0,0.02"; to: "0.22,0,0.02" }
+        Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "Lifted"; to: "-0.10,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off && magazine.Off && safety.Fire && selector.Auto && feeder.Empty && !carrier.thrownBack
+        fitsWhen: cover.Off && magazine.Off && wheel.On && buffer.On && rammer.On && carrier.In && bolt.On && striker.On && cableEnd.Hooked
+        givesWay: 0.3; seat: 0.25
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
+        Node {
+            id: unitWalls
+            Extrusion { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
+            Extrusion { width: 0.012; middle: -0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, -0.12,0.11, -0.10,0.075, 0.52,0.075, 0.54,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
+        }
+        Extrusion { width: 0.11; bevel: 0.01; outline: [-0.27,-0.035, -0.27,0.12, -0.105,0.12, -0.105,-0.035] }
+        Extrusion { width: 0.11; bevel: 0.006; outline: [0.79,-0.03, 0.79,0.05, 0.82,0.05, 0.82,-0.03] }
+        Node {
+            id: barrel
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.042, -1.36,0.038, -1.50,0.035, -2.02,0.034, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
+            Lathe { axis: 0.135; profile: [-0.26,0.03, -1.36,0.03, -1.38,0.022, -1.38,0] } // gas tube
+            Extrusion { width: 0.10; bevel: 0.014; round: 0.02; outline: [-1.44,-0.11, -1.44,0.12, -1.41,0.175, -1.28,0.175, -1.26,0.14, -1.26,-0.05, -1.30,-0.11] } // gas block; its foot slides on the tube below
+            Extrusion { width: 0.085; bevel: 0.014; round: 0.015; outline: [-1.98,-0.11, -1.98,0.06, -1.96,0.08, -1.82,0.08, -1.80,0.06, -1.80,-0.06, -1.84,-0.11] }
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-1.95,0.07, -1.925,0.20, -1.865,0.20, -1.83,0.07] }
+            Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.90,0.19, -1.90,0.265, -1.888,0.265, -1.888,0.19] }
+        }
+        Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
+        Toggle { // the cable's end hangs on the rammer's hook
+            id: cableEnd
+            locked: !firingUnit.Off || !wheel.Off || !rammer.On
+            position: "0.40,-0.078,-0.02"; moveBoundsObj: Segment { from: "0.40,-0.078,-0.02"; to: "0.47,-0.078,-0.02" }
+            apart: 1
+            Notch { name: "Hooked"; at: 0 }
+            Notch { name: "Loose"; at: 1 }
+            soundToggle: "latchLight"
+            Extrusion { material: "copper"; width: 0.02; middle: -0.078; bevel: 0.004; round: 0.008; outline: [0.38,-0.035, 0.38,-0.005, 0.44,-0.005, 0.44,-0.035] }
+            TouchBox { position: "0.42,-0.08,-0.02"; size: "0.14,0.06,0.10" }
+        }
+        // the cable: from the slide forward round the wheel, and back to the rammer
+        Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: slideHook }
+        Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: rammerHook }
+        An94Feeder {
+            id: feeder
+            stack: magazine.rounds; magazine: magazine; carrier: carrier; lips: "0.13,0,-0.035"
+            rams: rammer.On && cableEnd.Hooked && firingUnit.On
+            position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
+        }
+        Driven { // the feeder's lever lets the next one by
+            id: feederLever
+            by: feeder.Loaded
+            position: "0.22,0.045,-0.03"; fromAngle: "0,10,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04] }
+        }
+        Hammer { // the straight one's mechanism: nothing holds it unless it can strike
+            id: hammer
+            layer: 0; position: "0.205,0,0.02"
+            moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.57,0,0.02" }
+            carrier: carrier; fires: feed; strikes: striker.On && buffer.On && bolt.On
+            lowered: !striker.On || !buffer.On
+            cam: [0.24,0, 1,0.335] // the bolt pushes it
+            Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && striker.On && buffer.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Burst && hammer.falls > 1 && trigger.pulled > 0.4 && striker.On && buffer.On; sound: "soundOnBackCock" } // two, and no more
+            Sear { state: Hammer.Cocked; at: 0.27; when: trigger.pulled < 0.6 && striker.On && buffer.On; sound: "soundOnFrontCock" }
+        }
+        BulletFired {
+            id: bullet
+            barrel: Segment { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
+            flame: flame
+            Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+        }
+        MagazineFeed { // it takes only what lies on the feeder
+            id: feed
+            takesRounds: false
+            extractor: extractor; tray: feeder
+            magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+            feedPath: Segment { from: "0.33,0,-0.045"; to: "0.20,0,-0.01"; then: "-0.10,0,0.02" } // lip .. feeder .. chamber
+            chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.22,0,0.02" }
+            rampAngle: "0,5,0"; ejectAngle: "0,0,20"
+            pool: cases; bullet: bullet; muzzleSpeed: 900
+        }
+    }
+
+    Carrier {
+        id: carrier
+        parentObj: firingUnit
+        locked: !firingUnit.On && !firingUnit.Off
+        position: "1.7,-0.08,1.0"; angles: "0,90,0"; mass: 0.25
+        fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,80,0"
+        stroke: Segment { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
+        rate: 600; sprung: buffer.On; balanced: firingUnit.On
+        RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
+        leaves: Segment { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
+        open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
+        soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.015; outline: [-0.08,0.07, -0.08,0.125, 0.20,0.13, 0.20,0.055, 0.14,0.055, 0.12,0.07] }
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Pin { material: "steel"; x: 0.03; z: 0.095; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [0.14,0.02, 0.14,0.07, 0.19,0.07, 0.19,0.02] }
+        }
+        Node { id: slideHook; position: "0.02,-0.074,0.052" }
+    }
+    CarrierBolt { // turns in the slide's cam track
+        id: bolt
+        carrier: carrier; led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
+        parentObj: carrier
+        position: "2.2,-0.08,1.0"; angles: "0,270,0"; mass: 0.08
+        home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
+        Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.027, -0.10,0.029, -0.10,0.040, -0.03,0.040, -0.03,0.028, 0.18,0.028, 0.19,0.02, 0.19,0] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [-0.085,0.0, -0.085,0.04, -0.035,0.04, -0.035,0.0] } // locking lugs
+        Extrusion { material: "steel"; width: 0.026; bevel: 0.005; outline: [-0.01,0.04, -0.01,0.068, 0.06,0.068, 0.08,0.04] }
+        Node { id: boltFace; position: "-0.10,0,0.02" }
+        Detail {
+            id: extractor
+            position: "-0.03,-0.04,0.02"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.042; bevel: 0.003; outline: [-0.112,0.01, -0.112,0.03, -0.02,0.032, -0.02,0.008] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.205,0,0.02"
+            moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.19,0,0.02" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.205,0.008, 0.205,0] }
+        }
+    }
+    StraightHammer {
+        id: striker
+        hammer: hammer
+        parentObj: firingUnit
+        position: "2.55,-0.08,0.75"; mass: 0.05
+        home: "0.205,0,0.02"; toAngle: "0,0,0"
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
+        leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.22,-0.02, 0.22,0.05, 0.25,0.05, 0.25,-0.02] }
+        Node { id: hammerFace; position: "0.205,0,0.02" }
+        Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
+    }
+    KalashnikovSpring { // it drives the hammer, and stops the slide
+        id: buffer
+        parentObj: firingUnit
+        position: "2.9,-0.08,1.25"; angles: "0,90,0"; mass: 0.06
+        home: "0.20,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
+        Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
+        Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
+        leavesWhen: firingUnit.Off && hammer.Fallen && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
+        rod: bufferRod; pusher: hammerSpringSeat
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
+        Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
+        Detail {
+            id: bufferRod
+            position: "0.23,0,0.02"; moveBoundsObj: Segment { from: "0.23,0,0.02"; to: "0.60,0,0.02" }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.23,0, 0.23,0.021, 0.245,0.021, 0.245,0] }
+        }
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.745,0.0, 0.745,0.10, 0.785,0.10, 0.785,0.0] }
+    }
+    CarrierBolt { // drawn forward by the cable whenever the slide runs back
+        id: rammer
+        carrier: carrier; led: [0,0, 1,1]; rides: cableEnd.Hooked
+        unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
+        parentObj: firingUnit
+        position: "2.1,-0.08,0.55"; angles: "0,270,0"; mass: 0.03
+        home: "0.36,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
+        Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
+        leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
+        givesWay: 0.3
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.40,-0.042, 0.40,-0.03, 0.45,-0.03, 0.45,-0.042] }
+        Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
+        TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
+    }
+    SlidingPart { // the pulley
+        id: wheel
+        parentObj: firingUnit
+        position: "1.75,-0.1,0.55"; angles: "90,0,0"; mass: 0.02
+        home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
+        Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.3 }
+        leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }
+        Driven {
+            id: wheelHub
+            by: carrier.back
+            position: "-0.20,-0.085,0.02"; fromAngle: "0,10,0"; toAngle: "0,600,0"
+            Pin { material: "blued"; x: -0.20; z: 0.02; flutes: 6; depth: 0.008; profile: [-0.09,0, -0.09,0.022, -0.08,0.022] }
+        }
+        TouchBox { position: "-0.20,-0.08,0.02"; size: "0.12,0.05,0.12" }
+    }
+
+    // --- what closes it ---
+
+    SlidingPart {
+        id: cover
+        position: "-1.1,-0.094,0.72"; angles: "0,270,270"; mass: 0.15
+        home: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
+        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On
+        pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
+        givesWay: 0.3
+        soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.1015; bevel: 0; outline: [-0.01,0.078, -0.01,0.125, 0.50,0.125, 0.50,0.078] } // the port, in which the handle runs
+        Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
+        // rear sight: a star of five holes
+        Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }
+        Extrusion { width: 0.014; middle: 0.042; bevel: 0.004; round: 0.02; outline: [0.835,0.23, 0.85,0.31, 0.91,0.31, 0.925,0.23]; count: 2; step: "0,-0.084,0" }
+        Lathe { axis: 0.262; flutes: 5; depth: 0.010; profile: [0.872,0, 0.872,0.036, 0.888,0.036, 0.888,0] }
+    }
+
+    // --- stock, kit and muzzle ---
+
+    FoldingPart { // to the right. Behind it lie the pieces of the cleaning rod
+        id: stock
+        byTap: true; startsOpen: true; openApart: true
+        position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
+        soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
+        Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.095,0.045, 1.19,0.045, 1.19,-0.12, 1.095,-0.12] }
+        Ak74Butt { id: trap }
+    }
+    KitCase {
+        id: kitCase
+        parentObj: stock
+        locked: stock.Folded
+        position: "-2.3,-0.089,-0.95"; mass: 0.1
+        home: "1.74,0,-0.30"; seat: 0.1
+        Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }
+        springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
+        soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
+        TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
+    }
+    SlidingPart {
+        id: rodRear
+        position: "-1.2,-0.125,-1.15"; mass: 0.04
+        home: "1.05,0.05,-0.09"; seat: 0.12
+        Stretch { to: "1.50,0.05,-0.09"; letGo: Stretch.Stays }
+        leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.27,0.016, 1.27,0] }
+        TouchBox { position: "1.225,0.05,-0.095"; size: "0.10,0.14,0.05" }
+    }
+    SlidingPart {
+        id: rodFront
+        position: "-1.2,-0.125,-1.35"; mass: 0.04
+        home: "1.05,0.02,-0.05"; seat: 0.12
+        Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
+        leavesWhen: stock.Folded && rodRear.Off; fitsWhen: stock.Folded && rodRear.Off
+        soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.26,0.014, 1.26,0] }
+        TouchBox { position: "1.225,0.02,-0.04"; size: "0.10,0.14,0.05" }
+    }
+    MuzzleDevice {
+        id: brake
+        parentObj: firingUnit
+        locked: brake.Sliding && bullet.flies
+        position: "2.75,-0.073,-0.36"; mass: 0.1
+        home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
+        Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
+        Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
+        thrownOffWhen: brake.Sliding && bullet.flies // half off, a shot blows it away
+        soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
+        // two round chambers side by side, like an eight, that throw the gas to the front and out
+        Lathe { axis: 0.02; profile: [-2.12,0.03, -2.14,0.052, -2.19,0.052, -2.21,0.066, -2.28,0.070, -2.31,0.060, -2.34,0.066, -2.41,0.070, -2.45,0.058, -2.455,0.018] }
+        Extrusion { material: "engraved"; width: 0.142; bevel: 0.002; round: 0.02; outline: [-2.215,-0.012, -2.235,0.052, -2.285,0.052, -2.275,-0.012] }
+        Extrusion { material: "engraved"; width: 0.142; bevel: 0.002; round: 0.02; outline: [-2.35,-0.012, -2.37,0.052, -2.42,0.052, -2.41,-0.012] }
+    }
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotRifle"
+        psDefault: Particles {}
+        psMuzzle: Particles { size: 0.8; smoke: 1.2 }
+    }
+    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6"; caseLength: 39.8; length: 57; head: 10; neck: 6.3; caseOf: "olive" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
+            Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose }
+            Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off }
+            Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
+        }
+        PutTogether {
+            Step { name: "brake, grip on"; brings: brake.On && grip.On && gripLock.Closed }
+            Step { name: "action together"; brings: bolt.On && carrier.In && striker.On && rammer.On }
+            Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On }
+            Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
+            Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, grip, unitWalls] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, unitWalls]; edges: [barrel, carrier, bolt, butt] }
+    }
+}

@@ -1,0 +1,60 @@
+#include "core/gamecontroller.h"
+#include "models/common/carrier.h"
+#include "models/common/cartridgestack.h"
+#include <algorithm>
+
+// A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
+// the magazine onto the feeder. There the bolt finds it as it returns.
+class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
+    Q_OBJECT
+    SCENE_FIELD(CartridgeStack*, stack, stack)
+    SCENE_FIELD(DetailController*, magazine, magazine)
+    SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_FIELD(QVector3D, lips, lips) // of the magazine, seen from there
+    SCENE_WHEN(rams, true)             // the cable takes the rammer along
+public:
+    enum Phase { Empty, Loaded };
+    Q_ENUM(Phase)
+    int phase() const override { return ammo_size; }
+    QString phaseName(int phase) const override { return QStringList{"Empty", "Loaded"}.value(phase, QString::number(phase)); }
+    bool movesItself() const override { return true; }
+
+    void onStart() override
+    {
+        CartridgeStack::onStart();
+        m_rammed = scene->create<BulletShell>(round ? round : game->round, this);
+        m_rammed->visible = false;
+    }
+    void onAllAttach() override { lay(game->isDetaching()); } // the weapon lies there with one in the chamber, and the next one here
+    void onAllDetach() override { lay(false); }
+    void onUpdate() override
+    {
+        constexpr float From = 0.25f, To = 0.85f; // of the slide's way
+        const float back = carrier->isIn() ? carrier->back() : 0;
+        if (m_at < 0 && ammo_size == 0 && back > From && rams() && magazine->phase() == 0 && stack->ammo_size > 0) {
+            m_side = stack->sideOf(stack->ammo_size);
+            stack->RemoveOne();
+            m_at = 0;
+        }
+        if (m_at >= 0) m_at = std::max(m_at, (back - From) / (To - From));
+        m_rammed->visible = m_at >= 0;
+        put(m_rammed, {lips * (1 - m_at) + QVector3D(0, m_side * (1 - m_at), 0), {}});
+        if (m_at >= 1) lay(true);
+        CartridgeStack::onUpdate();
+    }
+
+protected:
+    bool isCovered() const override { return false; }
+private:
+    void lay(bool round)
+    {
+        m_at = -1;
+        if (m_rammed) m_rammed->visible = false;
+        Reload(round);
+    }
+    BulletShell *m_rammed = nullptr;
+    float m_at = -1, m_side = 0; // share of its way from the magazine; none on it
+};
+
+SCENE_TYPE(an94Feeder)
+#include "an94feeder.moc"
