@@ -2,6 +2,7 @@
 #pragma once
 #include <algorithm>
 #include <sys/mman.h>
+#include <sys/resource.h>
 #include <sys/wait.h>
 #include <thread>
 #include <type_traits>
@@ -23,7 +24,8 @@ template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try at
             --running;
         }
         if (fork() == 0) {
-            alarm(seconds);
+            const rlimit most{seconds, seconds}; // of its own time: the machine may be busy
+            setrlimit(RLIMIT_CPU, &most);
             attempt(n, told[n]);
             _exit(0);
         }

@@ -1,5 +1,6 @@
 #include "fingers.h"
 #include "copies.h"
+#include <algorithm>
 
 const std::vector<Finger> fingers{
     {"calm", 0.03f, 0, 0.2f}, {"slow", 0.008f, 0, 0.2f}, {"fast", 0.15f, 0, 0.2f},
@@ -44,7 +45,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
             return true;
         const auto seen = calm.spots(next.part); // looked for once: it takes longer than most movements
         for (const Finger &finger : fingers) {
-            const auto attempts = tryFromHere<Attempt>(spots, [&](int n, Attempt &attempt) {
+            const auto tryIt = [&](int n, Attempt &attempt) {
                 if (seen.empty() && next.kind != Action::Load) // which takes the rounds themselves
                     return;
                 Hand hand(scene);
@@ -56,7 +57,13 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
                 attempt.done = isDone(walk, actions, i, hand);
                 const QString why = hand.failures.value(0, "it is " + next.part->phaseName(next.part->phase()));
                 qstrncpy(attempt.why, why.toUtf8(), sizeof attempt.why);
-            });
+            };
+            // Every other spot first: where all of these succeed, the rest would, too.
+            auto attempts = tryFromHere<Attempt>((spots + 1) / 2, [&](int n, Attempt &attempt) { tryIt(2 * n, attempt); });
+            if (std::any_of(attempts.begin(), attempts.end(), [](const Attempt &each) { return each.tried && !each.done; })) {
+                const auto rest = tryFromHere<Attempt>(spots / 2, [&](int n, Attempt &attempt) { tryIt(2 * n + 1, attempt); });
+                attempts.insert(attempts.end(), rest.begin(), rest.end());
+            }
             Trial trial{next.text, finger.name, 0, 0, {}};
             float low = 1e9f, high = -1e9f;
             for (const Attempt &attempt : attempts) {

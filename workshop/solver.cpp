@@ -91,6 +91,16 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
     }
 }
 
+// What usually never comes off, but did: no row of the walk-through puts it back.
+void Solver::putBack()
+{
+    const std::vector<Action> &usual = m_walk.actions(GameModes::attaching);
+    for (DetailController *part : m_walk.handlings.keys()) {
+        const auto isPut = [part](const Action &action) { return action.kind == Action::Put && action.part == part; };
+        if (!isOver() && part->comesOff() && part->phase() == -1 && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut)) perform({Action::Put, part, {}, 0, {}});
+    }
+}
+
 // Back to its place with what lies about and may cover others.
 void Solver::tidy()
 {
@@ -116,6 +126,7 @@ bool Solver::wins()
         if (isCurious && m_game.isAttaching()) work(m_walk.actions(GameModes::detaching), pass > 2);
         if (isCurious && m_game.isDetaching() && pass % 2 == 0) work(m_walk.actions(GameModes::attaching), pass > 2);
         if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
+        if (isCurious) putBack();
         if (m_game.isAttaching()) work(m_walk.actions(GameModes::attaching), isCurious);
         m_hand.wait(20);
     }
@@ -131,6 +142,7 @@ bool Solver::fires()
         if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
         tidy();
         if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
+        putBack();
         work(m_walk.actions(GameModes::attaching), pass > 1);
         const auto hasFired = [&] { return m_game.shots > before; };
         const auto fire = [&] {
