@@ -1,0 +1,250 @@
+import QtQuick
+import Armourer
+
+// 225 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
+// The grip leans back by 0.48 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
+        id: frame
+        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
+        // pressed from two halves, welded along the middle
+        Extrusion {
+            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.17,0"
+            outline: [-0.26,-0.20, -0.29,-0.16, -0.28,-0.105, 0.86,-0.105, 0.93,-0.125, 0.965,-0.155, 0.955,-0.18, 0.87,-0.20, 0.78,-0.25, 0.725,-0.315, 0.70,-0.38, 0.785,-0.56, 1.05,-1.11, 0.545,-1.11, 0.30,-0.60, 0.17,-0.335, 0.08,-0.25]
+        }
+        Extrusion { width: 0.17; bevel: 0.008; round: 0.02; outline: [-0.26,-0.20, -0.29,-0.16, -0.28,-0.105, -0.18,-0.105, -0.18,-0.20] }
+        Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [-0.20,-0.195, 0.07,-0.24, 0.18,-0.33, 0.31,-0.60, 0.557,-1.11] } // front strap
+        Strip { width: 0.17; thickness: 0.024; round: 0.04; path: [0.945,-0.168, 0.865,-0.19, 0.79,-0.235] }
+        Strip { width: 0.10; thickness: 0.036; round: 0.06; path: [-0.255,-0.16, -0.285,-0.28, -0.265,-0.40, -0.18,-0.485, -0.05,-0.505, 0.09,-0.48, 0.20,-0.40] } // round trigger guard
+        Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
+        Node {
+            id: grips
+            Extrusion {
+                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.016; round: 0.03; count: 2; step: "0,-0.224,0"
+                outline: [0.235,-0.36, 0.66,-0.36, 0.765,-0.58, 1.005,-1.085, 0.58,-1.085, 0.34,-0.59]
+            }
+            Pin { x: 0.455; z: -0.47; profile: [-0.138,0, -0.138,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
+            Pin { material: "red"; x: 0.455; z: -0.47; profile: [-0.1395,0, -0.1395,0.046, 0.1395,0.046, 0.1395,0] }
+            Marking { text: "R"; x: 0.455; z: -0.47; y: 0.1405; height: 0.06; material: "white" }
+            Pin { x: 0.365; z: -0.42; profile: [-0.136,0, -0.136,0.018, 0.136,0.018, 0.136,0] }
+            Pin { x: 0.83; z: -1.0; profile: [-0.136,0, -0.136,0.022, 0.136,0.022, 0.136,0] }
+        }
+        Node { id: port; position: "0.06,-0.03,0.09"; angles: "20,0,0" } // cases fly along its z axis
+        Node { id: pinSeat; position: "0.69,0,0.045" }
+
+        MagazineCatch { // at the heel of the butt
+            id: magazineCatch
+            magazine: magazine
+            position: "0.96,0,-1.02"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.93,-1.04, 0.955,-1.15, 0.92,-1.165, 0.93,-1.185, 0.995,-1.175, 1.0,-1.04] }
+        }
+        Trigger {
+            id: trigger
+            position: "-0.03,0,-0.155"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
+            blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off
+            Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]; bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
+        }
+        Driven { // along the left of the magazine, to the sear
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.045,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.63,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30] }
+        }
+        Detail {
+            id: strut
+            layer: 0; position: "0.80,0,-0.62"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.008; outline: [0.79,-0.62, 0.575,-0.20, 0.60,-0.185, 0.825,-0.61] }
+        }
+        Toggle { // the sear lets it up only while it holds the hammer
+            id: safety
+            onlyForFiring: true
+            position: "0.38,0,-0.22"
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 30; when: hammer.Cocked }
+            Extrusion { width: 0.014; middle: 0.068; bevel: 0.003; round: 0.012; outline: [0.35,-0.24, 0.35,-0.20, 0.70,-0.165, 0.74,-0.175, 0.74,-0.215, 0.68,-0.215] }
+            Pin { flutes: 12; depth: 0.003; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
+            TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
+        }
+        Marking { text: "S"; x: 0.79; z: -0.145; y: 0.0968; height: 0.035 }
+        Marking { material: "red"; text: "F"; x: 0.79; z: -0.205; y: 0.0968; height: 0.035 }
+        BoltCatch { // whoever holds the bolt back moves the finger up to set it
+            id: slideStop
+            bySweep: true
+            position: "0.08,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+            carrier: bolt; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012; outline: [0.05,-0.21, 0.05,-0.165, 0.33,-0.15, 0.36,-0.16, 0.36,-0.205, 0.30,-0.21] }
+            Extrusion { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; outline: [0.27,-0.205, 0.27,-0.155, 0.365,-0.155, 0.365,-0.205] }
+            Extrusion { width: 0.04; middle: 0.116; bevel: 0.002; outline: [0.28,-0.20, 0.28,-0.16, 0.287,-0.16, 0.287,-0.20]; count: 5; step: "0.017,0,0" }
+            TouchBox { position: "0.31,0.10,-0.18"; size: "0.15,0.08,0.10" }
+        }
+        Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
+            id: housing
+            apart: 1
+            locked: housing.Closed && housingLock.Closed
+            handsTo: boltPin; handsWhen: boltPin.Pulled
+            position: "0.73,0,-0.37"
+            soundToggle: "latchHeavy"
+            Notch { name: "Closed"; at: 70; when: boltPin.On }
+            Notch { name: "Open"; at: 32; when: housingLock.Open && hammer.Fallen }
+            Extrusion { width: 0.145; bevel: 0.012; round: 0.02; outline: [0.70,-0.33, 0.745,-0.335, 0.765,-0.41, 0.85,-0.56, 1.085,-1.065, 0.995,-1.065, 0.76,-0.56, 0.69,-0.39] }
+            TouchBox { position: "0.86,0,-0.62"; size: "0.20,0.22,0.45" }
+
+            Toggle { // its free end hooks into the frame
+                id: housingLock
+                apart: 1
+                handsTo: housing; handsWhen: housing.Open
+                position: "1.01,0,-0.90"
+                soundToggle: "latchLight"
+                Notch { name: "Closed"; at: 40; when: housing.Closed }
+                Notch { name: "Open"; at: 66 }
+                Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.985,-0.915, 0.865,-0.655, 0.845,-0.60, 0.885,-0.595, 0.90,-0.63, 1.035,-0.915] }
+                Extrusion { width: 0.095; bevel: 0.002; outline: [0.895,-0.66, 0.91,-0.655, 0.914,-0.663, 0.899,-0.668]; count: 5; step: "0.009,0,-0.019" }
+                TouchBox { position: "0.93,0,-0.72"; size: "0.16,0.22,0.34" }
+            }
+        }
+        Hammer { // struck back by the bolt, and let down by the open housing
+            id: hammer
+            layer: 0
+            position: "0.56,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
+            carrier: bolt; fires: feed; strikes: receiver.On; meets: !receiver.Off
+            cam: [0,40, 0.3,104]
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }
+            soundMisFire: "soundDryFire"
+            Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.52,-0.26, 0.505,-0.15, 0.505,0.02, 0.53,0.035, 0.565,0.02, 0.585,-0.13, 0.61,-0.22, 0.60,-0.265] }
+            Node { id: hammerFace; position: "0.505,0,0" }
+        }
+    }
+
+    SlidingPart { // with the barrel screwed into it. Without the bolt pin it slides forward off its lug, and lifts off
+        id: receiver
+        position: "-0.3,0,1.45"; mass: 0.5; seat: 0.25
+        home: "0,0,0"; givesWay: 0.5
+        Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.07,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
+        leavesWhen: boltPin.Off; fitsWhen: boltPin.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Node {
+            id: barrel
+            Lathe { bevel: 0.004; profile: [-1.21,0.028, -1.21,0.058, -1.20,0.072, -0.36,0.096, -0.30,0.10, -0.28,0.108, 0.0,0.108, 0.0,0.029] }
+            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.16,0.06, -1.14,0.105, -0.99,0.105, -0.97,0.06] }
+            Extrusion { width: 0.025; bevel: 0.003; outline: [-1.13,0.10, -1.05,0.185, -1.02,0.185, -1.01,0.10] } // front sight
+        }
+        // a tube: open on the right for the cases, below for the rounds
+        Sheet { from: -0.27; to: 0.93; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
+        Sheet { from: -0.27; to: -0.02; thickness: 0.018; round: 0.06; path: [0.045,-0.108, -0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
+        Sheet { from: -0.02; to: 0.34; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.112,-0.03] }
+        Sheet { from: 0.34; to: 0.93; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
+        Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
+        Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.70,0.105, 0.71,0.15, 0.83,0.15, 0.84,0.105] } // rear sight
+        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.77,0.145, 0.775,0.185, 0.825,0.185, 0.825,0.145]; count: 2; step: "0,-0.096,0" }
+        Marking { text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1275; height: 0.032 }
+        Marking { text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1275; height: 0.032 }
+        TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
+    }
+
+    Carrier { // its ears stand out behind the receiver
+        id: bolt
+        parentObj: receiver
+        locked: bolt.thrownBack || boltPin.Pulled || receiver.Sliding || (boltPin.On && housing.Open)
+        position: "1.0,0,1.5"; mass: 0.2
+        stroke: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        rate: 900; sprung: boltPin.On
+        FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }
+        leaves: Segment { from: "0.42,0,0"; to: "1.15,0,0" }
+        open: boltPin.Off; fits: boltPin.Off && !receiver.Sliding
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Node { // seen from above: hammer and pin have a slot
+            angles: "90,0,0"
+            Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.97,0.095, 0.97,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.90,0.04, 0.90,-0.04] }
+        }
+        Lathe { material: "steel"; profile: [0,0, 0,0.098, 0.40,0.098, 0.40,0] }
+        Lathe { material: "steel"; profile: [0.94,0, 0.94,0.10, 1.045,0.10, 1.05,0.09, 1.05,0] }
+        Extrusion { material: "steel"; width: 0.32; bevel: 0.01; round: 0.02; outline: [0.945,-0.055, 0.945,0.055, 1.05,0.055, 1.05,-0.055] } // ears
+        Extrusion { material: "steel"; width: 0.326; bevel: 0.003; outline: [0.955,-0.05, 0.955,0.05, 0.963,0.05, 0.963,-0.05]; count: 5; step: "0.019,0,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Driven { // the spring lies in the bolt, and leans on the pin
+            id: springEnd
+            follows: pinSeat; by: boltPin.On
+            position: "0.86,0,0.045"; moveBoundsObj: Segment { from: "0.86,0,0.045"; to: "0.25,0,0.045" }
+        }
+        Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.16,-0.095,0"; fromAngle: "0,0,5"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.094; bevel: 0.003; round: 0.006; outline: [-0.02,-0.014, -0.02,0.014, 0.16,0.014, 0.16,-0.014] }
+        }
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.3,0,0"; moveBoundsObj: Segment { from: "0.3,0,0"; to: "0.285,0,0" }
+            hammerFace: hammerFace
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012] }
+        }
+    }
+
+    SlidingPart { // through frame, receiver and bolt: it holds them together, and the bolt's spring leans on it
+        id: boltPin
+        position: "1.75,0,0.75"; mass: 0.03; seat: 0.2
+        home: "0.72,0,-0.10"; toAngle: "0,-25,0"
+        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Nearer }
+        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0" }
+        leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.055; bevel: 0.012; round: 0.01; outline: [0.695,-0.345, 0.695,0.13, 0.745,0.13, 0.745,-0.345] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.01; round: 0.01; outline: [0.685,-0.375, 0.685,-0.325, 0.765,-0.325, 0.765,-0.375] }
+        TouchBox { position: "0.72,0,-0.33"; size: "0.16,0.24,0.15" }
+        TouchBox { position: "0.72,0,0.12"; size: "0.10,0.12,0.05" }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.5"
+        lips: "0.36,0,-0.09"; holds: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.53,-1.11, 0.92,-1.11, 0.94,-1.15, 0.54,-1.15] } // floor plate
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.4 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.15,0,0"; to: "-1.21,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.028, -0.01,0.028, -0.05,0.008] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: receiver.On; fallsOut: receiver.Off
+        feedPath: Segment { from: "0.36,0,-0.09"; to: "0.20,0,-0.05"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.30,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 320
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 15.6; length: 25.4; head: 6.2; neck: 5.7; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 15.6; length: 25.4; head: 6; neck: 5.7; caliber: 5.7; rimmed: true } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
+            Step { name: "bolt pin out"; brings: boltPin.Off; handles: [trigger, housingLock, housing, boltPin] }
+            Step { name: "receiver off"; brings: receiver.Off && bolt.Off }
+        }
+        PutTogether {
+            Step { name: "receiver on"; brings: receiver.On && bolt.In }
+            Step { name: "bolt pin in"; brings: boltPin.On && housing.Closed && housingLock.Closed; handles: [boltPin, housing, housingLock] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, receiver] }
+        SeeThrough { level: 2; glass: [frame, grips, receiver, magazine]; edges: [barrel, bolt, housing, housingLock, safety, slideStop] }
+    }
+}
