@@ -211,8 +211,10 @@ ModelScene {
         thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
-        Lathe { material: "steel"; axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
-        Pin { material: "steel"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Lathe { material: "steel"; axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
+            Pin { material: "steel"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+        }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
