@@ -287,41 +287,20 @@ ModelScene {
         }
         TouchBox { position: "0.02,0,0.24"; size: "0.34,0.12,0.10" }
     }
-    CarrierBolt {
+    ArmaliteBolt {
         id: bolt
-        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.08,0]
-        unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" } // as far as the carrier runs meanwhile
+        carrier: carrier
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: carrier
-        position: "-1.5,0,-1.0"; angles: "0,270,0"; mass: 0.06
-        home: "0.10,0,0"; fromAngle: "0,270,22"; toAngle: "0,270,22"
-        Stretch { to: "-0.30,0,0"; letGo: Stretch.Stays }
+        position: "-1.5,0,-1.0"; angles: "0,270,0"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
-        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] } // its lugs
-        Lathe { material: "steel"; profile: [0.355,0, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
-        Node { id: boltFace; position: "0,0,0" }
-        Detail {
-            id: extractor
-            position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
-            Extrusion { material: "blued"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
-        }
-        Driven { // pressed in as long as a round lies before it
-            by: feed.Chambered && bolt.On
-            position: "0.01,0.018,0"; moveBoundsObj: Segment { from: "0.01,0.018,0"; to: "0.025,0.018,0" }
-            Lathe { material: "steel"; middle: 0.018; bevel: 0.001; profile: [-0.012,0, -0.012,0.005, 0.05,0.005, 0.05,0] }
-        }
+        Ejector {}
     }
-    SlidingPart { // it leads the bolt in its cam, too
+    BoltPin {
         id: boltPin
         parentObj: carrier
-        position: "-1.9,0,-0.7"; mass: 0.02
-        home: "0.22,0,0"
-        Stretch { to: "0.22,0.26,0"; byItself: true }
+        position: "-1.9,0,-0.7"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
-        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.22; z: 0; profile: [-0.05,0, -0.05,0.019, 0.062,0.019, 0.062,0.024, 0.082,0.024, 0.082,0] }
-        TouchBox { position: "0.22,0,0"; size: "0.09,0.22,0.09" }
     }
     SlidingPart {
         id: striker
@@ -392,8 +371,8 @@ ModelScene {
     }
     StanagFeed {
         id: feed
-        extractor: extractor; takesRounds: grip.On
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        extractor: bolt.extractor; takesRounds: grip.On
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
         pool: cases; bullet: bullet; muzzleSpeed: 920
     }
     AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
