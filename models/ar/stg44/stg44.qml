@@ -234,7 +234,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            position: "0.14,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "0.14,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
             Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.015,0.036, -0.015,0.052, 0.16,0.055, 0.16,0.04] }
         }
     }
