@@ -1,0 +1,396 @@
+import QtQuick
+import Armourer
+
+// 757 mm from muzzle (x -2.44) to butt. The bore lies at z 0, the closed bolt's face at x 0. No gas system: a lever between
+// bolt and carrier holds the action back until the pressure has fallen.
+ModelScene {
+    RootDetail {
+        id: plastic
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
+        Node {
+            id: body
+            Loft { // what the left hand holds
+                material: "polymer"; round: 0.06; oval: [0.55]; widths: [0.16, 0.185, 0.19]
+                top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.075, -1.60,-0.13, -1.10,-0.155, -0.60,-0.175]
+            }
+            Loft { // frame of grip and magazine
+                material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
+                top: [-0.64,0.10, 0.56,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, 0.44,-0.215, 0.56,-0.185]
+                holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
+            }
+            Loft { material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.18, 0.17]; top: [0.45,-0.19, 0.44,-0.36]; bottom: [-0.04,-0.19, -0.03,-0.37] } // well
+            Extrusion { material: "polymer"; width: 0.016; middle: 0.096; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.08, 0.43,0.08, 0.43,-0.08] } // shuts the port on the side that does not throw
+            Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; outline: [-1.64,-0.065, -1.64,-0.045, -0.85,-0.045, -0.85,-0.065]; count: 2; step: "0,0,0.05" }
+        }
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; checkered: true; round: 0.12; oval: [0.7, 0.8]; widths: [0.155, 0.165, 0.16]
+                top: [-0.22,-0.19, -0.27,-0.32, -0.16,-0.72]; bottom: [-0.54,-0.17, -0.54,-0.32, -0.43,-0.76]
+            }
+            Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.09; path: [-1.02,-0.15, -1.00,-0.40, -0.52,-0.42] }
+        }
+        Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
+        Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
+        Node { // the light tube in which the action runs
+            id: receiver
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; outline: [-0.36,-0.07, -0.36,0.15, 1.20,0.15, 1.20,-0.07]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.55,0.085, 0.55,0.125, 1.12,0.125, 1.12,0.085]]; count: 2; step: "0,-0.164,0" }
+            Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [0.50,-0.07, 0.50,-0.055, 0.62,-0.055, 0.62,-0.07] }
+            Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [1.02,-0.07, 1.02,-0.055, 1.20,-0.055, 1.20,-0.07] }
+            Extrusion { material: "anodised"; width: 0.065; middle: 0.056; bevel: 0.004; outline: [-0.36,0.138, -0.36,0.155, 1.20,0.155, 1.20,0.138]; count: 2; step: "0,-0.112,0" } // a slot between them for the cocking handle
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
+            Lathe { material: "blued"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
+            Lathe { material: "blued"; profile: [-1.95,0.03, -1.95,0.055, -1.985,0.055, -1.985,0.03]; count: 2; step: "-0.14,0,0" } // for rifle grenades
+            Lathe { material: "blued"; flutes: 5; depth: 0.011; profile: [-2.24,0.034, -2.24,0.053, -2.41,0.055] }
+            Lathe { material: "blued"; profile: [-2.41,0.055, -2.44,0.052, -2.44,0.030, -2.30,0.028] }
+        }
+        Node { id: port; position: "0.22,-0.10,0.01"; angles: "75,0,0" }
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.455,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.02; outline: [0.44,-0.23, 0.435,-0.36, 0.455,-0.42, 0.50,-0.40, 0.48,-0.32, 0.495,-0.23] }
+        }
+        Trigger {
+            id: trigger
+            locked: burstSelector.held
+            blocked: (selector.setting > 0.5 && selector.setting < 1.5) || selector.setting > 2.5; blockedAngle: "0,98.5,0"
+            position: "-0.72,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "blued"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.765,-0.15, -0.68,-0.15, -0.685,-0.24, -0.72,-0.36, -0.755,-0.355, -0.73,-0.24] }
+        }
+        Driven { // from the trigger past the magazine to the sears
+            id: triggerBar
+            by: trigger.pulled
+            position: "-0.70,0.075,-0.12"; moveBoundsObj: Segment { from: "-0.70,0.075,-0.12"; to: "-0.64,0.075,-0.12" }
+            Extrusion { material: "steel"; width: 0.010; middle: 0.075; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
+        }
+        Dial { // every touch turns it on: automatic, safe, single shots, safe
+            id: selector
+            settings: 4; turns: "0,0.01,0"
+            locked: trigger.held
+            position: "-0.88,0,-0.155"; soundToggle: "latchLight"
+            Driven {
+                by: selector.setting; led: [0,0, 1,0.5, 2,1, 3,0.5]
+                position: "-0.88,0,-0.155"; fromAngle: "0,50,0"; toAngle: "0,130,0"
+                Extrusion { material: "blued"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-0.90,-0.16, -0.865,-0.145, -0.825,-0.235, -0.86,-0.255] }
+                Pin { material: "blued"; x: -0.88; z: -0.155; profile: [-0.04,0, -0.04,0.026, 0.04,0.026, 0.04,0] }
+            }
+            TouchBox { position: "-0.88,0,-0.205"; size: "0.15,0.12,0.13" }
+        }
+        Marking { material: "white"; text: "R"; x: -0.81; z: -0.135; y: 0.0945; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: -0.88; z: -0.125; y: 0.0945; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.95; z: -0.13; y: 0.0945; height: 0.022 }
+
+        Driven { // handle, rod and spring: the pin joins them to the carrier
+            id: recoil
+            by: slide.back; led: [0,0, 1,1]; when: recoilPin.In && slide.In
+            position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
+            Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.34,0, -0.34,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
+            Release {
+                id: chargingHandle
+                frees: slide; locked: recoilPin.Out || slide.Off || slide.thrownBack
+                position: "-0.29,0,0.20"; moveBoundsObj: Segment { from: "-0.29,0,0.20"; to: "-0.275,0,0.20" }
+                Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; outline: [-0.32,0.155, -0.32,0.215, -0.26,0.215, -0.26,0.155] }
+                Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.335,0.205, -0.335,0.25, -0.25,0.25, -0.25,0.205] }
+                TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
+            }
+            ReceiverPin {
+                id: recoilPin
+                apart: 1
+                locked: !coverBack.Off || slide.thrownBack || !slide.Closed
+                position: "0.62,0.0,0.105"; moveBoundsObj: Segment { from: "0.62,0.0,0.105"; to: "0.62,0.09,0.105" }
+                byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+                Pin { material: "blued"; x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
+                TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
+            }
+        }
+        Spring { from: -0.34; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30 }
+        Driven { // it softens the end of the carrier's way
+            id: buffer
+            by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
+            position: "1.08,0,0.03"; moveBoundsObj: Segment { from: "1.08,0,0.03"; to: "1.15,0,0.03" }
+            Lathe { material: "rubber"; axis: 0.03; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0] }
+        }
+    }
+
+    SlidingPart { // the long handle closes the receiver above, and carries the sights
+        id: coverUp
+        position: "0.5,0,1.25"; mass: 0.3
+        home: "-0.5,0,0.30"
+        Stretch { name: "Back"; to: "-0.40,0,0.30"; byItself: true; time: 0.12 }
+        Stretch { to: "-0.34,0,0.75"; letGo: Stretch.Stays }
+        leavesWhen: pinUp.Off; fitsWhen: pinUp.Off
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; round: 0.10; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
+            top: [-1.70,0.34, -1.60,0.51, -1.45,0.55, 0.22,0.55, 0.38,0.50, 0.62,0.24]; bottom: [-1.70,0.085, 0.62,0.12]
+            holes: [[-1.45,0.135, -1.43,0.34, -1.34,0.415, 0.02,0.42, 0.15,0.36, 0.24,0.20, 0.20,0.15]]
+        }
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.68,0.08, -1.68,0.13, 0.50,0.155, 0.50,0.105] }
+        Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.47, -1.30,0.495, 0.05,0.495, 0.05,0.47] } // grooves along its sides
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.50,0.54, -1.498,0.585, -1.488,0.585, -1.486,0.54] } // front sight
+        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.54,0.53, -1.53,0.60, -1.45,0.60, -1.44,0.53]; count: 2; step: "0,-0.07,0" }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.10,0.54, 0.11,0.60, 0.14,0.60, 0.17,0.54] }
+    }
+    SlidingPart {
+        id: pinUp
+        position: "1.6,0,0.8"; mass: 0.02
+        home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
+        fitsWhen: coverUp.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.49; z: 0.13; profile: [-0.09,0, -0.09,0.018, 0.088,0.018, 0.09,0.028, 0.108,0.028, 0.108,0] }
+        TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
+    }
+
+    SlidingPart { // the butt
+        id: coverBack
+        position: "1.7,0,-0.9"; mass: 0.35
+        home: "0.95,0,0"
+        Stretch { name: "Back"; to: "1.05,0,0" }
+        Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
+        leavesWhen: pinBack.Off && !slide.held && !slide.thrownBack
+        fitsWhen: pinBack.Off && (slide.Off || (slide.In && recoilPin.In)); closesWhen: usmPin.In
+        thrownOffWhen: pinBack.Off && slide.thrownBack && slide.back > 0.9
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; round: 0.08; oval: [0.45, 0.6, 0.6]; widths: [0.215, 0.22, 0.21]
+            top: [0.56,0.205, 0.66,0.225, 1.30,0.205]; bottom: [0.56,-0.215, 0.80,-0.285, 1.10,-0.37, 1.30,-0.40]
+        }
+        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.215, 0.20]; top: [1.295,0.21, 1.345,0.19]; bottom: [1.295,-0.405, 1.345,-0.385] }
+        Extrusion { material: "polymer"; width: 0.226; bevel: 0.006; round: 0.012; outline: [0.70,0.10, 0.70,0.125, 1.22,0.115, 1.22,0.09] }
+        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.15,-0.37, 1.15,-0.43, 1.25,-0.45, 1.26,-0.39] } // sling loop
+        FoldingPart { // behind it one keeps the oil
+            id: oilerCover
+            locked: !coverBack.On
+            position: "0.98,0.112,-0.28"; fromAngle: "0,0,0"; toAngle: "110,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.112; bevel: 0.004; round: 0.02; outline: [0.88,-0.27, 0.88,-0.14, 1.12,-0.14, 1.12,-0.29] }
+            TouchBox { position: "1.0,0.125,-0.21"; size: "0.22,0.03,0.13" }
+        }
+    }
+    SlidingPart {
+        id: pinBack
+        position: "1.6,0,0.55"; mass: 0.02
+        home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
+        fitsWhen: coverBack.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
+        TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
+    }
+
+    component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
+        id: leg
+        property real side: 1
+        locked: !coverUp.On; folds: !coverUp.On
+        onlyForFiring: true
+        position: Qt.vector3d(-1.62, leg.side * 0.10, 0.05)
+        soundOpen: "latchLight"; soundClose: "latchLight"
+        Lathe { material: "blued"; middle: leg.side * 0.108; axis: 0.05; profile: [-1.63,0, -1.63,0.015, -0.86,0.015, -0.86,0] }
+        Pin { material: "blued"; x: -1.62; z: 0.05; profile: [leg.side * 0.108 - 0.03,0, leg.side * 0.108 - 0.03,0.026, leg.side * 0.108 + 0.02,0.026, leg.side * 0.108 + 0.02,0] }
+        Driven {
+            by: leg.open; led: [0.6,0, 1,1]
+            position: Qt.vector3d(-0.90, leg.side * 0.108, 0.05)
+            moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.108, 0.05); to: Qt.vector3d(-0.72, leg.side * 0.108, 0.05) }
+            Lathe { material: "blued"; middle: leg.side * 0.108; axis: 0.05; profile: [-1.10,0, -1.10,0.010, -0.84,0.010, -0.84,0.022, -0.79,0.022, -0.79,0] }
+        }
+        TouchBox { position: Qt.vector3d(-1.15, leg.side * 0.11, 0.05); size: "0.7,0.07,0.09" }
+    }
+    BipodLeg { id: bipodL; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
+    BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
+
+    SlidingPart { // hammer, sears and the burst's wheel, in a housing of their own
+        id: usm
+        position: "0.6,0,-1.3"; mass: 0.25
+        home: "0.80,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Tilting"; turnsTo: "0,46,0"; to: "0.80,0,-0.18" }
+        Stretch { to: "0.80,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: usmPin.Out && coverBack.Off; fitsWhen: usmPin.Out && coverBack.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Node {
+            id: usmBox
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; outline: [0.60,-0.20, 0.60,-0.06, 1.0,-0.06, 1.0,-0.20]; count: 2; step: "0,-0.12,0" }
+        }
+        Extrusion { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; outline: [0.595,-0.225, 0.595,-0.19, 1.005,-0.19, 1.005,-0.225] }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.79,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: slide; fires: feed; meets: usm.On; strikes: usm.On && bolt.On && striker.On
+            cam: [0,20, 0.3,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: searAuto; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.setting > 1.5 && trigger.pulled > 0.65; part: searDisconnector; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.765,-0.12, 0.755,0.035, 0.81,0.045, 0.83,0.005, 0.815,-0.12] }
+        }
+        Driven {
+            id: searFront
+            by: trigger.pulled; when: usm.On
+            position: "0.71,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15] }
+        }
+        Detail {
+            id: searAuto
+            layer: 0; position: "0.95,0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.88,-0.075, 0.88,-0.105, 0.95,-0.125, 0.965,-0.085, 0.94,-0.075] }
+        }
+        Detail {
+            id: searDisconnector
+            layer: 0; position: "0.95,-0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.88,-0.075, 0.88,-0.105, 0.95,-0.125, 0.965,-0.085, 0.94,-0.075] }
+        }
+        Driven { // counts the rounds of a burst
+            id: burstWheel
+            by: hammer.falls; led: [0,0, 3,1]
+            position: "0.68,0.045,-0.115"; fromAngle: "0,10,0"; toAngle: "0,100,0"
+            Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; profile: [0.036,0, 0.036,0.034, 0.050,0.034, 0.050,0] }
+        }
+        Toggle { // under the housing: free fire, or bursts of three
+            id: burstSelector
+            locked: !usm.On || !coverBack.Off || trigger.held
+            position: "0.86,0,-0.235"; moveBoundsObj: Segment { from: "0.86,0,-0.235"; to: "0.93,0,-0.235" }
+            Notch { name: "Free"; at: 0 }
+            Notch { name: "Three"; at: 1 }
+            soundToggle: "latchLight"
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.83,-0.265, 0.83,-0.215, 0.89,-0.215, 0.89,-0.265] }
+            TouchBox { position: "0.86,0,-0.25"; size: "0.10,0.14,0.07" }
+        }
+        Marking { material: "white"; text: "0"; x: 0.80; z: -0.207; y: 0.0685; height: 0.022 }
+        Marking { material: "white"; text: "3"; x: 0.96; z: -0.207; y: 0.0685; height: 0.022 }
+    }
+    ReceiverPin {
+        id: usmPin
+        apart: 1
+        locked: !coverBack.Off || (usmPin.Out && !usm.On)
+        position: "0.99,0,-0.085"; moveBoundsObj: Segment { from: "0.99,0,-0.085"; to: "0.99,0.09,-0.085" }
+        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        Pin { material: "blued"; x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
+        TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        position: "-1.2,0,-1.0"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        rate: 950; sprung: recoilPin.In
+        leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
+        open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; count: 2; step: "0,-0.122,0" }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [0.10,0.055, 0.10,0.08, 0.55,0.08, 0.55,0.055] }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; round: 0.01; outline: [0.45,-0.05, 0.45,0.08, 0.62,0.08, 0.62,-0.05]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+    }
+    CarrierBolt { // the lever lets it follow the carrier only slowly at first
+        id: bolt
+        carrier: slide; led: [0,0, 0.16,1]
+        unlocks: Segment { from: "0.36,0,0"; to: "0.32,0,0" }
+        parentObj: slide
+        position: "-1.3,0,-1.35"; angles: "0,270,0"; mass: 0.12
+        home: "0.36,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; turnsTo: "0,258,0" }
+        Stretch { to: "0.30,0,-0.42"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && lockingPiece.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.02,-0.048, 0.02,0.042, 0.33,0.042, 0.33,-0.048]; hole: [0.01,-0.012, 0.01,0.012, 0.34,0.012, 0.34,-0.012] }
+        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.046, 0.04,0.046, 0.04,0.014] }
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            position: "0.12,0,0.04"; fromAngle: "0,90,0"; toAngle: "0,94,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.015,0.034, -0.015,0.050, 0.14,0.052, 0.14,0.038] }
+        }
+        Driven { // the ejector, pressed in as long as a round lies before it
+            by: feed.Chambered && bolt.On
+            position: "0.01,0.022,-0.02"; moveBoundsObj: Segment { from: "0.01,0.022,-0.02"; to: "0.025,0.022,-0.02" }
+            Lathe { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; profile: [-0.012,0, -0.012,0.005, 0.05,0.005, 0.05,0] }
+        }
+    }
+    CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
+        id: lockingPiece
+        carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
+        parentObj: slide
+        position: "-0.45,-0.1,-1.0"; angles: "0,90,0"; mass: 0.04
+        home: "0.39,0,-0.035"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "0.39,0.30,-0.035"; byItself: true }
+        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off && striker.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.005; round: 0.010; outline: [0.372,-0.060, 0.372,0.048, 0.408,0.048, 0.408,-0.060]; count: 2; step: "0,-0.072,0" }
+        Pin { material: "steel"; x: 0.39; z: -0.035; profile: [-0.068,0, -0.068,0.016, 0.068,0.016, 0.068,0] }
+        TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
+    }
+    SlidingPart {
+        id: striker
+        parentObj: slide
+        position: "-0.60,-0.11,-1.35"; angles: "0,270,0"; mass: 0.02
+        home: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.64,0.016, 0.64,0] }
+        TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.0,0,-0.95"; mass: 0.15
+        home: "0.22,0,-0.2"
+        Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
+        Loft { material: "blued"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
+        Strip { material: "blued"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
+        Extrusion { material: "blued"; width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
+        Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" }
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            position: "0.385,0,-0.068"
+            capacity: 25; pitch: 0.0262; side: 0.024; bend: 0.10
+            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.03; profile: [-0.04,0, -0.04,0.005, -0.25,0.005, -0.25,0]; count: 2; step: "0,0.06,0" } } }
+        }
+    }
+
+    RifleFlame { id: flame; muzzle: -2.44 }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.224,0,0"; to: "-2.44,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0142, -0.03,0.0142, -0.06,0.010, -0.09,0.002, -0.09,0] }
+    }
+    StanagFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        pool: cases; bullet: bullet; muzzleSpeed: 960
+    }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "steel" }
+
+    MagazineGun {
+        round: Component { Round556 { caseOf: "steel" } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargingHandle, slide] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; handles: [pinUp, coverUp, pinBack, coverBack] }
+            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; handles: [usmPin, usm] }
+            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker]; through: receiver }
+        }
+        PutTogether {
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; handles: [striker, lockingPiece, bolt, slide, recoilPin]; through: receiver }
+            Step { name: "trigger housing on"; brings: usm.On && usmPin.In; handles: [usm, usmPin] }
+            Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, coverBack, receiver]; edges: [coverUp, grip, usmBox] }
+        SeeThrough { level: 2; glass: [body, coverBack, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide] }
+        SeeThrough { when: slide.Off && !striker.Off; edges: slide }
+    }
+}

@@ -1,0 +1,362 @@
+import QtQuick
+import Armourer
+
+// 745 mm from muzzle (x -2.35) to butt. The bore lies at z 0, the closed bolt's face at x 0. No hammer turns in it: behind the
+// carrier a striker runs straight ahead.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the selector
+        Node {
+            id: body
+            Loft { // what the left hand holds
+                material: "polymer"; round: 0.06; oval: [0.55, 0.45]; widths: [0.18, 0.20, 0.205]
+                top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.085, -1.44,-0.150, -0.90,-0.175, -0.55,-0.185]
+            }
+            Loft {
+                material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.205, 0.21]
+                top: [-0.58,0.085, 0.50,0.095]; bottom: [-0.58,-0.185, 0.50,-0.215]; holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
+            }
+            Loft { // the butt below the action
+                material: "polymer"; round: 0.08; oval: [0.4, 0.6]; widths: [0.21, 0.215]
+                top: [0.48,-0.062, 1.29,-0.062]; bottom: [0.48,-0.215, 0.80,-0.255, 1.08,-0.40, 1.29,-0.44]
+            }
+            Loft { material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.18, 0.17]; top: [0.46,-0.19, 0.45,-0.35]; bottom: [-0.04,-0.19, -0.03,-0.36] } // well
+            Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
+            Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.010; outline: [-1.42,-0.11, -1.42,-0.02, -1.39,-0.02, -1.39,-0.11]; count: 8; step: "0.065,0,0" } // ribs for the hand
+        }
+        Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
+        Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
+        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1085; height: 0.026 }
+        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1085; height: 0.026 }
+        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1085; height: 0.026 }
+        Node {
+            id: rails // two light rails guide the action
+            Extrusion { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; outline: [-0.30,-0.055, -0.30,-0.035, 1.26,-0.035, 1.26,-0.055]; count: 2; step: "0,-0.152,0" }
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
+            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
+            Extrusion { material: "blued"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.58,-0.05, -1.57,0.135, -1.70,0.135, -1.73,0.06, -1.73,-0.05] } // gas block
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
+            Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
+            Lathe { material: "blued"; flutes: 4; depth: 0.014; profile: [-2.12,0.030, -2.12,0.054, -2.32,0.056] }
+            Lathe { material: "blued"; profile: [-2.32,0.056, -2.35,0.053, -2.35,0.032, -2.16,0.030] }
+        }
+        Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
+        Node { id: wall; position: "1.22,0,0" } // behind the striker.s spring
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.465,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.02; outline: [0.45,-0.22, 0.445,-0.35, 0.465,-0.41, 0.51,-0.39, 0.49,-0.31, 0.505,-0.22] }
+        }
+        Toggle {
+            id: selector
+            locked: trigger.held
+            position: "1.03,0.105,-0.19"; starts: 1; apart: 1
+            Notch { name: "Safe"; at: 65; when: !trigger.pulls && carrier.back < 0.3 }
+            Notch { name: "Auto"; at: 35 }
+            Notch { name: "Single"; at: 5 }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
+            Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.095,0, 0.095,0.028, 0.144,0.028, 0.144,0] }
+            TouchBox { position: "0.99,0.135,-0.19"; size: "0.16,0.07,0.11" }
+        }
+        Trigger {
+            id: trigger
+            locked: !grip.On || selector.held
+            blocked: selector.Safe; blockedAngle: "0,98.5,0"
+            position: "-0.72,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "blued"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.765,-0.16, -0.68,-0.16, -0.685,-0.25, -0.72,-0.38, -0.755,-0.375, -0.73,-0.25] }
+        }
+        Driven { // from the trigger past the magazine to the sear
+            id: triggerBar
+            by: trigger.pulled; when: grip.On
+            position: "-0.70,0.078,-0.12"; moveBoundsObj: Segment { from: "-0.70,0.078,-0.12"; to: "-0.64,0.078,-0.12" }
+            Extrusion { material: "steel"; width: 0.010; middle: 0.078; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "1.08,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
+        }
+        Driven { // keeps the striker until the bolt is shut
+            id: searAuto
+            by: carrier.back; led: [0,0, 0.02,1]
+            position: "1.20,0.03,-0.085"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
+        }
+        Hammer { // the striker's mechanism; only between carrier and cover has it any force
+            id: hammer
+            layer: 0; position: "0.60,0,0"
+            moveBoundsObj: Segment { from: "0.60,0,0"; to: "1.07,0,0" }
+            carrier: carrier; fires: feed; strikes: striker.On && bolt.On
+            lowered: !striker.On || !cover.On
+            cam: [0,0, 1,0.47]
+            Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.39; when: selector.Single && trigger.pulled > 0.6 && striker.On && cover.On; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 0.36; when: trigger.pulled < 0.6 && striker.On && cover.On; sound: "soundOnFrontCock" }
+        }
+        ReceiverPin {
+            id: pinRear
+            apart: 1
+            locked: !cover.On
+            position: "1.20,0,-0.10"; moveBoundsObj: Segment { from: "1.20,0,-0.10"; to: "1.20,0.10,-0.10" }
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.11,0, -0.11,0.018, 0.112,0.018, 0.112,0.026, 0.13,0.026, 0.13,0] }
+            TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.32,0.08" }
+        }
+    }
+
+    SlidingPart { // it closes the action behind, and takes up its blow
+        id: cover
+        position: "1.6,0,0.75"; angles: "0,40,0"; mass: 0.25
+        home: "0.95,0,0.07"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Stays }
+        Stretch { to: "1.85,0,0.16"; letGo: Stretch.Stays }
+        givesWay: 0.2
+        leavesWhen: pinRear.Out && !carrier.thrownBack && !carrier.held
+        fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
+        thrownOffWhen: pinRear.Out && carrier.thrownBack && carrier.back > 0.9
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; round: 0.06; oval: [0.5]; widths: [0.205, 0.21]; top: [0.52,0.195, 0.66,0.205, 1.29,0.185]; bottom: [0.52,-0.055, 1.29,-0.055] }
+        Loft { material: "polymer"; round: 0.04; oval: [0.65]; widths: [0.215, 0.20]; top: [1.29,0.19, 1.375,0.165]; bottom: [1.29,-0.445, 1.375,-0.42] }
+        Extrusion { material: "rubber"; width: 0.17; bevel: 0.005; outline: [1.37,0.09, 1.37,0.102, 1.385,0.102, 1.385,0.09]; count: 12; step: "0,0,-0.04" }
+        Driven {
+            id: buffer
+            by: carrier.back; led: [0,0, 0.85,0, 1,1]; when: cover.On && carrier.In
+            position: "1.24,0,0.0"; moveBoundsObj: Segment { from: "1.24,0,0.0"; to: "1.27,0,0.0" }
+            Lathe { material: "rubber"; axis: 0.0; profile: [1.22,0, 1.22,0.035, 1.28,0.035, 1.28,0] }
+        }
+    }
+
+    StraightHammer {
+        id: striker
+        hammer: hammer
+        position: "0.6,-0.1,0.95"; angles: "0,90,0"; mass: 0.08
+        home: "0.60,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.62,-0.05, 0.62,-0.01, 0.68,-0.01, 0.68,-0.05] } // runs on the rails; the sears catch it below
+        Node { id: springSeat; position: "0.70,0,0" }
+        Driven {
+            id: coilEnd
+            follows: wall; by: striker.On && cover.On
+            position: "1.22,0,0"; moveBoundsObj: Segment { from: "1.22,0,0"; to: "0.78,0,0" }
+        }
+        Spring { from: 1.22; to: 0.70; radius: 0.022; wire: 0.007; turns: 24; pressedBy: coilEnd }
+        TouchBox { position: "0.70,0,0"; size: "0.24,0.15,0.10" }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack
+        position: "-0.2,-0.07,0.95"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
+        RearStop { at: 0.60; when: selector.Safe && cover.On }
+        leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
+        open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [-0.27,0.108, -0.27,0.134, 0.12,0.134, 0.12,0.108] }
+        }
+        Node { id: recoilSeat; position: "0.60,0,0.09" }
+        Driven { // without the cover the cocking handle sinks out of the way
+            id: cockingHandle
+            by: cover.Off
+            position: "-0.24,0,0.20"; moveBoundsObj: Segment { from: "-0.24,0,0.20"; to: "-0.24,0,0.09" }
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.006; outline: [-0.265,0.12, -0.265,0.215, -0.215,0.215, -0.215,0.12] }
+            Extrusion { material: "blued"; width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.28,0.205, -0.28,0.245, -0.20,0.245, -0.20,0.205] }
+        }
+        TouchBox { position: "-0.24,0,0.21"; size: "0.14,0.16,0.10" }
+    }
+    StayingPart { // guide and spring reach into the carrier, and rest on the cover
+        id: recoil
+        pinned: cover.On
+        handsTo: carrier; handsWhen: recoil.On && carrier.In && !cover.Off
+        parentObj: carrier
+        position: "0.45,-0.1,1.25"; angles: "0,90,0"; mass: 0.05
+        home: "0.30,0,0.09"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "1.10,0,0.09"; letGo: Stretch.Nearer }
+        leavesWhen: carrier.Off || (cover.Off && striker.Off); fitsWhen: carrier.Off || (cover.Off && striker.Off)
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.09; profile: [0.16,0, 0.16,0.008, 1.20,0.008, 1.20,0.026, 1.23,0.026, 1.23,0] }
+        Driven {
+            id: recoilEnd
+            follows: recoilSeat; by: recoil.On
+            position: "0.60,0,0.09"; moveBoundsObj: Segment { from: "0.60,0,0.09"; to: "1.07,0,0.09" }
+        }
+        Spring { from: 0.60; to: 1.20; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36; pressedBy: recoilEnd }
+        TouchBox { position: "0.95,0,0.09"; size: "0.60,0.10,0.07" }
+    }
+    CarrierBolt { // in the loose carrier it is turned once more, and drawn out
+        id: bolt
+        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.08,0]
+        unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" }
+        parentObj: carrier
+        position: "-0.9,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
+        home: "0.10,0,0"; fromAngle: "0,270,22"; toAngle: "0,270,60"
+        Stretch { name: "Turning"; turnsTo: "0,270,60"; byItself: true; time: 0.2 }
+        Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [0.045,0.03, 0.045,0.048, 0.0,0.048, 0.0,0.026, 0.01,0.024] }
+        Lathe { material: "steel"; profile: [0.355,0.010, 0.355,0.022, 0.30,0.030, 0.07,0.033, 0.045,0.033] }
+        Pin { material: "steel"; x: 0.22; z: 0; profile: [0.02,0, 0.02,0.018, 0.062,0.018, 0.062,0] } // runs in the carrier's cam
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
+            Extrusion { material: "blued"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
+        }
+        Driven { // struck, the firing pin gives way
+            by: hammer.Fallen && striker.On && carrier.Closed
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.607,0,0"; to: "0.593,0,0" }
+            Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.605,0.009, 0.605,0] }
+        }
+    }
+
+    SlidingPart { // handle and sights, over the gas system
+        id: coverTop
+        position: "-0.3,0,1.90"; angles: "0,40,0"; mass: 0.25
+        home: "-0.5,0,0.25"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Back"; to: "-0.40,0,0.25"; byItself: true; time: 0.12 }
+        Stretch { to: "-0.34,0,0.68"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off; fitsWhen: cover.Off
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.13, 0.17]
+            top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
+            holes: [[-0.98,0.15, -0.84,0.315, -0.76,0.345, -0.06,0.345, 0.04,0.305, 0.20,0.155]]
+        }
+        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
+        Extrusion { material: "blued"; width: 0.014; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.22,0.24, -1.20,0.455, -1.175,0.485, -1.135,0.485, -1.11,0.455, -1.08,0.38]; count: 2; step: "0,-0.072,0" } // front sight
+        Extrusion { material: "blued"; width: 0.085; bevel: 0.006; outline: [-1.23,0.22, -1.20,0.40, -1.11,0.40, -1.08,0.36] }
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.162,0.38, -1.160,0.47, -1.150,0.47, -1.148,0.38] }
+        Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
+        Pin { material: "blued"; x: -0.07; z: 0.465; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.022, -0.035,0.022, -0.035,0] }
+    }
+
+    SlidingPart { // held, it turns out of its catch; the finger then draws it
+        id: gasPort
+        position: "-1.9,0,0.85"; mass: 0.04
+        home: "-1.70,0,0.10"; toAngle: "90,0,0"
+        Stretch { name: "Turned"; to: "-1.715,0,0.10"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
+        Stretch { to: "-2.05,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
+        thrownOffWhen: gasPort.Sliding && bullet.flies // half drawn, the gas blows it out
+        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "blued"; axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
+        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.765,0.13, -1.765,0.175, -1.73,0.175, -1.73,0.13] }
+        TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
+    }
+    GasPiston {
+        id: piston
+        carrier: carrier
+        position: "-0.6,0,1.55"; angles: "0,90,0"; mass: 0.06
+        home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "-1.95,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: gasPort.Off && !carrier.thrownBack; fitsWhen: gasPort.Off
+        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
+        Spring { from: -0.62; to: -0.36; axis: 0.10; radius: 0.02; wire: 0.006; turns: 14 }
+        TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
+    }
+
+    SlidingPart { // grip and guard are one, and swing down on their front end
+        id: grip
+        position: "-1.2,0,-0.85"; angles: "0,20,0"; mass: 0.15
+        home: "-1.10,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.10,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; checkered: true; round: 0.12; oval: [0.7, 0.8]; widths: [0.155, 0.165, 0.16]
+            top: [-0.21,-0.195, -0.25,-0.33, -0.13,-0.74]; bottom: [-0.56,-0.185, -0.54,-0.33, -0.42,-0.78]
+        }
+        Strip { material: "polymer"; width: 0.10; thickness: 0.045; round: 0.10; path: [-1.13,-0.16, -0.98,-0.48, -0.78,-0.66, -0.40,-0.72] }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.010; round: 0.02; outline: [-1.18,-0.21, -1.17,-0.155, -1.02,-0.155, -1.00,-0.21] }
+    }
+    SlidingPart {
+        id: pinFront
+        position: "-1.7,0,-0.7"; mass: 0.02
+        home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
+        fitsWhen: grip.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: -0.50; z: -0.155; profile: [-0.105,0, -0.105,0.018, 0.103,0.018, 0.105,0.027, 0.122,0.027, 0.122,0] }
+        TouchBox { position: "-0.50,0,-0.155"; size: "0.08,0.29,0.08" }
+    }
+
+    Magazine {
+        id: magazine
+        position: "0.4,0,-1.05"; mass: 0.15
+        home: "0.24,0,-0.2"
+        Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
+        Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
+        Strip { material: "polymer"; width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
+        Extrusion { material: "polymer"; width: 0.134; bevel: 0.008; round: 0.010; outline: [0.260,-0.925, 0.242,-0.972, -0.11,-0.845, -0.095,-0.80] }
+        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.104,0" }
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            position: "0.385,0,-0.070"
+            capacity: 30; pitch: 0.0262; side: 0.024; bend: 0.55
+            follower: Detail { position: "0.385,0,-0.070"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.072, 0.385,-0.072, 0.385,-0.10] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.03; profile: [-0.04,0, -0.04,0.005, -0.25,0.005, -0.25,0]; count: 2; step: "0,0.06,0" } } }
+        }
+    }
+
+    RifleFlame { id: flame; muzzle: -2.35 }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.211,0,0"; to: "-2.35,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.015, -0.03,0.015, -0.06,0.010, -0.09,0.002, -0.09,0] }
+    }
+    StanagFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        pool: cases; bullet: bullet; muzzleSpeed: 930
+    }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; caseLength: 42.2; length: 58; head: 10.42; neck: 6.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 42.2; length: 58; head: 10.42; neck: 6.65; caliber: 6 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; handles: [pinRear, cover] }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; handles: [striker, carrier, bolt, recoil] }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; handles: [coverTop, gasPort, piston] }
+            Step { name: "grip off"; brings: pinFront.Off && grip.Off; handles: [pinFront, grip] }
+        }
+        PutTogether {
+            Step { name: "grip on"; brings: grip.On && pinFront.On; handles: [grip, pinFront] }
+            Step { name: "gas system in"; brings: piston.On && gasPort.On && coverTop.On; handles: [piston, gasPort, coverTop] }
+            Step { name: "action in"; brings: bolt.On && recoil.On && carrier.In && striker.On; handles: [bolt, recoil, carrier, striker] }
+            Step { name: "cover on"; brings: cover.On && pinRear.In; handles: [cover, pinRear] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, cover]; edges: [coverTop, grip] }
+        SeeThrough { level: 2; glass: [body, cover, magazine]; edges: [coverTop, grip, barrel, carrier, bolt] }
+        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
+    }
+}

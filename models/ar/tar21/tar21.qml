@@ -1,0 +1,319 @@
+import QtQuick
+import Armourer
+
+// 720 mm from muzzle (x -2.42) to butt plate. The bore lies at z 0, the closed bolt's face at x 0, far behind the trigger:
+// a rod along the magazine joins that to the hammer pack in the butt.
+ModelScene {
+    RootDetail {
+        id: plastic
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
+        Node {
+            id: body
+            Loft {
+                material: "polymer"; round: 0.10; oval: [0.55, 0.5, 0.5, 0.55]; widths: [0.23, 0.25, 0.26, 0.27, 0.25]
+                top: [-1.12,0.205, -0.70,0.235, 0.20,0.245, 0.75,0.225, 1.12,0.175]
+                bottom: [-1.12,-0.19, -0.60,-0.22, 0.44,-0.25, 0.95,-0.29, 1.12,-0.47]
+                holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
+            }
+            Loft { // what the left hand holds
+                material: "polymer"; round: 0.08; oval: [0.6, 0.5]; widths: [0.19, 0.225, 0.235]
+                top: [-1.86,0.105, -1.78,0.135, -1.10,0.19]; bottom: [-1.86,-0.10, -1.74,-0.185, -1.30,-0.215, -1.10,-0.20]
+            }
+            Extrusion { material: "polymer"; width: 0.236; bevel: 0.006; round: 0.012; outline: [-1.70,-0.105, -1.70,-0.085, -1.22,-0.085, -1.22,-0.105]; count: 3; step: "0,0,0.045" } // grooves for it
+            Loft { // the well
+                material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.19, 0.18]; top: [0.46,-0.22, 0.455,-0.40]; bottom: [-0.03,-0.22, -0.02,-0.41]
+            }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.125; bevel: 0.008; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
+            Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
+        }
+        Node {
+            id: handle
+            Loft {
+                material: "polymer"; checkered: true; round: 0.15; oval: [0.7, 0.8]; widths: [0.17, 0.18, 0.175, 0.17]
+                top: [-0.26,-0.20, -0.32,-0.36, -0.25,-0.60, -0.15,-0.84]; bottom: [-0.66,-0.20, -0.63,-0.36, -0.55,-0.62, -0.48,-0.86]
+            }
+            Strip { material: "polymer"; width: 0.11; thickness: 0.07; round: 0.16; path: [-1.30,-0.17, -1.33,-0.36, -1.20,-0.66, -1.02,-0.825, -0.40,-0.845] } // guards the whole hand
+        }
+        Marking { text: "TAVOR"; x: 0.66; z: 0.06; y: 0.1345; height: 0.045 }
+        Marking { text: "TAR-21  5.56 mm"; x: -0.55; z: 0.10; y: 0.1255; height: 0.026 }
+        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1265; height: 0.022 }
+        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1265; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1265; height: 0.022 }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
+            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
+            Extrusion { material: "blued"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
+            Lathe { material: "blued"; axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
+            Lathe { material: "blued"; flutes: 6; depth: 0.012; profile: [-2.22,0.034, -2.22,0.054, -2.40,0.055] }
+            Lathe { material: "blued"; profile: [-2.40,0.055, -2.42,0.053, -2.42,0.030, -2.28,0.028] }
+        }
+        Node { // steel walls within the plastic
+            id: receiver
+            Extrusion { material: "blued"; width: 0.008; middle: 0.088; bevel: 0.002; outline: [-0.30,-0.10, -0.30,0.15, 1.08,0.15, 1.08,-0.10]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; count: 2; step: "0,-0.176,0" }
+            Extrusion { material: "blued"; width: 0.17; bevel: 0.003; outline: [-0.30,0.145, -0.30,0.158, 1.08,0.158, 1.08,0.145] }
+        }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, -0.52,0.26, -0.50,0.22] } // rail
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.005; outline: [-1.08,0.245, -1.08,0.265, -1.055,0.265, -1.055,0.245]; count: 11; step: "0.05,0,0.0012" }
+        Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
+        FlipFrontSight { id: frontSight; along: -1.02; rail: 0.255 }
+        FlipRearSight { id: rearSight; along: -0.60; rail: 0.262 }
+
+        CockingHandle { // stays in front while one fires
+            id: charger
+            locked: carrier.thrownBack || carrier.Off
+            carrier: carrier
+            position: "-1.42,0.12,0.075"; moveBoundsObj: Segment { from: "-1.42,0.12,0.075"; to: "-0.96,0.12,0.075" }
+            Node { id: hook; position: "0.45,0,0.09" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; outline: [-1.44,0.055, -1.44,0.085, -0.70,0.085, -0.70,0.055] }
+            Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
+            TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
+        }
+        Extrusion { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; outline: [-1.46,0.056, -1.46,0.084, -0.92,0.084, -0.92,0.056] } // its slot
+
+        Toggle {
+            id: selector
+            locked: trigger.held
+            position: "-0.27,0.12,-0.11"
+            Notch { name: "Auto"; at: 5 }
+            Notch { name: "Single"; at: 35 }
+            Notch { name: "Safe"; at: 65; when: !trigger.pulls }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
+            Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.11,0, 0.11,0.028, 0.162,0.028, 0.162,0] }
+            TouchBox { position: "-0.31,0.15,-0.125"; size: "0.15,0.07,0.12" }
+        }
+        Trigger {
+            id: trigger
+            locked: selector.held
+            blocked: selector.Safe; blockedAngle: "0,98.5,0"
+            position: "-0.78,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.84,-0.18, -0.73,-0.18, -0.735,-0.28, -0.775,-0.42, -0.815,-0.42, -0.80,-0.28] }
+        }
+        Driven { // from the trigger past the magazine to the sear
+            id: triggerRod
+            by: trigger.pulled
+            position: "-0.74,0.095,-0.13"; moveBoundsObj: Segment { from: "-0.74,0.095,-0.13"; to: "-0.68,0.095,-0.13" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
+            Pin { material: "steel"; x: 0.58; z: -0.165; profile: [0.06,0, 0.06,0.018, 0.105,0.018, 0.105,0] } // its roller
+        }
+
+        component TakedownPin: ReceiverPin { apart: 1; byTap: true; soundOff: "pinIn"; soundOn: "pinOut" }
+        TakedownPin { // holds the lever of the bolt catch
+            id: pinF
+            locked: pinF.Out && !slideStopLever.On
+            position: "0.56,0,-0.215"; moveBoundsObj: Segment { from: "0.56,0,-0.215"; to: "0.56,0.10,-0.215" }
+            Pin { material: "blued"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
+            TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.34,0.08" }
+        }
+        TakedownPin { // the hammer pack
+            id: pinC
+            locked: pinC.Out && !hammerAssembly.On
+            position: "0.90,0,-0.20"; moveBoundsObj: Segment { from: "0.90,0,-0.20"; to: "0.90,0.10,-0.20" }
+            Pin { material: "blued"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
+            TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.34,0.08" }
+        }
+        TakedownPin { // the butt plate
+            id: pinR
+            locked: pinR.Out && !butt.Fitted
+            position: "1.03,0,0.105"; moveBoundsObj: Segment { from: "1.03,0,0.105"; to: "1.03,0.10,0.105" }
+            Pin { material: "blued"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
+            TouchBox { position: "1.03,0,0.105"; size: "0.08,0.34,0.08" }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.47,0,-0.30"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.40, 0.475,-0.46, 0.53,-0.44, 0.505,-0.36, 0.52,-0.27] }
+        }
+    }
+
+    SlidingPart { // a door on its lower edge
+        id: butt
+        apart: "Open"
+        position: "1.13,0,-0.46"; home: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25 }
+        leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
+        pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
+        soundHome: "coverOn"; soundUnlock: "coverOff"
+        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.25, 0.23]; top: [1.125,0.17, 1.20,0.15]; bottom: [1.125,-0.48, 1.20,-0.52] }
+        Extrusion { material: "rubber"; width: 0.20; bevel: 0.006; outline: [1.195,0.10, 1.195,0.115, 1.212,0.115, 1.212,0.10]; count: 14; step: "0,0,-0.042" }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [1.08,0.07, 1.08,0.13, 1.14,0.13, 1.14,0.07] } // through it goes the pin
+    }
+
+    SlidingPart { // hangs in front of the hammer pack, and comes out first
+        id: slideStopLever
+        position: "0.6,0,-1.25"; mass: 0.03
+        home: "0.55,0,-0.16"; Stretch { to: "0.55,0,-0.48"; letGo: Stretch.Off }
+        leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.53,-0.24, 0.53,-0.18, 0.59,-0.18, 0.59,-0.24] }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.50,-0.31, 0.50,-0.235, 0.62,-0.235, 0.62,-0.31] }
+        TouchBox { position: "0.56,0,-0.28"; size: "0.14,0.16,0.10" }
+        BoltCatch {
+            id: slideStop
+            handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
+            carrier: carrier; magazine: magazine; feed: feed
+            position: "0.56,0.03,-0.15"; moveBoundsObj: Segment { from: "0.56,0.03,-0.15"; to: "0.56,0.03,-0.105" }
+            soundDown: "latchLight"; soundUp: "latchLight"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.20, 0.545,-0.11, 0.575,-0.11, 0.575,-0.20] }
+        }
+    }
+
+    SlidingPart {
+        id: hammerAssembly
+        position: "1.3,0,-1.25"; mass: 0.25
+        home: "0.80,0,-0.18"; Stretch { to: "0.80,0,-0.66"; letGo: Stretch.Stays }
+        givesWay: 0.15
+        leavesWhen: slideStopLever.Off && pinF.Out && pinC.Out; fitsWhen: slideStopLever.Off && pinF.Out && pinC.Out
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Node {
+            id: pack
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
+        }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.625,-0.335, 0.625,-0.265, 0.985,-0.275, 0.985,-0.345] } // closes the butt below
+        SelectiveHammer { id: hammer; pinX: 0.78; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On }
+        Driven {
+            id: sear
+            by: trigger.pulled; when: hammerAssembly.On
+            position: "0.70,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
+        }
+        Driven { // keeps the hammer until the bolt is shut
+            id: searAuto
+            by: carrier.back; led: [0,0, 0.02,1]
+            position: "0.93,0.03,-0.15"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.87,-0.115, 0.87,-0.155, 0.94,-0.18, 0.955,-0.13, 0.92,-0.115] }
+        }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack || (!carrier.Off && butt.Fitted)
+        position: "-0.6,-0.07,1.0"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        rate: 800; sprung: butt.Fitted || pinR.In
+        FrontStop { on: hook; when: charger.held }
+        FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
+        leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
+        open: butt.Open; fits: slideGuide.On; thrownOut: true
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
+        Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
+            Lathe { material: "steel"; axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
+        }
+        Node { id: springSeat; position: "0.62,0,0.088" }
+    }
+    StayingPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
+        id: slideGuide
+        pinned: butt.Fitted
+        handsTo: carrier; handsWhen: slideGuide.On && !carrier.Off
+        parentObj: carrier
+        position: "0.95,-0.08,1.2"; angles: "0,90,0"; mass: 0.08
+        home: "0.40,0,0.088"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { name: "Turning"; turnsTo: "0,90,45"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
+        Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
+        Driven { // the retainer, which goes along with the carrier
+            id: recoil
+            follows: springSeat; by: slideGuide.On
+            position: "0.62,0,0.088"; moveBoundsObj: Segment { from: "0.62,0,0.088"; to: "1.09,0,0.088" }
+            Lathe { material: "steel"; axis: 0.088; flutes: 4; depth: 0.008; profile: [0.60,0.012, 0.60,0.030, 0.64,0.030, 0.64,0.012] }
+        }
+        Spring { from: 0.64; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
+    }
+    ArmaliteBolt {
+        id: bolt
+        carrier: carrier
+        handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
+        parentObj: carrier
+        position: "-1.2,-0.09,1.35"; angles: "0,270,0"
+        leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && boltPin.Off && striker.On
+        Ejector {}
+    }
+    BoltPin {
+        id: boltPin
+        parentObj: carrier
+        position: "-0.5,-0.11,1.4"
+        leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
+    }
+    SlidingPart { // it comes out at the front, once the bolt is off
+        id: striker
+        parentObj: carrier
+        position: "0.2,-0.11,1.35"; angles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "-0.40,0,0"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.615,0.012, 0.615,0] }
+        Spring { from: 0.36; to: 0.40; radius: 0.016; wire: 0.004; turns: 4 }
+        TouchBox { position: "0.18,0,0"; size: "0.24,0.09,0.07" }
+    }
+
+    StanagMagazine {
+        id: magazine
+        feed: feed
+        position: "0.1,0,-1.0"; latches: magazineCatch; reloadObject: ammoBox
+    }
+
+    SlidingPart { // the sight on the barrel, held by two screws
+        id: optics
+        extra: true; mass: 0.12
+        position: "-1.6,0,0.9"
+        home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52"; letGo: Stretch.Stays }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        Extrusion { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.99,0.262, -0.99,0.315, -0.66,0.315, -0.66,0.262] }
+        Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
+        Extrusion { material: "lens"; width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
+        Extrusion { material: "lens"; width: 0.10; bevel: 0.004; outline: [-0.632,0.335, -0.632,0.41, -0.622,0.41, -0.622,0.335] }
+        Driven {
+            by: optics.held
+            position: "-0.92,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { material: "blued"; x: -0.92; z: 0.288; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.085,0.022, 0.085,0] }
+        }
+        Driven {
+            by: optics.held
+            position: "-0.74,0.06,0.288"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { material: "blued"; x: -0.74; z: 0.288; flutes: 10; depth: 0.003; profile: [0.055,0, 0.055,0.022, 0.085,0.022, 0.085,0] }
+        }
+    }
+
+    RifleFlame { id: flame; muzzle: -2.42 }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.224,0,0"; to: "-2.42,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0142, -0.03,0.0142, -0.06,0.010, -0.09,0.002, -0.09,0] }
+    }
+    StanagFeed {
+        id: feed
+        extractor: bolt.extractor
+        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
+        pool: cases; bullet: bullet
+    }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
+            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; handles: [pinR, butt, carrier]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; handles: [slideGuide, boltPin, bolt, striker] }
+            Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; handles: [pinF, pinC, slideStopLever, hammerAssembly]; through: body }
+        }
+        PutTogether {
+            Step { name: "hammer pack in"; brings: hammerAssembly.On && slideStopLever.On && pinF.In && pinC.In; handles: [hammerAssembly, slideStopLever, pinF, pinC] }
+            Step { name: "bolt together"; brings: striker.On && bolt.On && boltPin.On && slideGuide.On; handles: [striker, bolt, boltPin, slideGuide] }
+            Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In; handles: [carrier, butt, pinR] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, receiver]; edges: [handle, pack] }
+        SeeThrough { level: 2; glass: [body, receiver, magazine]; edges: [barrel, handle, pack, carrier] }
+        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
+    }
+}
