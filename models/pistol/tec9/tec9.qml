@@ -1,0 +1,277 @@
+import QtQuick
+import Armourer
+
+// 317 mm from muzzle to cap, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.27.
+ModelScene {
+    reach: 3.7
+    RootDetail { // the tube, with barrel and jacket
+        id: receiver
+        position: "-0.2,0,0.85"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
+        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [0.045,0.147, 0.115,0.11, 0.152,0, 0.115,-0.11, 0.08,-0.138] } // open on the right for the cases, below for the rounds
+        Sheet { from: 0.0; to: 0.42; thickness: 0.02; round: 0.08; path: [-0.08,-0.138, -0.115,-0.11, -0.148,-0.04] }
+        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.149,0.055, 0.115,0.11, 0,0.152, -0.115,0.11, -0.152,0, -0.115,-0.11, -0.05,-0.147] }
+        Sheet { from: 0.42; to: 1.80; thickness: 0.02; round: 0.08; path: [0.152,0.010, 0.15,-0.04, 0.115,-0.11, 0.05,-0.147] } // the handle runs between
+        Lathe { profile: [-0.22,0.10, -0.22,0.162, 0.0,0.162, 0.0,0.12] }
+        Sheet { from: 0.42; to: 0.50; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
+        Sheet { from: 1.12; to: 1.80; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
+        Node {
+            id: jacket
+            Lathe { profile: [-1.06,0.07, -1.06,0.138, -1.045,0.146, -0.22,0.146, -0.22,0.128, -1.03,0.128] }
+            Pin { material: "engraved"; x: -0.95; z: 0; profile: [-0.148,0, -0.148,0.034, 0.148,0.034, 0.148,0]; count: 7; step: "0.108,0,0" } // holes to cool the barrel
+            Pin { material: "engraved"; x: -0.895; z: 0.094; profile: [-0.118,0, -0.118,0.03, 0.118,0.03, 0.118,0]; count: 6; step: "0.108,0,0" }
+            Pin { material: "engraved"; x: -0.895; z: -0.094; profile: [-0.118,0, -0.118,0.03, 0.118,0.03, 0.118,0]; count: 6; step: "0.108,0,0" }
+        }
+        Node {
+            id: barrel
+            Lathe { profile: [-1.27,0.045, -1.27,0.06, -1.26,0.068, -1.06,0.068, -1.06,0.06, -0.20,0.06, -0.20,0.12, -0.01,0.12, -0.01,0.05] }
+            Lathe { profile: [-1.255,0.06, -1.255,0.073, -1.245,0.073, -1.245,0.06]; count: 9; step: "0.02,0,0" } // thread
+        }
+        Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.62,0.14, 1.65,0.185, 1.72,0.185, 1.74,0.14] }
+        Extrusion { width: 0.045; middle: 0.042; bevel: 0.004; outline: [1.655,0.18, 1.66,0.212, 1.715,0.212, 1.715,0.18]; count: 2; step: "0,-0.084,0" }
+        Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.40,-0.15, 0.40,-0.05, 0.44,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
+        Node { id: chargerHole; position: "0.46,0,0" } // where the slot is wide enough for the charging handle
+        Node { id: port; position: "0.08,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
+    }
+
+    SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
+        id: lower
+        position: "0.35,0,-0.85"; mass: 0.4; seat: 0.25
+        home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
+        Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
+        Stretch { to: "1.90,0,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: pin.Off; fitsWhen: cap.On
+        pushedOut: pin.Off && bolt.thrownBack
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        // two side walls up to the slot of the handle, and what closes them below
+        Extrusion {
+            material: "polymer"; width: 0.03; middle: 0.168; bevel: 0.01; round: 0.02; count: 2; step: "0,-0.336,0"
+            outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.06, 1.79,-0.20, 1.70,-0.235, 0.58,-0.235, 0.56,-0.27, 0.545,-0.66, -0.035,-0.66, -0.055,-0.28]
+        }
+        Strip { material: "polymer"; width: 0.33; thickness: 0.03; round: 0.02; path: [-0.045,-0.14, -0.04,-0.28, -0.02,-0.65] }
+        Strip { material: "polymer"; width: 0.33; thickness: 0.03; round: 0.03; path: [0.53,-0.65, 0.545,-0.29, 0.57,-0.22, 1.70,-0.22, 1.775,-0.195] }
+        Extrusion { material: "polymer"; width: 0.372; bevel: 0.008; outline: [0.02,-0.32, 0.49,-0.32, 0.49,-0.335, 0.02,-0.335]; count: 10; step: "0,0,-0.032" } // ribs of the forward grip
+        Strip { material: "polymer"; width: 0.17; thickness: 0.05; round: 0.06; path: [0.53,-0.62, 0.70,-0.645, 0.98,-0.64, 1.08,-0.57, 1.12,-0.46] } // trigger guard
+        Marking { text: "INTRATEC"; x: 0.92; z: -0.105; y: 0.1835; height: 0.07 }
+        Marking { text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 0.92; z: -0.18; y: 0.1835; height: 0.035 }
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; widths: [0.33, 0.29, 0.28, 0.29]; oval: [0.5]; round: 0.3
+                top: [1.66,-0.21, 1.58,-0.31, 1.57,-0.42, 1.64,-0.80, 1.72,-1.24]; bottom: [1.04,-0.21, 1.11,-0.42, 1.20,-0.80, 1.30,-1.24]
+            }
+            Extrusion { material: "polymer"; width: 0.30; bevel: 0.008; round: 0.008; outline: [1.20,-0.48, 1.52,-0.48, 1.525,-0.50, 1.205,-0.50]; count: 17; step: "0.0085,0,-0.04" }
+        }
+        MagazineCatch { // behind the magazine
+            id: magazineCatch
+            magazine: magazine
+            handsTo: lower; handsWhen: !lower.On
+            position: "0.58,0,-0.42"; fromAngle: "0,40,0"; toAngle: "0,26,0"
+            Extrusion { width: 0.11; bevel: 0.006; round: 0.012; outline: [0.55,-0.40, 0.60,-0.40, 0.61,-0.55, 0.67,-0.60, 0.66,-0.62, 0.59,-0.59, 0.56,-0.52] }
+            TouchBox { position: "0.62,0,-0.54"; size: "0.12,0.20,0.18" }
+        }
+        Trigger {
+            id: trigger
+            handsTo: lower; handsWhen: !lower.On
+            position: "0.88,0,-0.20"; fromAngle: "0,70,0"; toAngle: "0,50,0"
+            Loft { widths: [0.09]; oval: [0.5]; top: [0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
+        }
+        Driven { // after each shot the standard striker presses it off the sear
+            id: disconnector
+            by: trigger.pulled > 0.05 && striker.On && !bolt.Closed && !bolt.Off
+            position: "0.95,0.05,-0.17"; fromAngle: "0,40,0"; toAngle: "0,46,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; round: 0.01; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "1.28,0,-0.18"; fromAngle: "0,48,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.003; round: 0.006; outline: [1.03,-0.175, 1.03,-0.085, 1.06,-0.09, 1.08,-0.14, 1.30,-0.16, 1.30,-0.20, 1.08,-0.195] }
+        }
+    }
+
+    PistolMagazine {
+        id: magazine
+        parentObj: lower
+        position: "2.55,0,0.35"
+        lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
+        Extrusion { width: 0.215; bevel: 0.008; outline: [0.075,-2.08, 0.43,-2.08, 0.43,-2.11, 0.065,-2.11] } // floor plate
+        Extrusion { width: 0.202; bevel: 0.004; outline: [0.19,-0.80, 0.19,-2.0, 0.205,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
+    }
+
+    SlidingPart { // in front: it joins lower and tube
+        id: pin
+        position: "-1.2,0,0.15"; angles: "90,0,0"; mass: 0.02; seat: 0.18
+        home: "-0.005,0,-0.10"
+        Stretch { to: "-0.005,0.5,-0.10"; byItself: true }
+        fitsWhen: lower.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.005; z: -0.10; profile: [-0.195,0, -0.195,0.028, 0.18,0.028, 0.18,0.045, 0.205,0.045, 0.205,0] }
+        TouchBox { position: "-0.005,0,-0.10"; size: "0.13,0.44,0.13" }
+    }
+
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
+        position: "-1.3,0,-0.35"; mass: 0.45
+        stroke: Segment { from: "0,0,0"; to: "0.47,0,0" }
+        rate: 1000; sprung: recoil.On && cap.On
+        FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
+        RearStop { at: 0.0; when: safety.OnClosed }
+        leaves: Segment { from: "0.47,0,0"; to: "2.1,0,0" }
+        open: cap.Off && recoil.Off && charger.Off && lower.Off; fits: firingpin.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0,0.03, 0,0.118, 0.02,0.135, 0.86,0.135, 0.87,0.12, 0.87,0.05] }
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "0.80,0,0.06" }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.25,-0.13,0.03"; fromAngle: "0,0,4"
+            Extrusion { width: 0.018; middle: -0.13; bevel: 0.003; round: 0.008; outline: [-0.03,0.01, -0.03,0.05, 0.25,0.05, 0.25,0.01] }
+        }
+    }
+
+    SlidingPart { // out of the bolt once nothing else is behind that
+        id: charger
+        parentObj: bolt
+        position: "-1.7,0,0.5"; mass: 0.05
+        home: "0.56,0,0.035"; angles: "90,0,0"; seat: 0.4
+        Stretch { to: "0.56,0.45,0.035"; byItself: true }
+        locked: bolt.thrownBack; handsTo: bolt; handsWhen: charger.On && !(recoil.Off && bolt.Back)
+        leavesWhen: !recoil.Off || bolt.Back; fitsWhen: bolt.In && recoil.Off && bolt.Back
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.56; z: 0.035; profile: [0.04,0, 0.04,0.026, 0.16,0.026, 0.16,0] }
+        TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
+        HandleSafety { // pressed in with the bolt closed, it locks that
+            id: safety; bolt: bolt; onlyClosed: true; onlyForFiring: true
+            handsTo: charger; handsWhen: recoil.Off
+            position: "0.56,0.20,0.035"; moveBoundsObj: Segment { from: "0.56,0.20,0.035"; to: "0.56,0.15,0.035" }
+            Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
+            TouchBox { position: "0.56,0.27,0.035"; size: "0.15,0.22,0.15" }
+        }
+    }
+
+    SlidingPart { // tells the disconnector that the pin has struck
+        id: striker
+        parentObj: bolt
+        position: "-0.9,0,0.15"; mass: 0.01; seat: 0.2
+        home: "0.70,0,-0.09"
+        Stretch { to: "0.70,0,-0.42"; byItself: true }
+        leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && strikerAuto.Off
+        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.17, 0.72,-0.17, 0.71,-0.135] }
+        TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
+    }
+    SlidingPart { // without its heel the disconnector stays where it is: the pin falls for as long as the trigger is held
+        id: strikerAuto
+        parentObj: bolt; extra: true
+        position: "-0.55,0,0.15"; mass: 0.01; seat: 0.2
+        home: "0.70,0,-0.09"
+        Stretch { to: "0.70,0,-0.42"; byItself: true }
+        leavesWhen: bolt.Off && firingpin.Off; fitsWhen: bolt.Off && firingpin.Off && striker.Off
+        soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "brass"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.62,-0.135, 0.62,-0.04, 0.66,-0.02, 0.75,-0.02, 0.78,-0.05, 0.78,-0.135] }
+        TouchBox { position: "0.70,0,-0.10"; size: "0.22,0.30,0.16" }
+    }
+
+    SlidingPart { // runs in the bolt
+        id: firingpin
+        parentObj: bolt
+        position: "-1.3,0,-0.80"; mass: 0.02
+        home: "0.55,0,0"
+        Stretch { to: "1.15,0,0"; letGo: Stretch.Off }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.66,0.048, 0.66,0.056, 0.84,0.056, 0.84,0.048] }
+        TouchBox { position: "0.90,0,0"; size: "0.14,0.20,0.16" }
+        Hammer { // held by the sear while the bolt runs home
+            id: needle
+            layer: 0; waitsCocked: true
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.73,0,0" }
+            carrier: bolt; cam: [0.2,0, 0.35,0.105]; fires: feed; strikes: lower.On && cap.On && !safety.OnClosed
+            Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.OnClosed); stands: true; part: sear; sound: "soundCock" }
+            Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
+            Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
+        }
+    }
+
+    SlidingPart { // two springs on one guide: for the bolt, and for the firing pin
+        id: recoil
+        position: "0.9,0,1.75"; mass: 0.05
+        home: "1.78,0,0.06"
+        Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
+        leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.03; outline: [1.76,-0.09, 1.76,0.10, 1.79,0.10, 1.79,-0.09] }
+        Lathe { material: "steel"; axis: 0.06; profile: [1.77,0, 1.77,0.016, 0.95,0.016, 0.94,0.010, 0.94,0] }
+        Lathe { material: "steel"; axis: -0.03; profile: [1.77,0, 1.77,0.014, 1.25,0.014, 1.24,0.010, 1.24,0] }
+        Driven {
+            id: springEnd
+            follows: springSeat; by: !recoil.Off
+            position: "0.60,0,0.06"; moveBoundsObj: Segment { from: "0.60,0,0.06"; to: "1.45,0,0.06" }
+        }
+        Spring { from: 0.60; to: 1.76; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30; pressedBy: springEnd }
+        Driven {
+            id: pinSpringEnd
+            by: bolt.back
+            position: "0.96,0,-0.03"; moveBoundsObj: Segment { from: "0.96,0,-0.03"; to: "1.43,0,-0.03" }
+        }
+        Spring { from: 0.96; to: 1.76; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26; pressedBy: pinSpringEnd }
+        TouchBox { position: "1.74,0,0"; size: "0.16,0.30,0.28" }
+    }
+
+    SlidingPart { // screwed in behind the springs
+        id: cap
+        position: "1.65,0,1.75"; mass: 0.03; seat: 0.25
+        home: "1.85,0,0"; toAngle: "0,0,0"
+        Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
+        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && recoil.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
+        Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
+        TouchBox { position: "1.86,0,0"; size: "0.16,0.36,0.36" }
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.27,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: lower.On
+        feedPath: Segment { from: "0.40,0,-0.16"; to: "0.26,0,-0.08"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        rampAngle: "0,12,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 360
+    }
+
+    AmmoBox { id: ammoBox; position: "2.9,-0.07,1.35"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [bolt, charger] }
+            Step { name: "lower off"; brings: pin.Off && lower.Off }
+            Step { name: "bolt out"; brings: cap.Off && recoil.Off && charger.Off && bolt.Off; through: receiver }
+            Step { name: "firing pin out"; brings: firingpin.Off && striker.Off; through: bolt }
+        }
+        PutTogether {
+            Step { name: "firing pin in"; brings: striker.On && firingpin.On; through: bolt }
+            Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; through: receiver }
+            Step { name: "lower on"; brings: lower.On && pin.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, lower, grip] }
+        SeeThrough { level: 2; glass: [receiver, lower, grip, magazine, jacket]; edges: [barrel, bolt] }
+    }
+}
