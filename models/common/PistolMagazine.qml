@@ -14,8 +14,9 @@ Magazine {
     property real wide: 0.195
     property bool single: false          // one column,
     property real pitch: 0.1             // with so much from round to round
-    readonly property real front: lips.x - length - 0.018
-    readonly property real back: lips.x + 0.018
+    readonly property real margin: Math.max(0.018, 0.06 * slope) // in one that leans, each round's edges stand out
+    readonly property real front: lips.x - length - margin
+    readonly property real back: lips.x + margin
     readonly property real apart: single ? pitch : Math.min(0.063, (lips.z - bottom - 0.07) / holds)
     readonly property real leaned: (-0.115 - bottom) * slope
 

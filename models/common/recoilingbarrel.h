@@ -1,0 +1,20 @@
+// A barrel that recoils in the frame, with the bolt in it. Locked, they go back together; then the bolt goes on alone. Off
+// the frame it takes the bolt along: `Carrier { parentObj: barrel }`, whose stroke is told as seen from the frame.
+#pragma once
+#include "carrier.h"
+#include "slidingpart.h"
+#include <algorithm>
+
+class RecoilingBarrel : public SlidingPart {
+    Q_OBJECT
+    SCENE_FIELD(Carrier*, bolt, m_bolt)
+    SCENE_FIELD(float, recoils, recoils) // units
+    Q_PROPERTY(float back READ back)     // 0 in battery .. 1 unlocked
+public:
+    float back() const { return isHome() && m_bolt->isIn() && m_bolt->back() > 0 ? std::min(1.0f, m_bolt->travelled() / recoils) : 0; }
+protected:
+    void afterOnStart() override;
+    void afterOnUpdate() override;
+private:
+    QVector3D m_strokeAt; // in the barrel, while that is in battery
+};
