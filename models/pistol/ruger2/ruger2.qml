@@ -112,7 +112,7 @@ ModelScene {
         }
         Hammer { // struck back by the bolt, and let down by the open housing
             id: hammer
-            layer: 0
+            layer: 0; waitsCocked: true
             position: "0.56,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
             carrier: bolt; fires: feed; strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
