@@ -1,0 +1,389 @@
+import QtQuick
+import Armourer
+
+// 2100 mm, drawn at 300 to a unit: from the brake (x -4.10) to the shoulder pad; the bore lies at z 0, the closed bolt's face
+// at x 0. A push of the piston starts the carrier, and that lifts the rear of the bolt out of its seat.
+ModelScene {
+    reach: 4.6
+
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, safety and ejection port
+        Node { // milled walls
+            id: body
+            Extrusion { width: 0.020; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 1.60,0.075, 1.60,-0.13] }
+            Extrusion { width: 0.020; middle: -0.085; bevel: 0.006; round: 0.02; outline: [-0.14,-0.13, -0.14,0.075, 0.04,0.075, 0.06,0.03, 1.42,0.03, 1.44,0.075, 1.60,0.075, 1.60,-0.13] }
+            Lathe { profile: [-0.16,0.075, -0.16,0.112, -0.01,0.112, -0.01,0.075] } // ring in which the barrel sits
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [1.52,-0.13, 1.52,0.09, 1.62,0.09, 1.68,0.04, 1.68,-0.13] }
+            Extrusion { width: 0.17; bevel: 0.006; outline: [0.70,-0.135, 0.70,-0.115, 1.60,-0.115, 1.60,-0.135] }
+        }
+        Marking { text: "ПТРС  1942"; x: 1.02; z: -0.04; y: -0.0955; height: 0.034 }
+        Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
+        Node {
+            id: magazineBox
+            Extrusion { width: 0.016; middle: 0.078; bevel: 0.005; round: 0.02; outline: [0.0,-0.12, 0.0,-0.20, 0.08,-0.22, 0.68,-0.265, 0.70,-0.12]; count: 2; step: "0,-0.156,0" }
+        }
+        Node {
+            id: stock
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.70,-0.13, 0.70,-0.175, 1.62,-0.185, 1.66,-0.13] } // trigger housing
+            Strip { width: 0.055; thickness: 0.018; round: 0.10; path: [0.80,-0.17, 0.84,-0.315, 1.14,-0.315, 1.24,-0.19] }
+            Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.125, 0.125]; bevel: 0.02; top: [1.42,-0.17, 1.42,-0.28, 1.54,-0.53]; bottom: [1.24,-0.17, 1.27,-0.30, 1.37,-0.56] } // grip
+            Loft { material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.13, 0.145, 0.16, 0.16]; round: 0.1; top: [1.66,0.055, 1.9,0.065, 2.4,0.055, 2.78,0.045]; bottom: [1.66,-0.12, 1.9,-0.14, 2.25,-0.27, 2.78,-0.36] }
+            Extrusion { width: 0.17; bevel: 0.02; round: 0.03; outline: [2.76,0.06, 2.81,0.06, 2.81,-0.38, 2.76,-0.38] }
+            Loft { material: "rubber"; oval: [0.7]; widths: [0.17, 0.18]; bevel: 0.03; top: [2.80,0.055, 2.90,0.04]; bottom: [2.80,-0.375, 2.90,-0.36] } // cushion
+        }
+        // rear sight, with its leaf
+        Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.14,0.06, -0.13,0.185, -0.02,0.185, 0.02,0.10, 0.02,0.06] }
+        Extrusion { width: 0.06; bevel: 0.004; outline: [-0.13,0.185, -0.13,0.20, 0.12,0.225, 0.12,0.21] }
+        Extrusion { width: 0.08; bevel: 0.004; outline: [-0.02,0.19, -0.02,0.222, 0.03,0.226, 0.03,0.195] }
+        Extrusion { width: 0.06; bevel: 0.002; outline: [0.105,0.215, 0.105,0.245, 0.12,0.245, 0.12,0.215] }
+        Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+
+        BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
+            id: boltCatch
+            carrier: carrier; lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips; feed: feed
+            position: "0.72,0.03,-0.10"; moveBoundsObj: Segment { from: "0.72,0.03,-0.10"; to: "0.72,0.03,-0.06" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.69,-0.14, 0.69,-0.075, 0.75,-0.075, 0.75,-0.14] }
+        }
+        Toggle { // it locks the hammer, and that only when it is cocked
+            id: safety
+            locked: trigger.held; onlyForFiring: true
+            position: "1.30,-0.09,-0.10"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 80; when: hammer.Cocked }
+            soundToggle: "soundToggle"
+            Extrusion { width: 0.014; middle: -0.103; bevel: 0.004; round: 0.012; outline: [1.28,-0.125, 1.28,-0.08, 1.40,-0.115, 1.415,-0.135, 1.40,-0.15] }
+            Pin { x: 1.30; z: -0.10; bevel: 0.006; profile: [-0.113,0, -0.113,0.024, 0.105,0.024, 0.105,0] }
+            TouchBox { position: "1.34,0,-0.115"; size: "0.15,0.23,0.09" }
+        }
+        Trigger {
+            id: trigger
+            locked: safety.held
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            position: "1.06,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.03,-0.15, 1.10,-0.15, 1.095,-0.21, 1.06,-0.295, 1.03,-0.285, 1.055,-0.21] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.86,0,-0.115"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: carrier; fires: feed; meets: true; strikes: bolt.On && barrel.On
+            cam: [0,20, 0.3,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.885,-0.135] }
+        }
+    }
+
+    // --- magazine ---
+
+    Magazine { // the clip stays in with its rounds
+        id: clip
+        position: "-0.9,0,-0.85"; mass: 0.25
+        home: "0.35,0,-0.15"
+        Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
+        leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
+        givesWay: 0.08; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; count: 2; step: "0,-0.132,0"; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
+        Extrusion { material: "blued"; width: 0.136; bevel: 0.003; outline: [0.62,-0.07, 0.62,-0.38, 0.635,-0.38, 0.635,-0.07] }
+        TouchBox { position: "0.50,0,-0.33"; size: "0.30,0.14,0.11" }
+        stack: TopLoadedStack {
+            id: rounds
+            position: "0.615,0,-0.085"
+            capacity: 5; left: 0; pitch: 0.050; side: 0.030; bend: 0.6; room: 1
+            open: false
+        }
+    }
+    SlidingPart { // let down, it carries the follower with it
+        id: magazineCover
+        apart: "Open"
+        home: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,85,0"
+        Stretch { name: "Open"; turnsTo: "0,85,0"; letGo: Stretch.Open }
+        closesWhen: clip.Off || clip.Fitted
+        latches: [magazineCatch]
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        Loft { oval: [0.25]; widths: [0.125, 0.14]; round: 0.05; top: [-0.02,-0.185, 0.30,-0.215, 0.66,-0.25]; bottom: [-0.02,-0.235, 0.34,-0.37, 0.69,-0.455] }
+        Driven { // the follower presses the rounds up
+            by: magazineCover.Open; led: [0,0, 1,1]
+            position: "0.06,0,-0.21"; fromAngle: "0,0,0"; toAngle: "0,-22,0"
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.04,-0.225, 0.04,-0.195, 0.56,-0.235, 0.58,-0.255, 0.56,-0.265] }
+        }
+        Detail {
+            id: magazineCatch
+            position: "0.70,0,-0.30"; fromAngle: "0,40,0"; toAngle: "0,60,0"; angles: "0,40,0"
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
+        }
+    }
+
+    // --- the action ---
+
+    SlidingPart { // across the receiver's rear: turned, it comes out and lets the cover go
+        id: coverLock
+        position: "2.4,-0.1,0.75"; angles: "90,0,0"; mass: 0.05
+        home: "1.48,0,0.065"; toAngle: "0,70,0"
+        Stretch { to: "1.48,-0.30,0.065"; turnsTo: "0,70,0"; byItself: true; time: 0.3 }
+        fitsWhen: cover.On
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { x: 1.48; z: 0.065; bevel: 0.006; profile: [-0.118,0, -0.118,0.026, -0.10,0.026, -0.10,0.017, 0.112,0.017, 0.112,0] }
+        Extrusion { width: 0.014; middle: -0.110; bevel: 0.004; round: 0.012; outline: [1.46,0.045, 1.46,0.085, 1.32,0.078, 1.31,0.062, 1.32,0.052] }
+        TouchBox { position: "1.42,0,0.065"; size: "0.24,0.25,0.07" }
+    }
+    SlidingPart { // the recoil spring in it drives it off
+        id: cover
+        position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
+        home: "1.10,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Sliding"; to: "1.24,0,0.13"; letGo: Stretch.Open }
+        Stretch { name: "Rising"; to: "1.28,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
+        givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
+        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
+        Lathe { material: "steel"; axis: 0.10; profile: [0.85,0, 0.85,0.012, 1.55,0.012, 1.55,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: cover.On && carrier.In
+            position: "0.50,0,0.10"; moveBoundsObj: Segment { from: "0.50,0,0.10"; to: "1.20,0,0.10" }
+        }
+        Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd }
+    }
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack
+        position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.9
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.30,0,0"; to: "1.00,0,0" }
+        rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
+        FrontStop { at: 0.95; when: boltCatch.Up }
+        RearStop { at: 0.50; when: safety.Safe && !hammer.Cocked }
+        leaves: Segment { from: "1.00,0,0"; to: "1.06,0,0.02"; then: "1.20,0,0.45" }
+        open: cover.Off; fits: bolt.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
+        Pin { material: "steel"; x: 0.62; z: 0.07; bevel: 0.01; profile: [-0.29,0, -0.29,0.026, -0.265,0.034, -0.20,0.026, -0.12,0.021, -0.05,0.022] } // handle
+        Node { id: springSeat; position: "0.50,0,0.10" }
+    }
+    CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
+        id: bolt
+        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        parentObj: carrier
+        position: "0.3,0,1.45"; angles: "0,270,0"; mass: 0.5
+        home: "0.02,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { to: "-0.65,0,0.0"; letGo: Stretch.Stays }
+        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.055, 0.60,-0.058, 0.48,-0.066] }
+        Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
+        Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.76,0.014, 0.76,0] } // the firing pin's tail
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            position: "0.16,0,0.046"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.038; bevel: 0.003; outline: [-0.018,0.044, -0.018,0.062, 0.18,0.066, 0.18,0.048] }
+        }
+    }
+
+    // --- barrel ---
+
+    SlidingPart { // from below through receiver and barrel
+        id: barrelPin
+        position: "2.9,-0.1,0.75"; mass: 0.06
+        home: "-0.08,0,-0.08"
+        Stretch { to: "-0.08,0,-0.36"; byItself: true; time: 0.3 }
+        fitsWhen: barrel.On
+        latches: [pinCatch]
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [-0.10,-0.13, -0.10,0.02, -0.06,0.02, -0.06,-0.13] }
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-0.13,-0.17, -0.13,-0.13, -0.03,-0.13, -0.03,-0.17] }
+        TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
+        Detail {
+            id: pinCatch
+            position: "-0.08,-0.045,-0.15"; moveBoundsObj: Segment { from: "-0.08,-0.045,-0.15"; to: "-0.08,-0.03,-0.15" }
+            Pin { x: -0.08; z: -0.15; profile: [-0.052,0, -0.052,0.014, -0.03,0.014, -0.03,0] }
+        }
+    }
+    SlidingPart {
+        id: barrel
+        position: "-2.0,0,-1.40"; mass: 7
+        home: "-0.10,0,0"
+        Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
+        leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off && carrier.Off
+        givesWay: 0.04; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
+        // brake: a drum with slots to either side
+        Lathe { profile: [-3.78,0.026, -3.78,0.056, -3.84,0.064, -3.86,0.086, -4.07,0.090, -4.10,0.080, -4.10,0.030] }
+        Extrusion { material: "engraved"; width: 0.182; bevel: 0.002; round: 0.01; outline: [-3.905,-0.05, -3.905,0.05, -3.88,0.05, -3.88,-0.05]; count: 4; step: "-0.048,0,0" }
+        // front sight
+        Lathe { bevel: 0.004; profile: [-3.74,0.05, -3.74,0.066, -3.58,0.066, -3.58,0.05] }
+        Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.72,0.05, -3.70,0.145, -3.62,0.145, -3.60,0.05] }
+        Lathe { axis: 0.175; profile: [-3.70,0.030, -3.70,0.039, -3.62,0.039, -3.62,0.030] }
+        Extrusion { width: 0.010; bevel: 0.001; outline: [-3.665,0.14, -3.665,0.182, -3.655,0.182, -3.655,0.14] }
+        // gas chamber
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-2.10,-0.07, -2.10,0.10, -2.08,0.19, -1.92,0.19, -1.90,0.10, -1.90,-0.07] }
+        FoldingPart { // to carry it by; with the pin out it draws the barrel
+            id: handle
+            handsTo: barrel; handsWhen: barrelPin.Off
+            startsOpen: true; openApart: true
+            position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
+            Strip { width: 0.03; round: 0.03; thickness: 0.022; path: [-0.45,0.10, -0.45,0.33, -0.37,0.36] }
+            Lathe { material: "wood"; axis: 0.365; bevel: 0.015; profile: [-0.62,0, -0.62,0.040, -0.48,0.048, -0.28,0.044, -0.28,0] }
+        }
+    }
+    SlidingPart { // only with the gas tube off it can be drawn off the barrel
+        id: bipod
+        parentObj: barrel; staysOn: true; onlyForFiring: true
+        position: "1.5,0,1.4"; mass: 1
+        home: "-1.45,0,-0.06"
+        Stretch { to: "-1.45,0,-0.40"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off
+        handsTo: legs; handsWhen: bipod.On && legs.Folded
+        latches: [clampLock]
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { bevel: 0.004; profile: [-1.50,0.064, -1.50,0.086, -1.40,0.086, -1.40,0.064, -1.50,0.064] }
+        Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-1.50,-0.07, -1.50,-0.16, -1.40,-0.16, -1.40,-0.07] }
+        Detail {
+            id: clampLock
+            position: "-1.45,-0.05,-0.09"; fromAngle: "0,0,0"; toAngle: "0,100,0"
+            Extrusion { width: 0.016; middle: -0.052; bevel: 0.004; round: 0.01; outline: [-1.47,-0.105, -1.47,-0.075, -1.36,-0.08, -1.36,-0.10] }
+        }
+        FoldingPart {
+            id: legs
+            startsOpen: true; openApart: true; onlyForFiring: true
+            position: "-1.45,0,-0.14"; fromAngle: "0,98,0"; toAngle: "0,8,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
+            Node {
+                angles: "14,0,0"; position: "0,0,-0.14"
+                Lathe { position: "-1.45,0,0"; angles: "0,90,0"; profile: [0,0.020, 0.80,0.015, 0.80,0] }
+                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.50,-0.79, -1.50,-0.83, -1.40,-0.83, -1.40,-0.79] }
+            }
+            Node {
+                angles: "-14,0,0"; position: "0,0,-0.14"
+                Lathe { position: "-1.45,0,0"; angles: "0,90,0"; profile: [0,0.020, 0.80,0.015, 0.80,0] }
+                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.50,-0.79, -1.50,-0.83, -1.40,-0.83, -1.40,-0.79] }
+            }
+        }
+    }
+
+    // --- gas ---
+
+    SlidingPart { // across the gas chamber: turned, it comes out
+        id: gasPin
+        position: "3.4,-0.1,0.75"; angles: "90,0,0"; mass: 0.03
+        home: "-2.00,0,0.075"; toAngle: "0,80,0"
+        Stretch { to: "-2.00,-0.28,0.075"; turnsTo: "0,80,0"; byItself: true; time: 0.3 }
+        fitsWhen: gasTube.Fitted
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { x: -2.00; z: 0.075; bevel: 0.005; profile: [-0.078,0, -0.078,0.022, -0.064,0.022, -0.064,0.013, 0.070,0.013, 0.070,0] }
+        Extrusion { width: 0.012; middle: -0.070; bevel: 0.004; round: 0.01; outline: [-2.02,0.06, -2.02,0.09, -1.88,0.085, -1.88,0.065] }
+        TouchBox { position: "-1.96,0,0.075"; size: "0.20,0.17,0.06" }
+    }
+    SlidingPart { // regulator. With the tube on, a finger on it turns that
+        id: gasKey
+        position: "3.8,-0.1,0.75"; mass: 0.06
+        home: "-2.12,0,0.14"
+        Stretch { to: "-2.42,0,0.14"; letGo: Stretch.Stays }
+        locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
+        handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
+        fitsWhen: gasTube.Off && piston.On
+        soundHome: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.14; profile: [-2.08,0, -2.08,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
+        Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
+        TouchBox { position: "-2.16,0,0.14"; size: "0.13,0.11,0.11" }
+    }
+    SlidingPart { // reaches from the gas chamber to the receiver
+        id: gasTube
+        position: "4.0,-0.08,1.15"; angles: "0,264,0"; mass: 0.4
+        home: "-1.90,0,0.14"; fromAngle: "0,270,0"; toAngle: "0,264,0"
+        Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
+        locked: gasTube.Fitted && !gasTube.held; leavesWhen: gasPin.Off
+        fitsWhen: gasKey.On && pistonRod.On && pusher.On && barrel.On && gasPin.Off
+        givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteel"
+        Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
+        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.30,0.095, -0.30,0.185, -0.18,0.185, -0.18,0.095] } // it hooks into the receiver
+        Node { Pin { material: "engraved"; x: -1.60; z: 0.14; bevel: 0; profile: [-0.0405,0, -0.0405,0.012, 0.0405,0.012, 0.0405,0]; count: 4; step: "0.12,0,0" } }
+    }
+    GasPiston {
+        id: piston
+        carrier: carrier; pushes: 0.13
+        position: "1.9,-0.1,0.65"; mass: 0.1
+        home: "-1.80,0,0.14"; stroke: Segment { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
+        Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
+        leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.14; profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0] }
+        TouchBox { position: "-1.82,0,0.14"; size: "0.26,0.07,0.08" }
+    }
+    GasPiston {
+        id: pistonRod
+        carrier: carrier; pushes: 0.13
+        position: "0.4,-0.1,0.60"; mass: 0.2
+        home: "-1.00,0,0.14"; stroke: Segment { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
+        Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && pusher.On && barrel.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.14; profile: [-1.56,0, -1.56,0.016, -0.50,0.016, -0.50,0] }
+        TouchBox { position: "-1.03,0,0.14"; size: "1.0,0.06,0.08" }
+    }
+    GasPiston { // its spring takes it forward again
+        id: pusher
+        carrier: carrier; pushes: 0.13
+        position: "-0.5,-0.1,0.65"; mass: 0.15
+        home: "-0.25,0,0.14"; stroke: Segment { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
+        Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
+        Spring { from: -0.39; to: -0.16; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
+        TouchBox { position: "-0.42,0,0.14"; size: "0.16,0.08,0.09" }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotHeavyRifle"
+        psDefault: Particles { size: 2.2 }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.35,0,0"; to: "-4.10,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.024, 0,0.024, -0.11,0.003] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: clip; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
+        feedPath: Segment { from: "0.615,0,-0.085"; to: "0.45,0,-0.055"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
+        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 1010
+    }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.2"; unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caliber: 14.88 } }
+        TakeApart {
+            Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
+            Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }
+            Step { name: "gas piston out"; brings: gasPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off }
+            Step { name: "barrel off"; brings: barrelPin.Off && barrel.Off }
+        }
+        PutTogether {
+            Step { name: "barrel on"; brings: barrel.On && barrelPin.On }
+            Step { name: "gas piston in"; brings: pusher.On && pistonRod.On && piston.On && gasKey.On && gasTube.On && gasPin.On }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In && cover.On && coverLock.On && !magazineCover.Open; handles: [bolt, carrier, cover, coverLock, magazineCover] }
+        }
+        SeeThrough { when: carrier.Off && pistonRod.On && gasTube.On; glass: gasTube }
+        SeeThrough { level: 1; glass: [receiver, body, magazineBox, cover, gasTube]; edges: magazineCover }
+        SeeThrough { level: 2; glass: [receiver, body, magazineBox, stock, gasTube, magazineCover, clip]; edges: [cover, carrier, bolt, barrel] }
+    }
+}
