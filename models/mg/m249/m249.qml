@@ -215,7 +215,7 @@ ModelScene {
         locked: piston.In && !piston.held && cover.Fitted && spring.On
         position: "-3.1,-0.05,1.15"; mass: 0.4
         stroke: Segment { from: "0.55,0,-0.15"; to: "1.17,0,-0.15" }
-        rate: [800, 1000][gas.setting]; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
+        rate: [800, 1000][gas.setting]; changedRate: 960; changesRate: magazine.On; driven: gasCollar.On; sprung: spring.On; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 1.08; when: grip.On && trigger.pulled < 0.25 } // three notches for the sear
         FrontStop { at: 1.11; when: grip.On && trigger.pulled < 0.25 }
         FrontStop { at: 1.14; when: grip.On && trigger.pulled < 0.25 }
