@@ -1,0 +1,504 @@
+import QtQuick
+import Armourer
+
+// 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The
+// closed bolt's face is at x 0.
+ModelScene {
+    component Leg: Node { // of the bipod
+        id: leg
+        property real middle
+        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.014; round: 0.02; outline: [-2.25,-0.21, -2.17,-0.21, -2.175,-1.28, -2.245,-1.28] }
+        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.27,-1.25, -2.14,-1.25, -2.10,-1.31, -2.27,-1.31] }
+    }
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0"
+        // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
+        Sheet { from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.102,-0.070] }
+        Sheet { from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.108,-0.070, -0.105,0] }
+        Lathe { profile: [-2.60,0.070, -2.60,0.098, -2.66,0.092, -2.66,0.070] }
+        Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
+        Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.085, -0.58,0.1135, -0.72,0.1135, -0.72,0.085]; count: 7; step: "-0.25,0,0" } // and above
+        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.078, -0.60,0.097, -0.80,0.097, -0.80,0.078]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
+        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.097, -0.60,-0.078, -0.80,-0.078, -0.80,-0.097]; count: 6; step: "-0.30,0,0" }
+        Extrusion { width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,0.055, -0.50,0.105, -0.14,0.105, -0.14,0.055] }
+        Extrusion { width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,-0.105, -0.50,-0.055, -0.14,-0.055, -0.14,-0.105] }
+        Extrusion { width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.10, -0.50,0.10, -0.14,0.10, -0.14,-0.10] }
+        Node {
+            id: walls
+            Extrusion { width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155] }
+            Extrusion {
+                width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
+                outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
+            }
+            Extrusion { width: 0.236; bevel: 0.005; outline: [-0.15,-0.157, -0.15,-0.143, 0.06,-0.143, 0.06,-0.157] } // below; cases drop out between the two
+            Extrusion { width: 0.236; bevel: 0.005; outline: [0.62,-0.157, 0.62,-0.143, 1.71,-0.143, 1.71,-0.157] }
+            Extrusion { width: 0.236; bevel: 0.005; outline: [1.12,0.072, 1.12,0.086, 1.71,0.086, 1.71,0.072] }
+            Extrusion { width: 0.254; bevel: 0.008; round: 0.015; outline: [0.02,-0.125, 0.02,-0.098, 1.60,-0.098, 1.60,-0.125] } // ribs pressed into its sides
+            Extrusion { width: 0.254; bevel: 0.008; round: 0.015; outline: [0.46,0.020, 0.46,0.045, 1.64,0.045, 1.64,0.020] }
+            Lathe { profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
+        }
+        Node {
+            id: frameInner
+            Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.10,-0.020, -0.10,0.004, 1.66,0.004, 1.66,-0.020]; count: 2; step: "0,-0.204,0" }
+        }
+        Marking { text: "MG42"; x: 1.36; z: -0.035; y: -0.124; height: 0.026 }
+        Marking { text: "cra"; x: 1.54; z: -0.035; y: -0.124; height: 0.022 }
+        PinHole { id: frontMount; position: "-2.21,0,-0.105" }
+        PinHole { id: rearMount; position: "-0.72,0,-0.105" }
+        FoldingPart { // the front sight
+            id: sightFront
+            startsOpen: true; openApart: true; byTap: true
+            position: "-2.45,0,0.108"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.10, -2.425,0.16, -2.475,0.16, -2.49,0.10] }
+            Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.15, -2.445,0.275, -2.465,0.275, -2.475,0.15] }
+        }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.14,0.095, -0.16,0.140, -0.44,0.135, -0.47,0.095] }
+        FoldingPart { // the rear sight's leaf
+            id: sightRear
+            byTap: true
+            position: "-0.20,0,0.140"; fromAngle: "0,200,0"; toAngle: "0,290,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.142, -0.18,0.160, -0.58,0.160, -0.58,0.142] }
+            Extrusion { width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.138, -0.30,0.172, -0.36,0.172, -0.36,0.138] }
+            Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.15, -0.560,0.205, -0.585,0.205, -0.585,0.15] }
+        }
+        FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
+            id: barrelDoor
+            locked: slide.In && !slide.Back; openApart: true
+            position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.052, -0.48,0.052, -0.15,0.052, -0.15,-0.052] }
+            Extrusion { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
+            TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
+            TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
+        }
+        FlameEmmiter { id: flame; position: "-2.95,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.95,0,0"; angles: "0,180,0"; size: 1.2 } }
+        Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
+        Node { id: beltPort; position: "0.35,-0.18,0.16"; angles: "40,0,0" }
+    }
+
+    // --- butt, buffer and spring: each is turned by a quarter and drawn back ---
+
+    SlidingPart {
+        id: buffer
+        position: "-2.35,-0.05,0.45"; mass: 0.4
+        home: "1.72,0,0"; seat: 0.25
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
+        leavesWhen: !slide.thrownBack
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
+        Lathe { flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
+        Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
+        Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] } // its catch
+    }
+    SlidingPart {
+        id: stock
+        parentObj: buffer
+        position: "-2.2,-0.05,-0.75"; mass: 0.7
+        home: "1.85,0,0"; seat: 0.25
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "2.50,0,0"; letGo: Stretch.Stays }
+        soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
+        Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
+        Loft { // a neck for the left hand, then the fishtail
+            material: "wood"; widths: [0.235, 0.20, 0.185, 0.19, 0.20, 0.205]; oval: [0.8, 0.8, 0.7, 0.55]; bevel: 0.02
+            top: [1.855,0.120, 2.00,0.085, 2.24,0.050, 2.60,0.070, 3.12,0.100]
+            bottom: [1.855,-0.120, 2.00,-0.135, 2.20,-0.150, 2.36,-0.235, 2.52,-0.330, 2.80,-0.350, 3.12,-0.420]
+        }
+        Extrusion { width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.100, 3.14,0.105, 3.15,0.00, 3.135,-0.20, 3.14,-0.425, 3.105,-0.420] }
+    }
+    RodSpring {
+        id: recoil; bolt: slide
+        parentObj: buffer
+        position: "-3.3,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
+        fromAngle: "0,270,0"; toAngle: "0,270,0"
+        home: "1.60,0,0"; seat: 0.2
+        Stretch { to: "0.90,0,0" }
+        leavesWhen: buffer.Off; fitsWhen: buffer.Off
+        springEnd: freeEnd; springSeat: springSeat
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [1.56,0, 1.56,0.044, 1.63,0.044, 1.63,0] }
+        Detail {
+            id: freeEnd
+            layer: 0; position: "0.42,0,0"
+            moveBoundsObj: Segment { from: "0.42,0,0"; to: "1.25,0,0" }
+            Lathe { material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
+        }
+        Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
+    }
+
+    // --- trigger group ---
+
+    SlidingPart {
+        id: gripPin
+        position: "-1.2,-0.12,-1.45"; angles: "0,0,90"; mass: 0.03
+        toAngle: "0,0,90"
+        home: "1.52,0,-0.185"; seat: 0.12
+        Stretch { to: "1.52,-0.28,-0.185"; byItself: true }
+        fitsWhen: grip.On
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { x: 1.52; z: -0.185; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
+        TouchBox { position: "1.52,-0.02,-0.185"; size: "0.08,0.27,0.08" }
+    }
+    SlidingPart {
+        id: grip
+        position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
+        fromAngle: "0,20,0"; toAngle: "0,36,0"
+        home: "0.88,0,-0.16"; seat: 0.25
+        Stretch { to: "0.86,0,-0.48"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
+        leavesWhen: gripPin.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.145, 0.86,-0.205, 1.14,-0.225, 1.56,-0.225, 1.58,-0.145]; count: 2; step: "0,-0.192,0" }
+        Extrusion { width: 0.19; bevel: 0.006; outline: [1.12,-0.232, 1.12,-0.214, 1.55,-0.214, 1.55,-0.232] }
+        Strip { width: 0.065; thickness: 0.016; round: 0.06; path: [0.90,-0.205, 0.93,-0.385, 1.16,-0.405, 1.26,-0.355] }
+        Loft {
+            material: "bakelite"; checkered: true; widths: [0.145, 0.14, 0.16, 0.155]; oval: [0.65]
+            top: [1.51,-0.22, 1.47,-0.30, 1.53,-0.50, 1.62,-0.70]; bottom: [1.21,-0.22, 1.24,-0.35, 1.32,-0.55, 1.38,-0.74]
+        }
+        Trigger {
+            id: trigger
+            position: "1.09,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            blocked: safety.On
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.04,-0.19, 1.14,-0.19, 1.12,-0.25, 1.08,-0.365, 1.05,-0.36, 1.07,-0.27] }
+        }
+        Driven { // the sear
+            by: trigger.pulled
+            position: "1.42,0,-0.17"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.19, 1.14,-0.115, 1.18,-0.115, 1.21,-0.16, 1.45,-0.155, 1.45,-0.20] }
+        }
+        Driven { // and what trips it
+            by: trigger.pulled
+            position: "1.12,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.09,-0.20, 1.09,-0.175, 1.26,-0.170, 1.26,-0.19] }
+        }
+        Slider { // a button through the grip: it blocks the sear only when that holds the bolt
+            id: safety
+            byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
+            position: "1.36,-0.015,-0.265"
+            moveBoundsObj: Segment { from: "1.36,-0.015,-0.265"; to: "1.36,0.015,-0.265" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            Pin { x: 1.36; z: -0.265; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
+            TouchBox { position: "1.36,0,-0.265"; size: "0.08,0.24,0.07" }
+        }
+    }
+
+    // --- what runs ---
+
+    CockingSlide { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
+        id: cockingSlide; carrier: slide
+        position: "-1.55,-0.10,1.72"; mass: 0.1
+        home: "0.44,-0.13,-0.060"; seat: 0.2; givesWay: 0.02
+        Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
+        Stretch { name: "Unhooked"; to: "1.40,-0.13,-0.060"; when: slide.Off && buffer.Off; letGo: Stretch.Stays }
+        Stretch { to: "1.44,-0.22,-0.42"; letGo: Stretch.Stays }
+        fitsWhen: slide.Off && buffer.Off
+        soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
+        Node { id: hook; position: "0.60,0,0" }
+        Extrusion { width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; outline: [0.38,-0.092, 0.38,-0.028, 0.74,-0.028, 0.74,-0.092] }
+        Driven { // its handle folds out as one takes it
+            by: cockingSlide.held || cockingSlide.Off
+            position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
+            Extrusion { width: 0.18; middle: -0.225; bevel: 0.014; round: 0.02; outline: [0.405,-0.090, 0.400,-0.030, 0.470,-0.030, 0.475,-0.090] }
+        }
+        TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.In && !slide.held && cover.On && buffer.On
+        position: "-3.0,-0.05,1.42"; mass: 0.6
+        stroke: Segment { from: "0.60,0,0"; to: "1.40,0,0" }
+        rate: 1200; changedRate: 720; changesRate: flashHider.Off // that throws the gas back against the barrel
+        sprung: recoil.On && buffer.On; fires: feed; meetsBarrel: barrel.On && barrelDoor.Folded
+        FrontStop { at: 1.32; when: grip.On && trigger.pulled < 0.25 } // the sear
+        FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
+        RearStop { at: 0.94; when: safety.On && grip.On }
+        leaves: Segment { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
+        open: buffer.Off; fits: bolt.On
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
+        Extrusion { material: "steel"; width: 0.19; bevel: 0.008; round: 0.01; outline: [0.34,-0.018, 0.34,0.002, 0.74,0.002, 0.74,-0.018] } // runs in the receiver's rails
+        Extrusion { material: "steel"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.40,0.06, 0.42,0.105, 0.52,0.105, 0.54,0.06] } // drives the feed lever
+        Node { id: springSeat; position: "0.42,0,0" }
+    }
+    CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
+        id: bolt
+        carrier: slide; led: [0.06,0, 0.15,1]
+        parentObj: slide
+        position: "-2.0,-0.07,1.72"; mass: 0.25
+        home: "0.05,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.05,0,0" }
+        toAngle: "90,0,0"; angles: "90,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
+        Stretch { to: "-0.35,0,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPusher.On
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.03,0.040, 0.03,0.060, 0.24,0.060, 0.25,0.036, 0.36,0.036, 0.36,0] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.115, 0.05,0.115, 0.13,0.055] } // takes the round out of its link
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.12,0,-0.036"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+            Extrusion { width: 0.04; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
+        }
+        Driven { // rollers: out into the barrel's lugs, or in
+            by: slide.back; led: [0.06,0, 0.14,1]
+            position: "0.10,-0.078,0"; moveBoundsObj: Segment { from: "0.10,-0.078,0"; to: "0.10,-0.056,0" }
+            Lathe { material: "steel"; axis: 0; middle: -0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
+        }
+        Driven {
+            by: slide.back; led: [0.06,0, 0.14,1]
+            position: "0.10,0.078,0"; moveBoundsObj: Segment { from: "0.10,0.078,0"; to: "0.10,0.056,0" }
+            Lathe { material: "steel"; axis: 0; middle: 0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
+        }
+        // laid down, it falls apart; taken up, all is back in it
+        Driven {
+            id: boltLocker
+            by: bolt.Off && !bolt.held
+            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.52,0,0.02" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
+        }
+        Driven {
+            id: firingPin
+            by: bolt.Off && !bolt.held
+            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.36,0,-0.13" }
+            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
+        }
+        Driven {
+            id: ejector
+            by: bolt.Off && !bolt.held
+            position: "0.10,0,0.03"; moveBoundsObj: Segment { from: "0.10,0,0.03"; to: "0.60,0,0.13" }
+            Lathe { material: "steel"; axis: 0.026; profile: [0.01,0, 0.01,0.008, 0.20,0.008, 0.20,0] }
+        }
+    }
+    SlidingPart { // its spring presses the bolt forward, and so the rollers apart
+        id: boltPusher
+        parentObj: slide
+        position: "-1.2,-0.09,1.40"; mass: 0.1
+        home: "0.42,0,0"; seat: 0.15
+        Stretch { to: "-0.10,0,0" }
+        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
+        Driven { // the bar that strikes the ejector as the bolt comes back
+            id: ejectorBar
+            by: boltPusher.Off && !boltPusher.held
+            position: "0.45,0,0.03"; moveBoundsObj: Segment { from: "0.45,0,0.03"; to: "0.45,0,0.12" }
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.38,0.024, 0.38,0.036, 0.62,0.036, 0.62,0.024] }
+        }
+    }
+
+    // --- the feed ---
+
+    SlidingPart {
+        id: coverPin
+        position: "0.35,-0.12,-0.75"; angles: "0,0,90"; mass: 0.05
+        toAngle: "0,0,90"
+        home: "-0.06,0,0.15"; seat: 0.12
+        Stretch { to: "-0.06,-0.34,0.15"; byItself: true }
+        leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { x: -0.06; z: 0.15; profile: [-0.160,0, -0.160,0.026, -0.140,0.026, -0.135,0.015, 0.140,0.015, 0.140,0] }
+        TouchBox { position: "-0.06,-0.02,0.15"; size: "0.09,0.34,0.09" }
+    }
+    SlidingPart {
+        id: tray
+        position: "0.30,-0.05,1.35"; angles: "0,200,0"; mass: 0.15
+        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        home: "-0.06,0,0.15"; seat: 0.25
+        Stretch { name: "Open"; turnsTo: "0,130,0" }
+        Stretch { to: "-0.24,0,0.50"; time: 0.1; when: coverPin.Off && cover.Off }
+        leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
+        closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
+        soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
+        Extrusion { width: 0.085; middle: 0.105; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] } // between its two halves the rounds drop
+        Extrusion { width: 0.085; middle: -0.090; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] }
+        Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
+        Extrusion { width: 0.26; bevel: 0.004; outline: [0.52,0.092, 0.52,0.112, 0.92,0.112, 0.92,0.092] }
+        Extrusion { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; outline: [0.04,0.080, 0.04,0.125, 0.50,0.125, 0.50,0.080] }
+        Extrusion { width: 0.05; middle: -0.105; bevel: 0.004; outline: [0.10,0.105, 0.10,0.150, 0.13,0.150, 0.13,0.105]; count: 2; step: "0.35,0,0" }
+    }
+    SlidingPart {
+        id: cover
+        position: "0.30,-0.02,1.72"; angles: "0,200,0"; mass: 0.5
+        fromAngle: "0,200,0"; toAngle: "0,200,0"
+        home: "-0.06,0,0.15"; seat: 0.25
+        Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open }
+        Stretch { to: "-0.30,0,0.55"; when: coverPin.Off; letGo: Stretch.Stays }
+        fitsWhen: tray.On || tray.Open
+        closesWhen: coverPin.On && (belt.Off || slide.Back) // askew on its hinge it does not latch, nor on a round that lies on the closed bolt
+        latches: coverLatch
+        soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
+        Loft { // one bent sheet, vaulted over the feed levers
+            widths: [0.23, 0.262, 0.262, 0.25, 0.225]; oval: [0.35, 0.3]; widest: 0.2; bevel: 0.02
+            top: [-0.09,0.19, 0.0,0.262, 0.50,0.275, 0.86,0.235, 1.10,0.155]; bottom: [-0.09,0.125, 0.02,0.185, 0.48,0.185, 0.54,0.110, 1.10,0.100]
+        }
+        Extrusion { width: 0.268; bevel: 0.008; round: 0.02; outline: [0.06,0.200, 0.06,0.225, 0.80,0.215, 0.80,0.190] } // ribs
+        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [0.06,0.262, 0.10,0.290, 0.58,0.292, 0.66,0.262] }
+        Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.105,0.18, -0.05,0.235, 0.02,0.255, 0.02,0.20, -0.03,0.125] }
+        Driven { // the first lever swings with the bolt
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
+            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
+        }
+        Driven { // and works two slides in turn: one takes the belt along as the bolt runs home,
+            by: belt.fed; led: [0,0, 0.5,1, 1,0]
+            position: "0.3,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "15,160,0"
+            Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.14,0.185, 0.14,0.215, 0.26,0.215, 0.26,0.185] }
+        }
+        Driven { // the other as it comes back
+            by: belt.fed; led: [0,0, 0.5,1, 1,0]
+            position: "0.3,0.08,0.215"; fromAngle: "0,160,0"; toAngle: "15,160,0"
+            Extrusion { material: "steel"; width: 0.05; middle: 0.100; bevel: 0.003; outline: [0.30,0.185, 0.30,0.215, 0.42,0.215, 0.42,0.185] }
+        }
+        Detail {
+            id: coverLatch
+            position: "1.09,0,0.125"; moveBoundsObj: Segment { from: "1.09,0,0.125"; to: "1.07,0,0.125" }
+            Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
+        }
+    }
+
+    Belt {
+        id: belt
+        position: "0.95,-0.10,-0.35"; mass: 0.6
+        home: "0.45,0,0.135"; seat: 0.25
+        Stretch { to: "0.45,0,0.50"; byItself: true }
+        leavesWhen: !cover.On; fitsWhen: cover.Open && tray.On && barrel.On && feed.Empty
+        thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
+        carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox
+        soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
+        Extrusion { id: lyingBelt; visible: false; width: 0.06; outline: [0.05,-1.24, 0.05,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
+        stack: LinkBelt {
+            id: rounds
+            position: "0.45,0,0.135" // base of the round that the bolt takes next
+            capacity: 50; pitch: 0.0735
+            path: [0,0.135, 0.115,0.135, 0.115,-1.95, 0.053,-1.95, 0.053,-0.36, -0.009,-0.36, -0.009,-1.95]
+            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.15,-0.38, -0.06,-0.50, -0.11,-0.60, -0.11,-1.9, -0.048,-1.9, -0.048,-0.7, 0.014,-0.7, 0.014,-1.9]
+            pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22 // its links stay joined
+            round: Component { LinkedRound { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22; pitch: 0.0735 } }
+            emptyLink: Component { Node { Link { radius: 0.030 } } }
+        }
+    }
+
+    // --- barrel ---
+
+    SlidingPart { // through the door its rear end swings out, and it follows to the rear
+        id: barrel
+        position: "0.75,-0.05,1.10"; mass: 1
+        home: "-0.30,0,0"; seat: 0.25
+        Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
+        Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
+        leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && barrelBushing.On
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
+        Lathe { profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
+        Driven { // locked to the bolt, it recoils with that for the first bit
+            by: slide.back; led: [0,0, 0.06,1, 0.16,0]
+            position: "-0.30,0,0"; moveBoundsObj: Segment { from: "-0.30,0,0"; to: "-0.255,0,0" }
+            Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
+        }
+    }
+    SlidingPart { // the barrel's front bearing
+        id: barrelBushing
+        position: "3.15,-0.10,0.62"; mass: 0.06
+        home: "-2.50,0,0"; seat: 0.2
+        Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
+        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
+        TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
+    }
+    MuzzleDevice {
+        id: flashHider
+        position: "3.15,-0.08,0.25"; mass: 0.15
+        home: "-2.62,0,0"; seat: 0.2
+        Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Lathe { profile: [-2.64,0.060, -2.64,0.088, -2.72,0.088, -2.76,0.060, -2.80,0.056, -2.94,0.092, -2.95,0.084, -2.95,0.050] }
+        Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.085, -2.655,0.094, -2.705,0.094, -2.705,0.085] }
+        Driven { // the booster in it drops out when it is laid down
+            id: gasBooster
+            by: flashHider.Off && !flashHider.held
+            position: "-2.70,0,0"; moveBoundsObj: Segment { from: "-2.70,0,0"; to: "-2.48,0,-0.04" }
+            Lathe { material: "steel"; profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024] }
+        }
+    }
+    PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
+        id: bipod; hole: frontMount; holes: [frontMount, rearMount]
+        position: "2.35,-0.08,-0.35"; mass: 0.6
+        home: "-2.21,0,-0.105"; seat: 0.25
+        Stretch { to: "-2.21,0,-0.42"; letGo: Stretch.Stays }
+        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.19, -2.26,-0.10, -2.16,-0.10, -2.15,-0.19] }
+        FoldingPart {
+            id: bipodHead
+            startsOpen: true; openApart: true; onlyForFiring: true
+            position: "-2.21,0,-0.175"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.25, -2.26,-0.16, -2.16,-0.16, -2.15,-0.25] }
+            Driven { // lying on the table, the gun spreads only the leg that is up
+                by: bipodHead.Open && receiver.flipped
+                position: "-2.21,0.05,-0.20"; fromAngle: "0,170,0"; toAngle: "34,170,0"
+                Leg { middle: 0.055 }
+            }
+            Driven {
+                by: bipodHead.Open && !receiver.flipped
+                position: "-2.21,-0.05,-0.20"; fromAngle: "0,170,0"; toAngle: "326,170,0"
+                Leg { middle: -0.055 }
+            }
+        }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 1 }
+    BulletPool { // the empty belt falls in one piece
+        id: spentBelts
+        port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
+        round: Component { BulletShell { bullet: Node {} Link { radius: 0.030; count: 22; step: "0,0,0.0735" } } }
+    }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.30,0,0"; to: "-2.95,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0205, 0,0.0205, -0.07,0.005] }
+    }
+    MagazineFeed {
+        id: feed
+        takesRounds: tray.On; extractor: extractor
+        magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.50,0,0" }
+        rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 750
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22 } }
+        waitsLoaded: false
+        TakeApart {
+            Step { name: "belt out"; brings: belt.Off && cover.Open; handles: [cover, belt] }
+            Step { name: "cocked, empty"; now: feed.Empty && slide.Back && tray.Open; handles: [tray, cockingSlide, slide] }
+            Step { name: "butt and spring off"; brings: buffer.Off && stock.Off && recoil.Off }
+            Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; handles: [slide, cockingSlide, bolt, boltPusher]; through: walls }
+            Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off }
+            Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
+            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider] }
+            Step { name: "bipod off"; brings: bipod.Off }
+        }
+        PutTogether {
+            Step { name: "bipod on"; brings: bipod.On }
+            Step { name: "barrel in"; brings: barrelBushing.On && barrel.On && flashHider.On && barrelDoor.Folded; handles: [barrelDoor, barrel, barrelBushing, flashHider] }
+            Step { name: "cover and tray on"; brings: !tray.Off && !cover.Off && coverPin.On; now: belt.Off; handles: [tray, cover, coverPin] }
+            Step { name: "grip and handle on"; brings: grip.On && gripPin.On && !cockingSlide.Off }
+            Step { name: "bolt in"; brings: boltPusher.On && bolt.On && slide.In; handles: [slide, bolt, boltPusher]; through: walls }
+            Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
+            Step { name: "cover shut"; brings: tray.On && cover.On; handles: [tray, cover] }
+        }
+        SeeThrough { level: 1; glass: [walls, cover]; edges: stock }
+        SeeThrough { level: 2; glass: [walls, cover]; edges: [stock, tray, frameInner, grip, barrel, buffer, bolt] }
+    }
+}
