@@ -211,6 +211,19 @@ TEST_F(Parts, ComeToRestOnTheTableAndOnTheWeapon)
     }
 }
 
+TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
+{
+    start(GameModes::attaching);
+    for (const QVector3D flung : {QVector3D(0, 10, 0), QVector3D(15, 0, 0)}) {
+        tray->onTouchDown({}, tray->worldPosition(), 1);
+        tray->setWorldPosition(flung);
+        tray->onTouchUp();
+        for (int i = 0; i < 250; ++i)
+            scene->step();
+        EXPECT_LT((tray->worldPosition() - tray->startDetachedPos).length(), 0.3f) << flung;
+    }
+}
+
 TEST_F(Parts, SoundOnceForAFall)
 {
     QStringList heard;
