@@ -146,4 +146,5 @@ void RootDetail::turn(bool over)
     isFlipped = over;
     flippedState = over ? -1 : 1;
     setLocalAngles(over ? toAngle : fromAngle);
+    if (middle != 0) setLocalPosition(localRotation().rotatedVector({-middle, 0, 0}));
 }

@@ -8,7 +8,8 @@ HingedLower {
     property Magazine magazine
     property MagazineFeed feed
     property bool takenOff: false // when the rifle is taken apart, or it stays on its front pin
-    readonly property alias hammerFace: hammerFace // for the firing pin
+    property alias cam: control.cam
+    readonly property alias hammerFace: control.hammerFace // for the firing pin
     readonly property alias magazineCatch: magazineCatch
     hangs: !takenOff
     carrier: boltCarrier; frontPin: frontPin; rearPin: rearPin
@@ -26,8 +27,6 @@ HingedLower {
     Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.268, 0.65,-0.252, 0.80,-0.252, 0.80,-0.268] }
     Extrusion { material: "anodised"; width: 0.13; outline: [0.84,-0.235, 0.84,-0.08, 0.93,-0.08, 0.94,-0.055, 0.99,-0.055, 0.99,-0.10, 0.90,-0.195] }
     Strip { material: "anodised"; width: 0.06; thickness: 0.018; round: 0.05; path: [0.44,-0.365, 0.505,-0.43, 0.67,-0.43, 0.74,-0.32] } // trigger guard
-    Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the hammer's axis
-    Pin { material: "parkerised"; x: 0.595; z: -0.235; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the trigger's
     ReceiverPin {
         id: rearPin; apart: 1
         locked: !lower.Closed || frontPin.held
@@ -77,36 +76,5 @@ HingedLower {
             Extrusion { material: "steel"; width: 0.012; middle: 0.03; outline: [0.694,-0.245, 0.694,-0.185, 0.706,-0.185, 0.706,-0.245] }
         }
     }
-    Trigger {
-        id: trigger
-        locked: !lower.Closed || carrier.Off
-        position: "0.595,0,-0.235"
-        fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
-        blocked: selector.Safe; pushed: hammer.Fallen
-        soundPushed: ""
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; round: 0.012; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.625,-0.25, 0.622,-0.33, 0.595,-0.40, 0.572,-0.398, 0.59,-0.33, 0.582,-0.252, 0.505,-0.235] }
-    }
-    Detail {
-        id: disconnector
-        layer: 0; position: "0.595,0,-0.235"; fromAngle: "0,200,0"; toAngle: "0,188,0"; angles: "0,290,0"
-        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.575,-0.215, 0.58,-0.15, 0.555,-0.135, 0.60,-0.13, 0.61,-0.205, 0.66,-0.21, 0.66,-0.22, 0.58,-0.22] }
-    }
-    Detail {
-        id: autoSear
-        layer: 0; position: "0.745,0,-0.115"; fromAngle: "0,180,0"; toAngle: "0,194,0"; angles: "0,270,0"
-        Extrusion { material: "steel"; width: 0.018; middle: 0.035; bevel: 0.003; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135] }
-    }
-    Hammer {
-        id: hammer
-        layer: 0; position: "0.49,0,-0.20"
-        fromAngle: "0,202,0"; toAngle: "0,273,0"
-        carrier: lower.boltCarrier; fires: lower.feed; meets: lower.Closed; strikes: firingPin.Fitted
-        cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // the carrier's underside
-        Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
-        Sear { state: Hammer.Disconnected; at: 267; when: !selector.Auto && trigger.pulled > 0.45; part: disconnector; sound: "soundCockBack" }
-        Sear { state: Hammer.UntilLocked; at: 267; when: selector.Auto && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
-        soundMisFire: "soundDryFire"
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [0.465,-0.22, 0.47,-0.17, 0.455,-0.07, 0.43,-0.03, 0.43,0.03, 0.475,0.03, 0.49,-0.03, 0.51,-0.17, 0.515,-0.22] }
-        Node { id: hammerFace; position: "0.20,0,0" } // as far ahead of its face as the firing pin's middle
-    }
+    FireControl { id: control; boltCarrier: lower.boltCarrier; feed: lower.feed }
 }

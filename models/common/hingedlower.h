@@ -9,8 +9,9 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     Q_OBJECT
     SCENE_FIELD(Carrier*, carrier, carrier) // it must be home, or out
     SCENE_FIELD(Slider*, frontPin, frontPin)
-    SCENE_FIELD(Slider*, rearPin, rearPin)
+    SCENE_OPTION(Slider*, rearPin, rearPin, nullptr) // or something else holds it, see opensWhen
     SCENE_WHEN(opensWhen, true)                            // besides
+    SCENE_WHEN(flungOpen, false)                           // by a shot, while no pin holds it
     SCENE_WHEN(closesWhen, true)                           // nothing in it sticks out
     SCENE_OPTION(bool, hangs, hangs, true)                 // taken apart, on its front pin. Or it lies beside, and both are out
     SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)  // on its pin .. slid off
@@ -34,6 +35,8 @@ protected:
     void afterOnUpdate() override;
 private:
     QVector3D ajar() const { return fromAngle + QVector3D(0, toAngle.y() > fromAngle.y() ? rattles : -rattles, 0); } // where the swing begins
+    void takeLever(QVector3D finger);
+    void turnBetween(QVector3D from, QVector3D to); // whichever of them is the greater angle
     QVector3D m_lever;
 };
 

@@ -1,0 +1,40 @@
+import QtQuick
+import Armourer
+
+// The hammer of most rifles for 5.56 x 45 mm, with its disconnector and the sear that waits for the bolt to lock. It sits in
+// the part that their scenes call lower; they have a trigger, too, and a selector with a notch Single. The bore
+// lies at z 0, the closed bolt's face at x 0.
+Driven { // by nothing: it stays where the receiver has it
+    id: group
+    by: lower.On; position: "0.49,0,-0.20"
+    property Carrier boltCarrier
+    property MagazineFeed feed
+    property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // the carrier's underside
+    property alias strikes: hammer.strikes
+    property alias sears: hammer.data // what it has besides: for bursts
+    readonly property alias hammerFace: hammerFace // for the firing pin
+    Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the hammer's axis
+    Detail {
+        id: disconnector
+        layer: 0; position: "0.595,0,-0.235"; fromAngle: "0,200,0"; toAngle: "0,188,0"; angles: "0,290,0"
+        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.575,-0.215, 0.58,-0.15, 0.555,-0.135, 0.60,-0.13, 0.61,-0.205, 0.66,-0.21, 0.66,-0.22, 0.58,-0.22] }
+    }
+    Detail {
+        id: autoSear
+        layer: 0; position: "0.745,0,-0.115"; fromAngle: "0,180,0"; toAngle: "0,194,0"; angles: "0,270,0"
+        Extrusion { material: "steel"; width: 0.018; middle: 0.035; bevel: 0.003; outline: [0.73,-0.14, 0.695,-0.11, 0.70,-0.095, 0.735,-0.10, 0.75,-0.07, 0.765,-0.07, 0.765,-0.135] }
+    }
+    Hammer {
+        id: hammer
+        layer: 0; position: "0.49,0,-0.20"
+        fromAngle: "0,202,0"; toAngle: "0,273,0"
+        carrier: group.boltCarrier; fires: group.feed; meets: lower.On; strikes: firingPin.Fitted
+        cam: group.cam
+        Sear { state: Hammer.Cocked; at: 258; when: trigger.pulled < 0.6; sound: "soundCockFront" }
+        Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.45; part: disconnector; sound: "soundCockBack" }
+        Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
+        soundMisFire: "soundDryFire"
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [0.465,-0.22, 0.47,-0.17, 0.455,-0.07, 0.43,-0.03, 0.43,0.03, 0.475,0.03, 0.49,-0.03, 0.51,-0.17, 0.515,-0.22] }
+        Node { id: hammerFace; position: "0.20,0,0" } // as far ahead of its face as the firing pin's middle
+    }
+}
