@@ -1,0 +1,302 @@
+import QtQuick
+import Armourer
+
+// 908 mm with the stock drawn out. No tube behind it: two return springs lie on the back of its carrier. The bore lies at
+// z 0, the closed bolt's face at x 0.
+ModelScene {
+    RootDetail {
+        id: upper
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.055, 0.93,0.055, 0.93,-0.078]; hole: [0.052,-0.045, 0.052,0.04, 0.402,0.04, 0.402,-0.045] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.055, 0.93,0.055, 0.93,-0.078] }
+        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.05, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.05] }
+        Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; count: 2; step: "0,0.178,0" } // milled flats
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 20; step: "0.05,0,0" } // rail
+        Extrusion { material: "anodised"; width: 0.04; middle: -0.1; bevel: 0.018; round: 0.02; outline: [0.40,-0.045, 0.40,0.05, 0.50,0.045, 0.55,-0.03, 0.52,-0.05] } // throws cases forward
+        Lathe { material: "anodised"; position: "0.80,-0.10,0.012"; angles: "0,0,10"; profile: [0.03,0, 0.03,0.042, -0.05,0.042, -0.13,0.02, -0.15,0] } // housing of the forward assist
+        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
+        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
+            Pin { material: "steel"; x: -0.12; z: -0.03; profile: [-0.07,0, -0.07,0.018, 0.07,0.018, 0.07,0]; count: 2; step: "-0.07,0,0" } // two screws clamp it
+            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
+            // flash hider
+            Lathe { material: "parkerised"; profile: [-1.955,0.032, -1.955,0.05, -2.03,0.055] }
+            Lathe { material: "parkerised"; flutes: 3; depth: 0.02; profile: [-2.03,0.03, -2.03,0.055, -2.16,0.055] }
+            Lathe { material: "parkerised"; profile: [-2.155,0.055, -2.175,0.052, -2.175,0.03, -2.04,0.028] }
+        }
+        FlipRearSight { id: rearSight; along: 0.80 }
+        RifleFlame { id: flame; muzzle: -2.175 }
+        Node { id: port; position: "0.25,-0.07,0"; angles: "75,0,0" } // cases fly along its z axis
+    }
+
+    ArmaliteLower {
+        id: lower
+        takenOff: true
+        position: "1.05,0,-0.52"; angles: "0,90,0"
+        boltCarrier: carrier; magazine: magazine; feed: feed
+        opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In)
+        Extrusion { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; outline: [0.945,-0.12, 0.945,0.082, 1.0,0.082, 1.0,-0.12] } // closes the upper receiver, and takes the springs' push
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [0.995,-0.115, 0.995,-0.09, 1.02,-0.09, 1.02,-0.115]; count: 4; step: "0,0,0.05" } // a rail for any butt
+        Marking { text: "SIG MCX"; x: 0.23; y: 0.081; z: -0.17; height: 0.034 }
+        Marking { text: "SIG SAUER INC  NEWINGTON NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.013 }
+        Marking { text: "MULTI CAL"; x: 0.23; y: 0.081; z: -0.245; height: 0.018 }
+        Marking { text: "63C 001288"; x: 0.23; y: 0.081; z: -0.28; height: 0.018 }
+        Marking { text: "SAFE"; x: 0.62; y: 0.0745; z: -0.165; height: 0.018; material: "white" }
+        Marking { text: "SEMI"; x: 0.70; y: 0.0745; z: -0.115; height: 0.018; material: "red" }
+        Marking { text: "AUTO"; x: 0.86; y: 0.0745; z: -0.165; height: 0.018; material: "red" }
+        Marking { text: "SAFE"; x: 0.62; y: -0.0745; z: -0.165; height: 0.018; material: "white" }
+        Marking { text: "SEMI"; x: 0.70; y: -0.0745; z: -0.115; height: 0.018; material: "red" }
+        Marking { text: "AUTO"; x: 0.86; y: -0.0745; z: -0.165; height: 0.018; material: "red" }
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.13, 0.145, 0.14]
+                top: [0.965,-0.16, 0.885,-0.29, 0.91,-0.41, 1.005,-0.68]
+                bottom: [0.70,-0.24, 0.71,-0.34, 0.745,-0.48, 0.80,-0.72]
+            }
+        }
+        Driven { // the magazine's catch for a left thumb
+            by: magazineCatch.held || magazine.Sliding
+            position: "0.452,0.078,-0.225"; moveBoundsObj: Segment { from: "0.452,0.078,-0.225"; to: "0.452,0.06,-0.225" }
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [0.07,0, 0.07,0.02, 0.092,0.02, 0.092,0] }
+        }
+    }
+
+    SlidingPart { // slides down off its rail, while its catch is pressed
+        id: stockBase
+        parentObj: lower
+        onlyForFiring: true; staysOn: true; leavesWhen: stock.at < 1.5
+        position: "2.8,0,0.6"; angles: "0,90,0"; mass: 0.2
+        home: "1.05,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.075, 1.09,0.075, 1.09,-0.09, 1.06,-0.13] }
+        Extrusion { material: "anodised"; width: 0.035; middle: 0.105; bevel: 0.01; round: 0.015; outline: [1.0,-0.075, 1.0,-0.025, 1.10,-0.025, 1.10,-0.075]; count: 2; step: "0,-0.21,0" } // sleeves of its rods
+        latches: [ Detail {
+            position: "1.05,0,-0.14"; moveBoundsObj: Segment { from: "1.05,0,-0.14"; to: "1.05,0,-0.125" }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
+        } ]
+
+        Toggle { // its end is drawn out on two rods
+            id: stock
+            onlyForFiring: true
+            position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
+            notches: [0, 0.35, 0.7, 1]; passes: true; clicksAt: 0.6
+            soundToggle: "latchLight"
+            Lathe { material: "parkerised"; axis: -0.05; middle: 0.105; profile: [2.04,0, 2.04,0.0135, 0.99,0.0135, 0.985,0.01, 0.985,0]; count: 2; step: "0,-0.21,0" }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.1185; bevel: 0; round: 0.006; outline: [1.24,-0.056, 1.24,-0.044, 1.27,-0.044, 1.27,-0.056]; count: 3; step: "0.18,0,0" } // their notches
+            Loft { // a thin frame
+                material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.22, 0.235, 0.15, 0.13]
+                top: [2.085,0.09, 2.10,-0.06, 2.095,-0.30, 2.07,-0.54]
+                bottom: [2.03,0.09, 2.03,-0.06, 2.045,-0.30, 2.02,-0.52]
+            }
+            Loft { material: "rubber"; bevel: 0.01; round: 0.05; oval: [0.5]; widths: [0.18, 0.18, 0.13, 0.11]; top: [2.10,0.08, 2.115,-0.06, 2.11,-0.30, 2.085,-0.52]; bottom: [2.08,0.08, 2.09,-0.06, 2.085,-0.30, 2.06,-0.52] }
+            TouchBox { position: "1.75,0,-0.05"; size: "0.6,0.26,0.10" }
+        }
+    }
+
+    SlidingPart { // the front pin holds it: with that out it runs forward off the barrel
+        id: handguard
+        position: "1.3,0,0.95"; mass: 0.3
+        home: "-0.75,0,0"
+        Stretch { to: "-1.05,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
+        leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Sheet { material: "anodised"; from: -0.09; to: -1.66; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 31; step: "-0.05,0,0" }
+        Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
+        // keyholes on its sides and below, and long windows under the rail
+        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; profile: [-0.0975,0, -0.0975,0.02, 0.0975,0.02, 0.0975,0]; count: 10; step: "-0.14,0,0" }
+        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; outline: [-0.30,-0.02, -0.30,0, -0.345,0, -0.345,-0.02]; count: 10; step: "-0.14,0,0" }
+        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; outline: [-0.20,0.05, -0.20,0.08, -0.33,0.08, -0.33,0.05]; count: 8; step: "-0.18,0,0" }
+        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
+        FlipFrontSight { id: frontSight; along: -1.56 }
+    }
+
+    ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
+        id: carrier
+        handle: handle; bullet: bullet; pushedHome: forwardAssist.held
+        locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed)
+        position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
+        fromAngle: "0,0,0"; tilted: "0,6,0"
+        stroke: Segment { from: "0.5,0,0"; to: "0.955,0,0" }
+        rate: 800; driven: piston.On && gasKey.On; sprung: lower.Closed && recoil.On
+        FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
+        FrontStop { on: handlePulls; when: handle.held }
+        RearStop { on: handlePushes; when: handle.held }
+        leaves: Segment { from: "0.955,0,0"; to: "1.43,0,0.02" }
+        open: !lower.Closed && !lower.held
+        fits: carrierCover.On && (recoil.On || recoil.Off) && !handle.Loose
+        handleHook: handlePulls
+        soundFront: "soundForward"; soundFallDown: "fallSteel"
+        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.038,0.04, -0.016,0.053, 0.016,0.053, 0.038,0.04, 0.052,0.02, 0.054,0] }
+        Sheet { material: "parkerised"; from: 0.42; to: 0.48; thickness: 0.013; round: 0; path: [-0.046,-0.030, -0.0545,-0.005, -0.051,0.02, -0.037,0.041, -0.015,0.053, 0.015,0.053, 0.037,0.041, 0.051,0.02, 0.0545,-0.005, 0.046,-0.030] }
+        Extrusion { material: "parkerised"; width: 0.036; bevel: 0.005; round: 0.006; outline: [0.09,0.055, 0.09,0.10, 0.16,0.10, 0.18,0.075, 0.475,0.075, 0.48,0.055] } // the piston strikes its front
+        Extrusion { material: "parkerised"; width: 0.112; bevel: 0.005; outline: [0.19,0.045, 0.19,0.083, 0.205,0.083, 0.205,0.045] } // and this takes the springs
+        Extrusion { material: "parkerised"; width: 0.01; middle: -0.058; bevel: 0.003; outline: [0.43,-0.01, 0.432,0.02, 0.44,0.02, 0.44,-0.01]; count: 3; step: "0.02,0,0" } // notches for the forward assist
+        Driven { // blocks the firing pin until the hammer comes
+            by: hammer.pushed; led: [0,1, 0.2,0]
+            position: "0.46,0.03,0.03"; fromAngle: "0,90,0"; toAngle: "0,104,0"
+            Extrusion { material: "steel"; width: 0.01; middle: 0.03; bevel: 0.002; outline: [0.40,-0.012, 0.40,0.012, 0.45,0.035, 0.47,0.035, 0.46,0.015, 0.415,-0.012] }
+        }
+        Driven { // the pin that keeps the firing pin in
+            id: strikerPin
+            by: firingPin.held || !firingPin.On
+            position: "0.388,0,0"; moveBoundsObj: Segment { from: "0.388,0,0"; to: "0.388,0.035,0" }
+            Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
+        }
+        Node { id: carrierPushes; position: "0.5,0,0.1" }
+        Node { id: carrierPulls; position: "0.045,0,0.1" }
+    }
+    SlidingPart { // held, it swings down at its rear, and then off
+        id: carrierCover
+        parentObj: carrier
+        handsTo: carrier; handsWhen: !carrier.Off
+        position: "-1.05,-0.07,0.42"; angles: "0,270,0"; mass: 0.08
+        home: "0.10,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Open"; turnsTo: "0,284,0"; byItself: true }
+        Stretch { to: "0.10,0,-0.26" }
+        fitsWhen: carrier.Off && firingPin.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,-0.02, -0.038,-0.04, -0.016,-0.053, 0.016,-0.053, 0.038,-0.04, 0.052,-0.02, 0.054,0] }
+        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [0.36,-0.066, 0.36,-0.05, 0.42,-0.05, 0.42,-0.06] } // cocks the hammer
+    }
+    SlidingPart { // both springs with their rods
+        id: recoil
+        parentObj: carrier
+        handsTo: carrier; handsWhen: !carrier.Off
+        position: "-2.1,-0.07,0.2"; angles: "0,270,0"; mass: 0.06
+        home: "0.55,0,0.066"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.62,0,0.24"; turnsTo: "0,262,0" }
+        fitsWhen: carrier.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.22,0, 0.22,0.011, 0.21,0.011, 0.21,0]; count: 2; step: "0,-0.09,0" }
+        Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
+        Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
+        Driven { // stays against the receiver's end, as the carrier runs back under it
+            id: springPlate
+            by: carrier.back; led: [0,0, 1,1]; when: !carrier.Off && carrier.In
+            position: "0.925,0,0.066"; moveBoundsObj: Segment { from: "0.925,0,0.066"; to: "0.47,0,0.066" }
+            Extrusion { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; outline: [0.925,0.045, 0.925,0.086, 0.94,0.086, 0.94,0.045] }
+            Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; count: 2; step: "0,-0.09,0" }
+        }
+        TouchBox { position: "0.6,0,0.066"; size: "0.7,0.13,0.05" }
+    }
+
+    ChargingHandle {
+        id: handle
+        carrier: carrier; lower: lower; buffer: recoil
+        locked: !carrier.Off && !handle.Off && carrier.held
+        position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
+        fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
+        attachedBounds: Segment { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
+        preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
+        carrierPushes: carrierPushes; carrierPulls: carrierPulls
+        soundFallDown: "fallSteelLight"
+        Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
+        Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
+        latch: Detail {
+            position: "0.95,0.09,0.11"; fromAngle: "0,90,0"; toAngle: "0,90,10"
+            Extrusion { material: "anodised"; width: 0.06; middle: 0.1; bevel: 0.006; round: 0.01; outline: [0.90,0.098, 0.90,0.12, 0.94,0.132, 1.0,0.132, 1.0,0.098]; count: 2; step: "0,-0.2,0" }
+        }
+        Node { id: handlePulls; position: "0.5,0,0" }
+        Node { id: handlePushes; position: "1.0,0,0" }
+        TouchBox { position: "0.97,0,0.112"; size: "0.12,0.27,0.09" }
+    }
+
+    ArmaliteBolt {
+        id: bolt
+        carrier: carrier; parentObj: carrier
+        led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
+        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
+        leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
+        position: "-1.0,-0.09,0.75"; angles: "0,270,0"
+    }
+    CamPin {
+        id: camPin
+        parentObj: bolt
+        leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && firingPin.Off && carrierCover.Off && bolt.On
+        position: "-1.45,-0.11,0.42"; angles: "0,90,0"
+    }
+    ArmaliteFiringPin {
+        id: firingPin
+        parentObj: carrier; hammerFace: lower.hammerFace
+        leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
+        position: "-2.9,-0.12,0.6"; angles: "0,270,0"
+    }
+
+    SlidingPart { // a quarter turn, and it comes out of the gas block
+        id: gasKey
+        position: "2.4,0,0.65"; mass: 0.03
+        home: "-1.38,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-1.60,0,0.088"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        leavesWhen: handguard.Off; fitsWhen: handguard.Off && (piston.On || piston.Off)
+        thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.27,0, -1.27,0.024, -1.38,0.024, -1.38,0] }
+        Lathe { material: "parkerised"; axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
+        Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.385,0.10, -1.385,0.135, -1.415,0.135, -1.415,0.10] }
+        TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
+    }
+    GasPiston {
+        id: piston
+        carrier: carrier
+        position: "2.0,0,0.65"; mass: 0.06
+        home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
+        fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
+        handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
+        thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
+        Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
+        Spring { from: -0.42; to: -0.20; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.42,0,0.088"; moveBoundsObj: Segment { from: "-0.42,0,0.088"; to: "-0.38,0,0.088" } }
+        TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
+    }
+
+    StanagMagazine {
+        id: magazine
+        parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray
+        byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
+    }
+    ArmaliteDustCover { id: dustCover }
+    ForwardAssist { id: forwardAssist }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.25,0,0"; to: "-2.175,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+    }
+    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    AmmoTray { id: ammoTray }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
+            Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
+            Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In; handles: [bolt, camPin, firingPin, carrierCover, recoil, handle, carrier] }
+            Step { name: "lower closed"; brings: lower.Closed && frontPin.In && rearPin.In }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine, dustCover]; edges: [barrel, grip, stockBase, stock, carrier, carrierCover, bolt] }
+        SeeThrough { when: carrier.Off && carrierCover.Off && !bolt.Off; edges: carrier } // the bolt in the loose carrier
+    }
+}
