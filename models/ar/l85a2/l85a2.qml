@@ -1,0 +1,343 @@
+import QtQuick
+import Armourer
+
+// 785 mm from muzzle (x -2.65) to butt: the magazine lies behind the grip. The bore lies at z 0, the closed bolt's face at x 0,
+// the piston at z 0.105.
+ModelScene {
+    RootDetail {
+        id: receiver
+        middle: -0.68
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and cocking handle
+        // a long box of pressed steel, open below and behind
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; outline: [-1.03,-0.08, -1.03,0.10, 1.14,0.10, 1.14,-0.08]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; outline: [-1.03,-0.08, -1.03,0.10, 1.14,0.10, 1.14,-0.08] }
+        Sheet { material: "anodised"; from: -1.03; to: 1.14; thickness: 0.014; round: 0.02; path: [-0.085,0.095, -0.075,0.135, -0.045,0.155, 0.045,0.155, 0.075,0.135, 0.085,0.095] }
+        Extrusion { material: "anodised"; width: 0.178; bevel: 0.008; round: 0.02; outline: [-1.04,-0.10, -1.04,-0.07, -0.80,-0.07, -0.80,-0.10] }
+        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.38,0.058, 0.38,0.086, 0.98,0.086, 0.98,0.058] } // slot of the handle
+        Extrusion { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [-0.95,0.0, -0.95,0.022, -0.05,0.022, -0.05,0.0] } // pressed ribs
+        Extrusion { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.95,0.0, -0.95,0.022, 0.50,0.022, 0.50,0.0] }
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.01; outline: [-0.78,0.15, -0.78,0.185, 0.0,0.185, 0.0,0.15] } // the sight's dovetail
+        Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.014; round: 0.02; outline: [0.41,-0.05, 0.41,0.03, 0.47,0.025, 0.51,-0.03, 0.49,-0.05] }
+        Marking { text: "RIFLE 5.56MM L85A2"; x: 0.20; y: 0.0925; z: -0.022; height: 0.024 }
+        Marking { text: "UE 85 A 204117"; x: 0.20; y: 0.0925; z: -0.054; height: 0.018 }
+        Node { // cheek piece, on the left, where the cheek lies
+            id: cheekPiece
+            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.6]; widest: 0.7; widths: [0.10, 0.11, 0.10]; top: [0.52,0.165, 0.60,0.185, 1.05,0.185, 1.13,0.165]; bottom: [0.52,0.10, 1.13,0.10]  }
+            Extrusion { material: "olive"; width: 0.02; middle: 0.10; bevel: 0.009; round: 0.04; outline: [0.55,0.03, 0.55,0.14, 1.11,0.14, 1.11,0.03] }
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
+            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-2.08,-0.055, -2.08,0.14, -2.20,0.14, -2.23,0.055, -2.22,-0.055] } // gas block
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; outline: [-2.11,0.13, -2.11,0.165, -2.18,0.165, -2.18,0.13] }
+            Lathe { material: "parkerised"; profile: [-2.47,0.032, -2.47,0.052, -2.52,0.055] } // flash hider, which also takes the bayonet
+            Lathe { material: "parkerised"; flutes: 5; depth: 0.013; profile: [-2.52,0.03, -2.52,0.055, -2.63,0.055] }
+            Lathe { material: "parkerised"; profile: [-2.63,0.055, -2.65,0.052, -2.65,0.03, -2.54,0.028] }
+        }
+        Node { // the fixed half of the handguard, under the barrel
+            id: handguard
+            Loft { material: "olive"; bevel: 0.015; round: 0.04; oval: [0.35]; widest: 0.2; widths: [0.18, 0.185, 0.165]; top: [-1.045,0.045, -2.05,0.045]; bottom: [-1.045,-0.115, -1.70,-0.125, -2.05,-0.10] }
+            Extrusion { material: "engraved"; width: 0.1865; bevel: 0; round: 0.018; outline: [-1.22,-0.028, -1.22,0.008, -1.34,0.008, -1.34,-0.028]; count: 4; step: "-0.19,0,0" } // vents
+        }
+        RifleFlame { id: flame; muzzle: -2.65 }
+        Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
+        Node { id: handleOut; position: "1.0,0,0" } // where the slot lets the handle out, seen from the carrier
+
+        FoldingPart { // the handguard's upper half: the gas system lies under it
+            id: gasTubeCover
+            openApart: true
+            locked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding
+            position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Loft { material: "olive"; bevel: 0.015; round: 0.04; oval: [0.55]; widest: 0.8; widths: [0.178, 0.18, 0.16]; top: [-1.045,0.155, -2.05,0.145]; bottom: [-1.045,0.048, -2.05,0.048] }
+            Extrusion { material: "engraved"; width: 0.1815; bevel: 0; round: 0.014; outline: [-1.22,0.07, -1.22,0.10, -1.34,0.10, -1.34,0.07]; count: 4; step: "-0.19,0,0" }
+        }
+    }
+
+    SlidingPart {
+        id: susat
+        position: "-0.8,0,1.05"; mass: 0.35
+        home: "-0.40,0,0.20"
+        Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Stays }
+        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
+        Loft { // its body: a wedge with a prism in it
+            material: "anodised"; bevel: 0.02; round: 0.04; oval: [0.4]; widths: [0.15, 0.17, 0.15]
+            top: [-0.76,0.43, -0.70,0.45, -0.30,0.44, -0.10,0.385]; bottom: [-0.76,0.27, -0.60,0.22, -0.20,0.22, -0.10,0.25]
+        }
+        Lathe { material: "rubber"; axis: 0.32; profile: [-0.12,0.06, -0.10,0.07, 0.0,0.08, 0.02,0.075, 0.02,0.05, -0.10,0.045] } // eyepiece
+        Lathe { material: "lens"; axis: 0.32; profile: [0.005,0, 0.005,0.052, -0.01,0.052, -0.01,0] }
+        Lathe { material: "lens"; axis: 0.35; profile: [-0.765,0, -0.765,0.055, -0.755,0.055, -0.755,0] }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.68,0.44, -0.67,0.48, -0.65,0.48, -0.64,0.44] } // iron sights for when the glass breaks
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.24,0.42, -0.23,0.465, -0.21,0.465, -0.20,0.42] }
+        Driven { // two screws hold it
+            by: susat.held || susat.Off
+            position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+            Pin { material: "parkerised"; x: -0.60; z: 0.20; flutes: 10; depth: 0.003; profile: [-0.085,0, -0.085,0.022, -0.05,0.022, -0.05,0] }
+        }
+        Driven {
+            by: susat.held || susat.Off
+            position: "-0.20,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+            Pin { material: "parkerised"; x: -0.20; z: 0.20; flutes: 10; depth: 0.003; profile: [-0.085,0, -0.085,0.022, -0.05,0.022, -0.05,0] }
+        }
+        TouchBox { position: "-0.40,0,0.32"; size: "0.72,0.18,0.25" }
+    }
+
+    HingedLower { // trigger, grip, magazine well and butt in one
+        id: lower
+        hangs: false
+        carrier: carrier; frontPin: frontPin; rearPin: rearPin
+        opensWhen: frontPin.Out; flungOpen: carrier.thrownBack && carrier.back > 0.8
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In)
+        position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
+        fromAngle: "0,90,0"; toAngle: "0,125,0"
+        attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
+        soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.102, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.102, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { material: "anodised"; width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
+        Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.03,-0.185, 0.03,-0.20] }
+        Extrusion { material: "anodised"; width: 0.135; outline: [0.02,-0.33, 0.015,-0.185, 0.035,-0.15, 0.045,-0.33] }
+        Extrusion { material: "anodised"; width: 0.135; outline: [0.425,-0.32, 0.425,-0.12, 0.445,-0.12, 0.445,-0.32] }
+        Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.45,-0.255, 0.70,-0.265, 1.15,-0.415] }
+        Extrusion { material: "anodised"; width: 0.135; outline: [1.13,-0.41, 1.13,-0.09, 1.15,-0.09, 1.15,-0.41] }
+        Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.08,0, -0.08,0.012, 0.08,0.012, 0.08,0] }
+        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [-0.90,-0.155, -0.87,-0.31, -0.69,-0.32, -0.63,-0.20] } // trigger guard
+        Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
+        Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
+        Node {
+            id: grip
+            Loft {
+                material: "olive"; checkered: true; bevel: 0.02; round: 0.07; widest: 0.6; widths: [0.13, 0.13, 0.14, 0.14]
+                top: [-0.40,-0.18, -0.465,-0.28, -0.43,-0.40, -0.35,-0.60]; bottom: [-0.64,-0.19, -0.635,-0.30, -0.59,-0.44, -0.53,-0.64]
+            }
+        }
+        Node {
+            id: butt
+            Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.165, 0.17, 0.15]; top: [1.255,0.15, 1.275,-0.15, 1.255,-0.48]; bottom: [1.15,0.15, 1.15,-0.15, 1.15,-0.44] }
+            Loft { material: "rubber"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.155, 0.165, 0.14]; top: [1.275,0.14, 1.295,-0.15, 1.275,-0.47]; bottom: [1.25,0.14, 1.265,-0.15, 1.25,-0.47] }
+        }
+
+        ReceiverPin {
+            id: frontPin; apart: 1
+            locked: !lower.On || rearPin.held
+            position: "-0.90,0,-0.12"; moveBoundsObj: Segment { from: "-0.90,0,-0.12"; to: "-0.90,-0.10,-0.12" }
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            Pin { material: "parkerised"; x: -0.90; z: -0.12; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
+            TouchBox { position: "-0.90,0.05,-0.12"; size: "0.08,0.30,0.08" }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.50,0.08,-0.225"; moveBoundsObj: Segment { from: "0.50,0.08,-0.225"; to: "0.50,0.065,-0.225" }
+            Extrusion { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.47,-0.25, 0.47,-0.195, 0.54,-0.195, 0.54,-0.25] }
+        }
+        BoltCatch { // worked from the left
+            id: boltCatch
+            locked: !lower.On
+            position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
+            carrier: carrier; magazine: magazine; feed: feed
+            soundDown: "latchLight"; soundUp: "latchLight"
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
+            Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.135, 0.45,-0.083, 0.48,-0.083, 0.48,-0.135] }
+        }
+        Toggle { // repetition or automatic, far from the grip
+            id: selector
+            locked: !lower.On
+            position: "0.72,0.08,-0.18"
+            starts: 1; apart: 1
+            Notch { name: "Single"; at: 60 }
+            Notch { name: "Auto"; at: 120 }
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.09; bevel: 0.005; round: 0.015; outline: [0.70,-0.20, 0.66,-0.15, 0.685,-0.135, 0.74,-0.165, 0.74,-0.195] }
+            Pin { material: "parkerised"; x: 0.72; z: -0.18; profile: [0.04,0, 0.04,0.02, 0.096,0.02, 0.096,0] }
+        }
+        Slider { // pushed through from the left it blocks the trigger
+            id: safety
+            locked: !lower.On
+            position: "-0.66,0,-0.155"; moveBoundsObj: Segment { from: "-0.66,0,-0.155"; to: "-0.66,-0.03,-0.155" }
+            byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
+            Pin { material: "parkerised"; x: -0.66; z: -0.155; profile: [-0.085,0, -0.085,0.016, 0.112,0.016, 0.112,0] }
+            Pin { material: "white"; x: -0.66; z: -0.155; profile: [0.098,0, 0.098,0.0165, 0.106,0.0165, 0.106,0] }
+            TouchBox { position: "-0.66,0,-0.155"; size: "0.07,0.27,0.06" }
+        }
+        Trigger {
+            id: trigger
+            locked: !lower.On || carrier.Off
+            position: "-0.72,0,-0.17"
+            fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
+            blocked: safety.On; pushed: hammer.Fallen
+            soundPushed: ""
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.745,-0.15, -0.69,-0.15, -0.695,-0.19, -0.70,-0.25, -0.725,-0.30, -0.75,-0.298, -0.735,-0.25, -0.74,-0.19] }
+        }
+        Driven { // the bar that carries the pull back to the hammer
+            by: trigger.pulled; led: [0,0, 1,1]
+            position: "-0.1,0,-0.15"; moveBoundsObj: Segment { from: "-0.1,0,-0.15"; to: "-0.13,0,-0.15" }
+            Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.71,-0.155, -0.05,-0.165, 0.0,-0.14] }
+            Extrusion { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; outline: [-0.02,-0.15, -0.02,-0.13, 0.60,-0.21, 0.60,-0.225] }
+        }
+        HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
+    }
+    ReceiverPin { // drawn right out, it lets the recoil rods go, too
+        id: rearPin; apart: 1
+        locked: !lower.On || frontPin.held
+        position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.10,-0.03" }
+        byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+        Driven {
+            by: recoil.held || !recoil.On
+            position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.05,-0.03" }
+            Pin { material: "parkerised"; x: 1.07; z: -0.03; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0] }
+        }
+        TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
+    }
+
+    Carrier { // rides on two rods
+        id: carrier
+        locked: carrier.thrownBack
+        handsTo: handle; handsWhen: carrier.handed && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
+        position: "2.4,-0.07,0.95"; mass: 0.4
+        stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
+        rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
+        FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
+        FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
+        RearStop { at: 0.975; when: !recoil.Off }
+        leaves: Segment { from: "1.0,0,0"; to: "1.75,0,0" }
+        open: !lower.On && recoil.Off && handle.Off
+        fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
+        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
+        Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; count: 2; step: "0,-0.084,0" } // bores of the rods
+        Extrusion { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; outline: [0.385,0.055, 0.385,0.09, 0.425,0.09, 0.425,0.055] } // seat of the handle
+    }
+    SlidingPart { // bent like a comma: cases that hit it fly clear
+        id: handle
+        parentObj: carrier
+        handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
+        position: "2.35,-0.1,0.62"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
+        home: "0.405,0,0.072"
+        Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
+        fitsWhen: carrier.In && carrier.back > 0.99
+        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { material: "parkerised"; x: 0.405; z: 0.072; profile: [-0.02,0, -0.02,0.012, -0.11,0.012, -0.11,0] }
+        Extrusion { material: "parkerised"; width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
+        TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
+    }
+    SlidingPart { // two rods, with a spring round each
+        id: recoil
+        position: "1.3,-0.1,1.2"; angles: "0,90,0"; mass: 0.12
+        home: "1.10,0,0.075"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
+        leavesWhen: lower.Off; fitsWhen: lower.Off && carrier.In && handle.On
+        soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; round: 0.012; outline: [1.095,0.045, 1.095,0.11, 1.12,0.11, 1.12,0.045] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.006; round: 0.01; outline: [1.045,-0.06, 1.045,0.06, 1.12,0.06, 1.12,-0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
+        Lathe { material: "steel"; axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; count: 2; step: "0,-0.084,0" }
+        Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
+        Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
+        Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; moveBoundsObj: Segment { from: "0.44,0,0.075"; to: "0.94,0,0.075" } }
+        TouchBox { position: "0.75,0,0.075"; size: "0.7,0.14,0.08" }
+        TouchBox { position: "1.08,0,0.03"; size: "0.10,0.14,0.20" }
+    }
+
+    ArmaliteBolt {
+        id: bolt
+        carrier: carrier; parentObj: carrier
+        led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
+        handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
+        position: "-1.2,-0.09,0.75"; angles: "0,270,0"
+    }
+    CamPin { id: camPin; parentObj: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
+    ArmaliteFiringPin {
+        id: firingPin
+        parentObj: carrier; hammerFace: hammerGroup.hammerFace
+        handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
+        fitsWhen: carrier.Off && camPin.On && strikerPin.Off
+        position: "-2.6,-0.12,0.6"; angles: "0,270,0"
+    }
+    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.5,-0.12,0.85"; angles: "0,0,90" }
+
+    SlidingPart { // drawn back, and out from under the open cover
+        id: gasPort
+        position: "2.75,0,-0.75"; mass: 0.03
+        home: "-2.10,0,0.105"
+        Stretch { to: "-1.95,0,0.105"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-1.90,0,0.32"; letGo: Stretch.Stays }
+        leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
+        thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
+        TouchBox { position: "-2.03,0,0.105"; size: "0.12,0.1,0.1" }
+    }
+    GasPiston {
+        id: gasPiston
+        carrier: carrier; pushes: 0.11
+        position: "2.4,0,-0.75"; mass: 0.03
+        home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
+        Stretch { to: "-1.72,0,0.105"; letGo: Stretch.Stays }
+        Stretch { name: "Out"; to: "-1.67,0,0.32"; letGo: Stretch.Stays }
+        leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off && (gasPort.On || gasPort.Off)
+        thrownOffWhen: gasPiston.Sliding && gasTubeCover.Open && gasPort.On && bullet.flies
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
+        Lathe { material: "steel"; axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
+        TouchBox { position: "-1.86,0,0.105"; size: "0.20,0.1,0.1" }
+    }
+    GasPiston { // held, it turns out of the piston, and then comes out over it
+        id: gasPusher
+        carrier: carrier; pushes: 0.11
+        position: "2.0,0,-0.5"; mass: 0.06
+        home: "-1.0,0,0.105"; stroke: Segment { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
+        fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
+        leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPiston.On && gasPort.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
+        Spring { from: -1.08; to: -0.88; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
+        Driven { id: pusherSpringEnd; by: gasPusher.On && carrier.thrownBack; position: "-1.08,0,0.105"; moveBoundsObj: Segment { from: "-1.08,0,0.105"; to: "-1.04,0,0.105" } }
+        TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
+    }
+
+    StanagMagazine {
+        id: magazine
+        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        position: "1.5,0,-1.25"
+        byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
+    }
+    ArmaliteDustCover { id: dustCover; onlyForFiring: false }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.25,0,0"; to: "-2.65,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+    }
+    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    AmmoTray { id: ammoTray; position: "1.5,-0.14,-1.55" }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "sight off"; brings: susat.Off }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; handles: [frontPin, rearPin, lower] }
+            Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
+            Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
+            Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: gasPort.On && gasPiston.On && gasPusher.On && gasTubeCover.Folded }
+            Step { name: "bolt put together"; brings: bolt.On && camPin.On && firingPin.On && strikerPin.On; handles: [carrier, bolt, camPin, firingPin, strikerPin] }
+            Step { name: "carrier in"; brings: carrier.In && handle.On && recoil.On; through: receiver }
+            Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
+            Step { name: "sight on"; brings: susat.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, lower]; edges: [grip, butt, magazine, gasTubeCover, handguard, dustCover] }
+        SeeThrough { level: 2; glass: [receiver, lower, magazine]; edges: [barrel, grip, butt, handguard, gasTubeCover, carrier, dustCover, bolt, cheekPiece] }
+        SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
+    }
+}
