@@ -1,0 +1,303 @@
+import QtQuick
+import Armourer
+
+// 833 mm from muzzle (x -1.97) to butt. The charging handle joins the carrier to the piston rod above the barrel, round which the
+// recoil spring lies. The bore lies at z 0, the closed bolt's face at x 0, the piston at z 0.115.
+ModelScene {
+    RootDetail {
+        id: upper
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
+        Extrusion { material: "parkerised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
+        Sheet { material: "parkerised"; from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
+        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.01; outline: [0.945,-0.075, 0.945,0.14, 0.975,0.10, 0.975,-0.075] }
+        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.072, 0.055,0.104, 0.63,0.104, 0.63,0.072] } // slot of the handle, closed by a rubber lip
+        Extrusion { material: "parkerised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [0.46,-0.05, 0.46,-0.02, 0.90,-0.02, 0.90,-0.05] }
+        Extrusion { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.05, -0.05,0.08, 0.88,0.08, 0.88,0.05] }
+        // drum sight
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
+        Lathe { material: "parkerised"; axis: 0.235; flutes: 8; depth: 0.006; profile: [0.725,0, 0.725,0.062, 0.82,0.062, 0.82,0] }
+        Lathe { material: "engraved"; axis: 0.272; profile: [0.823,0, 0.823,0.012, 0.72,0.012, 0.72,0] }
+        Pin { material: "parkerised"; flutes: 10; x: 0.77; z: 0.18; profile: [-0.075,0, -0.075,0.022, -0.045,0.022, -0.045,0] }
+        Marking { text: "SIG SG 551"; x: 0.55; y: 0.0925; z: -0.02; height: 0.03 }
+        Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.042, -1.31,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
+            // gas block, and the hooded front sight on it
+            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.015; round: 0.02; outline: [-1.11,-0.055, -1.11,0.155, -1.28,0.155, -1.31,0.06, -1.30,-0.055] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.13,0.15, -1.15,0.215, -1.24,0.215, -1.26,0.15] }
+            Lathe { material: "parkerised"; axis: 0.272; profile: [-1.16,0.046, -1.16,0.06, -1.23,0.06, -1.23,0.046, -1.16,0.046] }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.202,0.21, -1.20,0.272, -1.19,0.272, -1.188,0.21] }
+            // flash hider
+            Lathe { material: "parkerised"; profile: [-1.745,0.032, -1.745,0.05, -1.815,0.055] }
+            Lathe { material: "parkerised"; flutes: 5; depth: 0.014; profile: [-1.815,0.03, -1.815,0.055, -1.95,0.055] }
+            Lathe { material: "parkerised"; profile: [-1.95,0.055, -1.97,0.052, -1.97,0.03, -1.83,0.028] }
+        }
+        RifleFlame { id: flame; muzzle: -1.97 }
+        Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
+    }
+
+    HingedLower {
+        id: lower
+        hangs: false
+        carrier: carrier; frontPin: frontPin; rearPin: rearPin
+        closesWhen: carrier.In || carrier.Off
+        position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
+        fromAngle: "0,90,0"; toAngle: "0,125,0"
+        attachedBounds: Segment { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
+        soundFallDown: "fallSteel"
+        Extrusion { material: "parkerised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.082, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.975,-0.082] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.082, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.975,-0.082] }
+        Extrusion { material: "parkerised"; width: 0.13; outline: [0.0,-0.20, -0.01,-0.15, 0.015,-0.12, 0.025,-0.20] }
+        Extrusion { material: "parkerised"; width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
+        Extrusion { material: "parkerised"; width: 0.13; outline: [0.46,-0.262, 0.46,-0.246, 0.54,-0.246, 0.54,-0.262] }
+        Extrusion { material: "parkerised"; width: 0.13; outline: [0.65,-0.262, 0.65,-0.246, 0.80,-0.246, 0.80,-0.262] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
+        Strip { material: "parkerised"; width: 0.055; thickness: 0.014; round: 0.05; path: [0.47,-0.255, 0.50,-0.40, 0.69,-0.40, 0.75,-0.27] } // trigger guard
+        Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
+        Marking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
+        Marking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
+        Marking { text: "20"; x: 0.82; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.13, 0.145, 0.15]
+                top: [0.96,-0.18, 0.905,-0.30, 0.96,-0.42, 1.08,-0.66]; bottom: [0.71,-0.245, 0.73,-0.35, 0.80,-0.48, 0.90,-0.72]
+            }
+        }
+        FireControl {
+            id: fireControl
+            boltCarrier: carrier; feed: feed; strikes: bolt.On
+            cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
+            sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
+        }
+        Toggle {
+            id: selector
+            locked: !lower.On
+            position: "0.70,0,-0.165"
+            starts: 3; apart: 3
+            Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
+            Notch { name: "Single"; at: 150 }
+            Notch { name: "Burst"; at: 210 }
+            Notch { name: "Auto"; at: 270 }
+            Extrusion { material: "parkerised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
+            Pin { material: "parkerised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+        }
+        BoltCatch {
+            id: boltCatch
+            locked: !lower.On
+            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
+            carrier: carrier; magazine: magazine; feed: feed
+            soundDown: "latchLight"; soundUp: "latchLight"
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
+            Extrusion { material: "parkerised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
+        }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.475,0,-0.23"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.455,-0.245, 0.46,-0.20, 0.485,-0.20, 0.495,-0.25, 0.485,-0.345, 0.465,-0.345] }
+        }
+        ReceiverPin {
+            id: rearPin; apart: 1
+            locked: !lower.On || frontPin.held || stock.Folded
+            position: "0.90,0,-0.10"; moveBoundsObj: Segment { from: "0.90,0,-0.10"; to: "0.90,-0.10,-0.10" }
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            Pin { material: "parkerised"; x: 0.90; z: -0.10; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
+            TouchBox { position: "0.90,0.05,-0.10"; size: "0.07,0.28,0.07" }
+        }
+        ReceiverPin {
+            id: frontPin; apart: 1
+            locked: lower.Sliding || lower.Off || rearPin.held
+            position: "-0.05,0,-0.11"; moveBoundsObj: Segment { from: "-0.05,0,-0.11"; to: "-0.05,-0.10,-0.11" }
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
+            TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
+        }
+    }
+    FoldingPart { // folds to the right
+        id: stock
+        startsOpen: true; byTap: true
+        locked: !lower.On || rearPin.Out
+        position: "0.99,-0.07,0.02"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        soundOpen: "stockFold"; soundClose: "stockFold"
+        Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
+        Loft { // an open frame
+            material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
+            top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
+            holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
+        }
+        Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.16,0.07, 2.175,-0.2, 2.16,-0.50]; bottom: [2.125,0.075, 2.125,-0.2, 2.125,-0.505] }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack
+        position: "-1.7,-0.07,0.75"; mass: 0.35
+        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        rate: 700; driven: gasCap.On && handle.On && piston.On
+        sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
+        FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        leaves: Segment { from: "0.975,0,0"; to: "1.45,0,0" }
+        open: !lower.On && handle.Off
+        fits: bolt.On
+        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.072, 0.065,0.104, 0.105,0.104, 0.105,0.072] } // seat of the handle
+        Node { id: rodSeat; position: "0.05,0,0.115" }
+    }
+    SlidingPart { // goes through carrier and piston rod, and so joins them
+        id: handle
+        parentObj: carrier
+        handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
+        position: "-2.3,-0.1,0.4"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
+        home: "0.085,0,0.088"
+        Stretch { to: "0.085,-0.28,0.088"; byItself: true }
+        leavesWhen: !lower.On || lower.On; fitsWhen: !lower.On && carrier.Closed && piston.On
+        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { material: "parkerised"; x: 0.085; z: 0.088; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.022, -0.19,0.026, -0.205,0.02, -0.205,0] }
+        TouchBox { position: "0.085,-0.15,0.088"; size: "0.09,0.13,0.09" }
+    }
+    TwoLugBolt {
+        id: bolt
+        carrier: carrier; parentObj: carrier
+        position: "-0.7,-0.09,0.75"; angles: "0,270,0"
+        Lathe { material: "steel"; profile: [0.415,0, 0.415,0.009, 0.35,0.009, 0.35,0] } // the firing pin, which stays in it
+    }
+
+    SlidingPart { // the rod with its head, and the recoil spring round it
+        id: piston
+        position: "1.85,0,0.95"; mass: 0.12
+        home: "-1.0,0,0.115"
+        Stretch { to: "-2.35,0,0.115"; letGo: Stretch.Stays }
+        leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && (handle.Off)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Driven { // goes with the carrier as long as the handle joins them
+            id: pistonRod
+            follows: rodSeat; by: handle.On && carrier.In && piston.On
+            position: "0.05,0,0.115"; moveBoundsObj: Segment { from: "0.05,0,0.115"; to: "0.525,0,0.115" }
+            Driven { // alone, a shot throws it back all the same
+                by: bullet.flies && handle.Off && piston.On && gasCap.On
+                position: "-1.0,0,0.115"; moveBoundsObj: Segment { from: "-1.0,0,0.115"; to: "-0.7,0,0.115" }
+                Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.05,0.011, -1.06,0.022, -1.19,0.022, -1.19,0] }
+                Lathe { material: "steel"; axis: 0.115; profile: [-1.15,0.021, -1.15,0.0235, -1.158,0.0235, -1.158,0.021]; count: 3; step: "-0.014,0,0" }
+                Node { id: pistonHead; position: "-1.05,0,0.115" }
+            }
+        }
+        Spring { from: -1.05; to: -0.13; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 44; pressedBy: springEnd }
+        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.05,0,0.115"; moveBoundsObj: Segment { from: "-1.05,0,0.115"; to: "-0.55,0,0.115" } }
+        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
+        TouchBox { position: "-1.12,0,0.115"; size: "0.16,0.1,0.1" }
+        TouchBox { position: "-0.5,0,0.115"; size: "1.1,0.1,0.08" }
+    }
+    SlidingPart { // a quarter turn, and it comes off
+        id: gasCap
+        position: "2.25,0,0.75"; mass: 0.03
+        home: "-1.30,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-1.46,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        fitsWhen: gasTube.On && (piston.On || piston.Off)
+        thrownOffWhen: gasCap.Sliding && piston.On && bullet.flies // half drawn, the gas blows it off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.115; profile: [-1.22,0, -1.22,0.022, -1.30,0.022, -1.30,0] }
+        Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.295,0, -1.295,0.04, -1.345,0.04, -1.355,0.03, -1.355,0] }
+        Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.30,0.14, -1.30,0.18, -1.33,0.18, -1.335,0.14] }
+        TouchBox { position: "-1.33,0,0.125"; size: "0.10,0.12,0.13" }
+    }
+    SlidingPart { // turned, it comes out through the gas block
+        id: gasTube
+        position: "1.85,0,1.15"; mass: 0.06
+        home: "-1.0,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-2.1,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        leavesWhen: gasCap.Off && piston.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.285,0.032, -1.285,0.025, -0.13,0.025] }
+        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-1.25,0.14, -1.25,0.158, -1.285,0.158, -1.285,0.14] }
+        TouchBox { position: "-1.28,0,0.115"; size: "0.06,0.1,0.1" }
+        TouchBox { position: "-0.65,0,0.115"; size: "1.0,0.1,0.1" }
+    }
+    SlidingPart { // pushed back it comes free of the gas block, and tilts off below
+        id: handguardDown
+        position: "1.55,0,-0.75"; mass: 0.1
+        home: "-0.14,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
+        Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
+        leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.5]; widest: 0.3; widths: [0.175, 0.18, 0.15]; top: [-0.125,0.045, -1.105,0.045]; bottom: [-0.125,-0.115, -0.60,-0.115, -1.105,-0.075] }
+        Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 13; step: "-0.055,0,0" }
+    }
+    SlidingPart { // its rear tilts up, and it slides off
+        id: handguardUp
+        position: "0.75,0,0.95"; mass: 0.07
+        home: "-1.08,0,0.10"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
+        leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.6]; widest: 0.8; widths: [0.172, 0.175, 0.145]; top: [-0.125,0.17, -1.105,0.16]; bottom: [-0.125,0.05, -1.105,0.05] }
+        Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 5; step: "-0.16,0,0" }
+    }
+
+    Magazine { // clear, so that one sees its rounds, with studs that join it to others
+        id: magazine
+        parentObj: lower
+        position: "0.95,0,-1.25"; angles: "0,270,0"; mass: 0.12
+        home: "0.06,0,-0.16"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Rocked"; turnsTo: "0,282,0" }
+        Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoTray
+        soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "smoked"; oval: [0.2]; widths: [0.118]; round: 1
+            top: [0.415,-0.075, 0.405,-0.30, 0.345,-0.60, 0.235,-0.885]; bottom: [0.06,-0.075, 0.045,-0.27, -0.02,-0.52, -0.115,-0.77]
+        }
+        Pin { material: "smoked"; x: 0.10; z: -0.33; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] } // studs
+        Pin { material: "smoked"; x: 0.34; z: -0.36; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Pin { material: "smoked"; x: -0.01; z: -0.66; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Pin { material: "smoked"; x: 0.23; z: -0.72; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.248,-0.875, 0.236,-0.905, -0.13,-0.785, -0.118,-0.755] }
+        stack: PressedStack {
+            id: rounds
+            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            position: "0.385,0,-0.068" // base of the top round, under the bolt's path
+            capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.75
+            follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.03; profile: [-0.04,0, -0.04,0.005, -0.25,0.005, -0.25,0]; count: 2; step: "0,0.06,0" } } }
+        }
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.25,0,0"; to: "-1.97,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+    }
+    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    AmmoTray { id: ammoTray }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; handles: [rearPin, frontPin, lower] }
+            Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
+            Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: gasTube.On && piston.On && gasCap.On && handguardUp.On && handguardDown.On }
+            Step { name: "carrier in"; brings: bolt.On && carrier.In && handle.On }
+            Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 0; glass: magazine } // clear plastic, through which one counts the rounds
+        SeeThrough { level: 1; glass: [upper, lower, magazine]; edges: [stock, handguardDown, handguardUp] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt] }
+    }
+}
