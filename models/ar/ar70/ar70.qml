@@ -1,0 +1,286 @@
+import QtQuick
+import Armourer
+
+// 998 mm from muzzle (x -2.56) to butt. The charging handle joins the carrier to the piston above the barrel. The bore lies at
+// z 0, the closed bolt's face at x 0, the piston at z 0.11.
+ModelScene {
+    reach: 4.2
+    RootDetail {
+        id: upper
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
+        // a box of pressed steel
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; outline: [-0.12,-0.078, -0.12,0.13, 0.96,0.13, 0.96,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; outline: [-0.12,-0.078, -0.12,0.13, 0.96,0.13, 0.96,-0.078] }
+        Sheet { material: "anodised"; from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
+        Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.068, 0.055,0.10, 0.63,0.10, 0.63,0.068] } // slot of the handle
+        Extrusion { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [0.46,-0.045, 0.46,-0.015, 0.90,-0.015, 0.90,-0.045] } // pressed ribs
+        Extrusion { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.03, -0.05,0.06, 0.88,0.06, 0.88,0.03] }
+        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.07,-0.07, -0.07,-0.135, -0.01,-0.135, -0.01,-0.07] }
+        Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.845,-0.07, 0.845,-0.135, 0.915,-0.135, 0.915,-0.07] }
+        Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.40; y: 0.0925; z: -0.005; height: 0.018 }
+        Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.40; y: 0.0925; z: -0.04; height: 0.022 }
+        Node { // the carrying handle, with the sights' rail below it
+            id: carryHandle
+            Extrusion { material: "anodised"; width: 0.06; bevel: 0.016; round: 0.04; outline: [-0.06,0.165, 0.02,0.335, 0.08,0.36, 0.72,0.36, 0.80,0.33, 0.84,0.165]; hole: [0.07,0.19, 0.11,0.305, 0.66,0.305, 0.69,0.19] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-0.07,0.165, -0.07,0.195, 0.86,0.195, 0.86,0.165] }
+            Extrusion { material: "anodised"; width: 0.014; middle: 0.04; bevel: 0.004; round: 0.02; outline: [0.70,0.30, 0.71,0.425, 0.80,0.425, 0.82,0.30]; count: 2; step: "0,-0.08,0" } // wings of the sight
+            Pin { material: "anodised"; x: 0.765; z: 0.335; flutes: 12; profile: [-0.08,0, -0.08,0.022, -0.045,0.022, -0.045,0] }
+        }
+        FoldingPart { // two holes: flipped over, the other one stands up
+            id: rearSight
+            onlyForFiring: true; byTap: true
+            position: "0.755,0,0.365"; fromAngle: "0,90,0"; toAngle: "0,180,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
+            Lathe { material: "engraved"; axis: 0.395; bevel: 0; profile: [0.7615,0, 0.7615,0.008, 0.7465,0.008, 0.7465,0] }
+            TouchBox { position: "0.77,0,0.385"; size: "0.10,0.12,0.09" }
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.044, -1.31,0.041, -2.15,0.038, -2.16,0.031, -2.25,0.031, -2.25,0.0145, -2.20,0.0143] }
+        }
+        RifleFlame { id: flame; muzzle: -2.56; bareMuzzle: -2.25 }
+        Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
+    }
+
+    HingedLower { // opens like a book, and stays on its front pin
+        id: lower
+        carrier: carrier; frontPin: hinge; rearPin: receiverPin
+        closesWhen: carrier.In || carrier.Off
+        position: "-0.04,0,-0.105"; mass: 1.0
+        fromAngle: "0,90,0"; toAngle: "0,125,0"
+        attachedBounds: Segment { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
+        soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.135, 0.01,-0.165, 0.025,-0.36, 0.45,-0.345, 0.455,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.135, 0.01,-0.165, 0.025,-0.36, 0.45,-0.345, 0.455,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.022,-0.36, 0.012,-0.155, 0.035,-0.13, 0.047,-0.36] }
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.425,-0.345, 0.425,-0.10, 0.445,-0.10, 0.447,-0.345] }
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.45,-0.265, 0.45,-0.249, 0.54,-0.249, 0.54,-0.265] }
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.265, 0.65,-0.249, 0.80,-0.249, 0.80,-0.265] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.225, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.13, 0.95,-0.19] }
+        Extrusion { material: "anodised"; width: 0.165; bevel: 0.012; round: 0.02; outline: [0.975,-0.13, 0.975,0.145, 1.03,0.145, 1.03,-0.13] } // closes the receiver behind
+        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [0.45,-0.33, 0.50,-0.42, 0.69,-0.42, 0.75,-0.28] } // trigger guard
+        Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
+        Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
+        Marking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
+        Node {
+            id: grip
+            Loft {
+                material: "polymer"; checkered: true; bevel: 0.02; round: 0.07; widest: 0.6; widths: [0.12, 0.13, 0.14, 0.145]
+                top: [0.95,-0.19, 0.90,-0.31, 0.93,-0.42, 1.03,-0.67]; bottom: [0.71,-0.25, 0.72,-0.36, 0.77,-0.48, 0.85,-0.71]
+            }
+        }
+        Node {
+            id: butt
+            Loft {
+                material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.55]; widths: [0.155, 0.15, 0.155, 0.16]
+                top: [1.025,0.135, 1.20,0.11, 2.39,0.065]; bottom: [1.025,-0.12, 1.22,-0.14, 1.70,-0.29, 2.39,-0.56]
+                holes: [[1.52,0.0, 2.08,-0.02, 2.08,-0.30, 1.80,-0.22, 1.54,-0.12]]
+            }
+            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
+        }
+        FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
+        Toggle {
+            id: selector
+            locked: !lower.On
+            position: "0.70,0,-0.165"
+            starts: 2; apart: 2
+            Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen }
+            Notch { name: "Single"; at: 180 }
+            Notch { name: "Auto"; at: 270 }
+            Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
+            Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
+        }
+        MagazineCatch { // on either side
+            id: magazineCatch
+            magazine: magazine
+            position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
+            Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
+        }
+        BoltCatch {
+            id: boltCatch
+            locked: !lower.On
+            position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
+            carrier: carrier; magazine: magazine; feed: feed
+            soundDown: "latchLight"; soundUp: "latchLight"
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
+            Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
+        }
+        ReceiverPin { // never leaves
+            id: hinge
+            layer: 0
+            position: "-0.04,0,-0.105"; moveBoundsObj: Segment { from: "-0.04,0,-0.105"; to: "-0.04,-0.10,-0.105" }
+            Pin { material: "anodised"; x: -0.04; z: -0.105; profile: [-0.084,0, -0.084,0.018, 0.084,0.018, 0.084,0] }
+        }
+        ReceiverPin {
+            id: receiverPin; apart: 1
+            locked: !lower.On
+            position: "0.88,0,-0.105"; moveBoundsObj: Segment { from: "0.88,0,-0.105"; to: "0.88,-0.10,-0.105" }
+            byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+            Pin { material: "anodised"; x: 0.88; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
+            TouchBox { position: "0.88,0.05,-0.105"; size: "0.07,0.28,0.07" }
+        }
+    }
+
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack
+        position: "-1.9,-0.07,0.75"; mass: 0.35
+        stroke: Segment { from: "0.5,0,0"; to: "0.975,0,0" }
+        rate: 650; driven: gasBlock.On && gasRegulator.Folded && handle.On && piston.On
+        sprung: (handle.On && piston.On) || (handle.held && handle.Off) // whoever brings the handle needs it at the front
+        FrontStop { at: 0.95; when: boltCatch.Up && lower.On }
+        leaves: Segment { from: "0.975,0,0"; to: "1.45,0,0" }
+        open: !lower.On && handle.Off
+        fits: bolt.On && (strikerPin.On || firingPin.Off)
+        soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.068, 0.065,0.10, 0.105,0.10, 0.105,0.068] } // seat of the handle
+        Node { id: rodSeat; position: "0.05,0,0.11" }
+    }
+    SlidingPart { // goes through carrier and piston rod, and so joins them
+        id: handle
+        parentObj: carrier
+        handsTo: carrier; handsWhen: handle.On && (lower.On || carrier.back > 0.02)
+        position: "-2.6,-0.1,0.35"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
+        home: "0.085,0,0.084"
+        Stretch { to: "0.085,-0.28,0.084"; byItself: true }
+        fitsWhen: !lower.On && carrier.Closed && piston.On
+        soundIn: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { material: "anodised"; x: 0.085; z: 0.084; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.02, -0.17,0.02, -0.17,0] }
+        Extrusion { material: "anodised"; width: 0.06; middle: -0.165; bevel: 0.012; round: 0.015; outline: [0.055,0.055, 0.055,0.11, 0.115,0.11, 0.115,0.055] }
+        TouchBox { position: "0.085,-0.15,0.084"; size: "0.09,0.13,0.09" }
+    }
+    TwoLugBolt { id: bolt; carrier: carrier; parentObj: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
+    ArmaliteFiringPin {
+        id: firingPin
+        parentObj: carrier; hammerFace: fireControl.hammerFace
+        handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
+        fitsWhen: carrier.Off && strikerPin.Off
+        position: "-2.8,-0.12,0.6"; angles: "0,270,0"
+    }
+    StrikerPin { id: strikerPin; parentObj: carrier; position: "-2.7,-0.12,0.85"; angles: "0,0,90" }
+    FoldingPart { // whatever passes behind it throws it open
+        id: dustCover
+        opens: carrier.In && carrier.back > 0.15 && !carrier.caught; openApart: true
+        locked: carrier.thrownBack
+        position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
+        Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.048,-0.05, 0.048,0.044, 0.404,0.044, 0.404,-0.05] }
+        Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+    }
+
+    // from the muzzle back, each keeps the next from coming off
+    MuzzleDevice { // long enough to launch grenades from
+        id: muzzle
+        position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
+        home: "-2.20,0,0"
+        Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
+        Lathe { material: "anodised"; flutes: 6; depth: 0.013; profile: [-2.355,0.03, -2.355,0.054, -2.54,0.054] }
+        Lathe { material: "anodised"; profile: [-2.54,0.054, -2.56,0.05, -2.56,0.03, -2.37,0.028] }
+    }
+    SlidingPart {
+        id: gasBlock
+        position: "2.45,0,1.05"; mass: 0.15
+        home: "-1.40,0,0"
+        Stretch { to: "-2.35,0,0"; letGo: Stretch.Stays }
+        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.On || gasTube.Off)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "anodised"; profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
+        Lathe { material: "anodised"; axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
+        Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.33,0.04, -1.33,0.12, -1.47,0.12, -1.47,0.04] }
+        Extrusion { material: "anodised"; width: 0.045; bevel: 0.01; round: 0.02; outline: [-1.35,0.14, -1.375,0.31, -1.43,0.31, -1.455,0.14] } // front sight
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.36,0.29, -1.355,0.40, -1.445,0.40, -1.45,0.29]; count: 2; step: "0,-0.064,0" }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.38, -1.395,0.38, -1.393,0.30] }
+        FoldingPart { // raised for a grenade, it shuts the gas off
+            id: gasRegulator
+            handsTo: gasBlock; handsWhen: !gasBlock.On
+            onlyForFiring: true; byTap: true
+            position: "-1.36,0,0.16"; fromAngle: "0,20,0"; toAngle: "0,95,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
+            TouchBox { position: "-1.47,0,0.165"; size: "0.13,0.12,0.08" }
+        }
+    }
+    SlidingPart {
+        id: gasTube
+        position: "2.2,0,1.7"; mass: 0.06
+        home: "-0.7,0,0.11"
+        Stretch { to: "-2.0,0,0.11"; letGo: Stretch.Stays }
+        leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
+        TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
+    }
+    SlidingPart { // the rod with its head, and the recoil spring round it
+        id: piston
+        position: "1.3,0,1.25"; mass: 0.12
+        home: "-1.0,0,0.11"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "-2.35,0,0.11"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        leavesWhen: gasTube.Off && handle.Off; fitsWhen: gasTube.Off && handle.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Driven { // goes with the carrier as long as the handle joins them
+            id: pistonRod
+            follows: rodSeat; by: handle.On && carrier.In && piston.On
+            position: "0.05,0,0.11"; moveBoundsObj: Segment { from: "0.05,0,0.11"; to: "0.525,0,0.11" }
+            Driven { // alone, a shot throws it back all the same
+                by: bullet.flies && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
+                position: "-1.0,0,0.11"; moveBoundsObj: Segment { from: "-1.0,0,0.11"; to: "-0.7,0,0.11" }
+                Lathe { material: "steel"; axis: 0.11; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.25,0.011, -1.26,0.022, -1.44,0.022, -1.44,0] }
+                Lathe { material: "steel"; axis: 0.11; profile: [-1.40,0.021, -1.40,0.0235, -1.408,0.0235, -1.408,0.021]; count: 3; step: "-0.014,0,0" }
+                Node { id: pistonHead; position: "-1.25,0,0.11" }
+            }
+        }
+        Spring { from: -1.25; to: -0.13; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50; pressedBy: springEnd }
+        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.25,0,0.11"; moveBoundsObj: Segment { from: "-1.25,0,0.11"; to: "-0.75,0,0.11" } }
+        Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
+        TouchBox { position: "-0.7,0,0.11"; size: "1.4,0.1,0.08" }
+    }
+    SlidingPart { // its front swings down, then it comes off the receiver's edge
+        id: handguard
+        locked: lower.On && !handguard.Off // or a stray finger would take it off before its time
+        position: "0.8,0,0.85"; mass: 0.2
+        home: "-0.13,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.75]; widths: [0.20, 0.205, 0.17]; top: [-0.125,0.16, -1.30,0.155]; bottom: [-0.125,-0.10, -0.70,-0.105, -1.30,-0.07] }
+        Extrusion { material: "polymer"; width: 0.205; bevel: 0.012; round: 0.008; outline: [-0.22,-0.055, -0.22,0.095, -0.245,0.095, -0.245,-0.055]; count: 17; step: "-0.058,0,0" }
+        Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
+    }
+
+    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.25,0,0"; to: "-2.56,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+    }
+    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    AmmoTray { id: ammoTray }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
+            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On }
+            Step { name: "carrier out"; brings: handle.Off && carrier.Off && strikerPin.Off && firingPin.Off && bolt.Off }
+            Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "gas system in"; brings: piston.On && gasTube.On && gasBlock.On && muzzle.On && handguard.On }
+            Step { name: "carrier in"; brings: bolt.On && firingPin.On && strikerPin.On && carrier.In && handle.On }
+            Step { name: "lower closed"; brings: lower.On && receiverPin.In }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, handguard, grip, butt, dustCover] }
+        SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
+    }
+}
