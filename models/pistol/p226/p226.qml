@@ -16,18 +16,25 @@ ModelScene {
         Sheet { material: "anodised"; from: -0.88; to: -0.30; thickness: 0.024; round: 0.05; path: [-0.114,-0.15, -0.10,-0.225, 0.10,-0.225, 0.114,-0.15] } // dust cover
         Strip { material: "anodised"; width: 0.228; thickness: 0.024; round: 0.04; path: [0.125,-0.29, 0.147,-0.46, 0.252,-0.90, 0.317,-1.19] } // front strap
         Strip { material: "anodised"; width: 0.228; thickness: 0.024; round: 0.06; path: [0.745,-0.178, 0.72,-0.193, 0.67,-0.228, 0.633,-0.30, 0.633,-0.40, 0.668,-0.65, 0.718,-0.90, 0.743,-1.19] } // back strap
-        Strip { material: "anodised"; width: 0.13; thickness: 0.04; round: 0.05; path: [-0.385,-0.235, -0.38,-0.36, -0.40,-0.48, -0.34,-0.53, -0.02,-0.525, 0.15,-0.465] } // trigger guard
+        Extrusion { // trigger guard, hooked for the other hand's finger
+            material: "anodised"; width: 0.12; bevel: 0.022; round: 0.05
+            outline: [-0.455,-0.21, -0.445,-0.35, -0.475,-0.49, -0.43,-0.56, -0.33,-0.575, -0.02,-0.57, 0.12,-0.53, 0.19,-0.47, 0.16,-0.21]
+            hole: [-0.38,-0.245, -0.372,-0.36, -0.395,-0.47, -0.34,-0.513, -0.02,-0.51, 0.09,-0.475, 0.135,-0.42, 0.11,-0.31, 0.06,-0.245]
+        }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
         Pin { x: 0.03; z: -0.195; profile: [-0.13,0, -0.13,0.018, 0.13,0.018, 0.13,0] }
         Pin { material: "blued"; x: 0.655; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
-            Loft { // two plastic panels, seen as one body round the magazine
-                material: "polymer"; widths: [0.27, 0.30, 0.31, 0.30]; oval: [0.4]; round: 0.3
-                top: [0.625,-0.30, 0.62,-0.40, 0.655,-0.65, 0.705,-0.90, 0.73,-1.16]; bottom: [0.20,-0.30, 0.185,-0.48, 0.275,-0.90, 0.335,-1.16]
+            Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine
+                material: "polymer"; widths: [0.30, 0.32, 0.335, 0.33]; oval: [0.35]; round: 0.25; bevel: 0.03
+                top: [0.655,-0.295, 0.65,-0.40, 0.695,-0.65, 0.745,-0.90, 0.772,-1.18]; bottom: [0.165,-0.33, 0.175,-0.46, 0.215,-0.66, 0.27,-0.90, 0.335,-1.18]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.318; bevel: 0.012; round: 0.05; outline: [0.28,-0.40, 0.58,-0.40, 0.615,-0.65, 0.675,-1.02, 0.345,-1.02, 0.25,-0.60] }
+            Loft {
+                material: "polymer"; checkered: true; widths: [0.318, 0.332, 0.343, 0.338]; oval: [0.35]; round: 0.2; bevel: 0.01
+                top: [0.60,-0.44, 0.645,-0.65, 0.69,-0.88, 0.71,-1.08]; bottom: [0.225,-0.44, 0.265,-0.66, 0.315,-0.88, 0.365,-1.08]
+            }
             Pin { x: 0.40; z: -0.50; profile: [-0.162,0, -0.162,0.028, 0.162,0.028, 0.162,0] }
             Pin { x: 0.50; z: -0.96; profile: [-0.162,0, -0.162,0.028, 0.162,0.028, 0.162,0] }
         }
