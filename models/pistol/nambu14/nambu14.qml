@@ -1,0 +1,302 @@
+import QtQuick
+import Armourer
+
+// 230 mm from muzzle to knob, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
+// The grip leans back by 0.42 for each unit down.
+ModelScene {
+    reach: 3.2
+    RootDetail {
+        id: frame
+        position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.20,0"
+            outline: [-0.26,-0.185, -0.345,-0.165, -0.355,-0.12, -0.30,-0.085, 0.80,-0.085, 0.90,-0.10, 0.965,-0.145, 0.96,-0.185, 0.86,-0.215, 0.70,-0.26, 0.62,-0.33, 0.61,-0.40, 0.665,-0.55, 0.93,-1.17, 0.47,-1.17, 0.22,-0.57, 0.145,-0.36, 0.08,-0.235, 0.02,-0.195]
+        }
+        Extrusion { width: 0.20; bevel: 0.008; round: 0.015; outline: [-0.26,-0.185, -0.345,-0.165, -0.355,-0.12, -0.30,-0.095, -0.14,-0.095, -0.14,-0.185] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.03; path: [0.09,-0.235, 0.156,-0.36, 0.231,-0.57, 0.481,-1.17] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [0.955,-0.165, 0.855,-0.204, 0.69,-0.25, 0.61,-0.33, 0.60,-0.40, 0.655,-0.55, 0.92,-1.17] } // back strap
+        Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
+        Pin { x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
+        Strip { width: 0.022; thickness: 0.022; round: 0.05; path: [0.92,-0.20, 0.90,-0.27, 0.94,-0.31, 1.0,-0.30, 1.02,-0.24, 0.97,-0.19] } // lanyard ring
+        Marking { text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
+        Marking { text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
+        Node {
+            id: grips
+            Extrusion {
+                material: "wood"; width: 0.045; middle: 0.128; bevel: 0.018; round: 0.04; count: 2; step: "0,-0.256,0"
+                outline: [0.185,-0.335, 0.575,-0.335, 0.635,-0.55, 0.885,-1.14, 0.505,-1.14, 0.255,-0.55]
+            }
+            Extrusion { material: "wood"; width: 0.318; bevel: 0.006; outline: [0.235,-0.435, 0.57,-0.435, 0.577,-0.452, 0.242,-0.452]; count: 20; step: "0.0139,0,-0.033" } // grooved across
+            Pin { x: 0.545; z: -0.76; profile: [-0.164,0, -0.164,0.03, 0.164,0.03, 0.164,0] }
+        }
+        Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
+        Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
+
+        MagazineCatch { // it holds the trigger guard, too
+            id: magazineCatch
+            magazine: magazine
+            handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
+            position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.07,-0.40" }
+            Pin { flutes: 20; depth: 0.003; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.042, 0.15,0.042, 0.15,0] }
+        }
+        Trigger { // short of firing without a magazine
+            id: trigger
+            locked: !triggerGuard.On
+            position: "-0.005,0,-0.145"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,66,0"
+            blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
+            Loft { widths: [0.06]; oval: [0.5]; top: [0.05,-0.13, 0.02,-0.22, 0.015,-0.30, -0.005,-0.37, -0.05,-0.43, -0.09,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
+        }
+        Driven { // on the left: it holds the striker, until the trigger turns it
+            id: triggerBar
+            by: trigger.pulled
+            position: "0.25,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,43,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.082; bevel: 0.003; round: 0.012; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135] }
+        }
+        Driven {
+            id: disconnector
+            by: barrel.back
+            position: "0.02,0.06,-0.12"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.01; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
+        }
+        Driven { // pushed up by the magazine, it frees the trigger
+            id: magazineSafety
+            by: magazine.On
+            position: "0.115,0,-0.30"; fromAngle: "0,52,0"; toAngle: "0,40,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; round: 0.01; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] }
+        }
+        Toggle { // half a turn
+            id: safety
+            position: "-0.18,0,-0.135"
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 205; when: bolt.Closed }
+            Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
+            Pin { flutes: 10; depth: 0.003; x: -0.312; z: -0.135; profile: [0.12,0, 0.12,0.022, 0.155,0.022, 0.155,0] }
+            TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
+        }
+        BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
+            id: follower
+            layer: 0; position: "0.30,0,-0.16"; moveBoundsObj: Segment { from: "0.30,0,-0.20"; to: "0.30,0,-0.16" }
+            carrier: bolt; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+        }
+    }
+
+    SlidingPart { // pressed in by the barrel's nose, held by the magazine catch
+        id: triggerGuard
+        position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
+        home: "-0.09,0,-0.20"
+        Stretch { to: "-0.09,0,-0.62" }
+        latches: [magazineCatch]
+        leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Strip { width: 0.085; thickness: 0.032; round: 0.08; path: [-0.25,-0.195, -0.285,-0.31, -0.27,-0.44, -0.18,-0.535, -0.04,-0.555, 0.10,-0.52, 0.175,-0.44, 0.165,-0.37] }
+        Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
+        TouchBox { position: "-0.05,0,-0.545"; size: "0.30,0.18,0.10" }
+        TouchBox { position: "-0.275,0,-0.36"; size: "0.09,0.18,0.24" }
+    }
+
+    RecoilingBarrel { // with the tube in which the bolt runs
+        id: barrel
+        bolt: bolt; recoils: 0.055
+        position: "-0.5,0,1.40"; mass: 0.35; seat: 0.25
+        home: "0,0,0"; givesWay: 0.7
+        Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.22,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed
+        fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.064, -1.20,0.068, -0.34,0.082, -0.33,0.094, -0.20,0.098, -0.19,0.13, -0.02,0.13, -0.02,0.043] }
+        Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.06, -1.145,0.09, -1.03,0.09, -1.015,0.06] }
+        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.085, -1.09,0.165, -1.06,0.165, -1.045,0.085] } // front sight
+        Node {
+            id: tube
+            Sheet { from: -0.02; to: 0.46; thickness: 0.02; round: 0.05; path: [0.07,0.108, 0.105,0.07, 0.122,0, 0.105,-0.07, 0.09,-0.085] } // open above for the cases, below for the rounds
+            Sheet { from: -0.02; to: 0.46; thickness: 0.02; round: 0.05; path: [-0.09,-0.085, -0.105,-0.07, -0.122,0, -0.105,0.07, -0.07,0.108] }
+            Sheet { from: 0.46; to: 0.80; thickness: 0.02; round: 0.05; path: [0.09,-0.085, 0.105,-0.07, 0.122,0, 0.10,0.078, 0,0.125, -0.10,0.078, -0.122,0, -0.105,-0.07, -0.09,-0.085] }
+        }
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
+        Extrusion { width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
+        Extrusion { width: 0.06; bevel: 0.005; outline: [-0.16,-0.16, -0.16,-0.10, -0.10,-0.10, -0.10,-0.16] } // lug
+        TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
+    }
+
+    Carrier { // locked to the barrel until that has recoiled
+        id: bolt
+        parentObj: barrel
+        locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
+        position: "0.9,0,1.5"; mass: 0.12
+        stroke: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
+        FrontStop { at: 0.39; when: follower.Up && magazine.On }
+        FrontStop { on: safetyPoint; when: barrel.On && (triggerGuard.held || (!triggerGuard.On && !triggerGuard.Off) || (slideCap.held && !slideCap.Off)) }
+        RearStop { at: 0.035; when: safety.Safe }
+        leaves: Segment { from: "0.46,0,0"; to: "1.3,0,0" }
+        open: barrel.Off; fits: barrel.Off
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [0,0.02, 0,0.085, 0.40,0.085, 0.41,0.092, 0.86,0.092, 0.86,0.06] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.30,-0.115, 0.30,-0.07, 0.42,-0.07, 0.42,-0.115] } // notch for the locking block
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "0.48,0,0" }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.22,0,0.088"; fromAngle: "0,4,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.08, -0.03,0.10, 0.22,0.10, 0.22,0.08] }
+        }
+    }
+
+    SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
+        id: slideLock
+        parentObj: barrel
+        position: "0.45,0,1.72"; mass: 0.02; seat: 0.2
+        home: "0.36,0,-0.13"; angles: "90,0,0"
+        Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
+        Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
+        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: lockingBlock
+            by: barrel.back; led: [0.5,0, 1,1]
+            position: "0.42,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165] }
+        }
+        Pin { material: "steel"; x: 0.42; z: -0.14; profile: [-0.055,0, -0.055,0.02, 0.055,0.02, 0.055,0] }
+        TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
+    }
+
+    SlidingPart { // one on either side of the bolt
+        id: recoilL
+        parentObj: barrel
+        position: "1.0,0,1.72"; mass: 0.01; seat: 0.2
+        home: "0.45,0.095,0.0"
+        Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Off }
+        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: endL
+            by: bolt.back; when: !barrel.Off
+            position: "0.08,0.095,0"; moveBoundsObj: Segment { from: "0.08,0.095,0"; to: "0.50,0.095,0" }
+        }
+        Spring { from: 0.08; to: 0.76; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endL }
+        TouchBox { position: "0.60,0.12,0.0"; size: "0.34,0.05,0.10" }
+    }
+    SlidingPart {
+        id: recoilR
+        parentObj: barrel
+        position: "1.7,0,1.78"; mass: 0.01; seat: 0.2
+        home: "0.45,-0.095,0.0"
+        Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Off }
+        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: endR
+            by: bolt.back; when: !barrel.Off
+            position: "0.08,-0.095,0"; moveBoundsObj: Segment { from: "0.08,-0.095,0"; to: "0.50,-0.095,0" }
+        }
+        Spring { from: 0.08; to: 0.76; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endR }
+        TouchBox { position: "0.60,-0.12,0.0"; size: "0.34,0.05,0.10" }
+    }
+
+    SlidingPart { // runs in the bolt
+        id: striker
+        parentObj: bolt
+        position: "1.55,0,0.95"; mass: 0.02; seat: 0.2
+        home: "0.45,0,0"
+        Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
+        leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.62,0.048, 0.62,0.055, 0.74,0.055, 0.74,0.048] }
+        TouchBox { position: "0.78,0,0"; size: "0.22,0.16,0.16" }
+        Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
+            id: needle
+            layer: 0; waitsCocked: true
+            position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.67,0,0" }
+            carrier: bolt; fires: feed; lowered: !slideCap.On; strikes: barrel.On
+            cam: [0,0, 0.3,0.10]
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; sound: "soundCock" }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.50,-0.075, 0.50,-0.02, 0.53,-0.02, 0.53,-0.075] }
+        }
+    }
+
+    SlidingPart { // guides the striker's spring
+        id: strikerExt
+        parentObj: bolt
+        position: "1.55,0,0.70"; mass: 0.01; seat: 0.2
+        home: "0.80,0,0"
+        Stretch { to: "1.25,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slideCap.Off; fitsWhen: striker.On
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.60,0, 0.60,0.012, 0.84,0.012, 0.84,0.045, 0.90,0.045, 0.90,0] }
+        Driven {
+            id: strikerSpringEnd
+            by: needle.pushed; when: striker.On
+            position: "0.54,0,0"; moveBoundsObj: Segment { from: "0.54,0,0"; to: "0.65,0,0" }
+        }
+        Spring { from: 0.54; to: 0.84; radius: 0.024; wire: 0.007; turns: 18; pressedBy: strikerSpringEnd }
+        TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }
+    }
+
+    SlidingPart { // the knob by which the bolt is drawn. With the weapon empty, and held, it unscrews
+        id: slideCap
+        parentObj: bolt
+        handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
+        position: "1.85,0,1.15"; mass: 0.03; seat: 0.22
+        home: "0.90,0,0"; toAngle: "0,0,0"
+        Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
+        leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.82,0.06, 0.82,0.092, 0.84,0.105, 0.87,0.105, 0.87,0.095, 1.07,0.095, 1.08,0.085, 1.09,0.04, 1.09,0] }
+        Lathe { material: "steel"; flutes: 30; depth: 0.004; profile: [0.885,0.08, 0.885,0.128, 0.895,0.134, 0.93,0.134, 0.94,0.128, 0.94,0.08]; count: 3; step: "0.065,0,0" } // ribbed rings
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.5"
+        lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
+        Extrusion { material: "aluminium"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.455,-1.17, 0.91,-1.17, 0.93,-1.225, 0.48,-1.225] } // floor plate
+        Pin { material: "aluminium"; flutes: 16; depth: 0.003; x: 0.58; z: -1.16; profile: [-0.165,0, -0.165,0.055, 0.165,0.055, 0.165,0] }
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.21,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.041, -0.02,0.041, -0.07,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: !barrel.Off; fallsOut: barrel.Off
+        feedPath: Segment { from: "0.40,0,-0.11"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 290
+    }
+
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0"; unit: 100; caseLength: 21.9; length: 31.8; head: 10.5; neck: 8.7; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 21.9; length: 31.8; head: 10.5; neck: 8.7; caliber: 8.1 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
+            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off }
+            Step { name: "barrel off"; brings: barrel.Off }
+            Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off; through: tube }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; through: tube }
+            Step { name: "barrel on"; brings: barrel.On }
+            Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, barrel, tube] }
+        SeeThrough { level: 2; glass: [frame, grips, tube, magazine, triggerGuard, slideCap]; edges: [barrel, bolt, safety] }
+    }
+}
