@@ -103,7 +103,7 @@ ModelScene {
         position: "-0.5,0,1.40"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.20,0,0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
