@@ -1,0 +1,320 @@
+import QtQuick
+import Armourer
+
+// 688 mm from muzzle (x -2.10) to butt. The bore lies at z 0, the closed bolt's face at x 0. Cases leave through a tube
+// beside the barrel, far from the cheek of whoever shoots, on either shoulder.
+ModelScene {
+    RootDetail {
+        id: lower
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        Node {
+            id: body
+            Loft { // chin, guard, grip and well are one moulding
+                material: "polymer"; round: 0.09; oval: [0.6, 0.6, 0.45, 0.45, 0.45]; widths: [0.23, 0.25, 0.195, 0.195, 0.23]
+                top: [-1.40,-0.045, 0.60,-0.045]
+                bottom: [-1.40,-0.13, -1.25,-0.21, -1.09,-0.47, -0.90,-0.64, -0.62,-0.73, -0.22,-0.79, -0.12,-0.74, -0.09,-0.30, -0.03,-0.235, 0.60,-0.235]
+                holes: [[-1.00,-0.17, -0.97,-0.38, -0.82,-0.545, -0.64,-0.595, -0.49,-0.59, -0.49,-0.38, -0.55,-0.17]]
+            }
+            Loft { // the butt, into which the action runs
+                material: "polymer"; round: 0.08; oval: [0.55, 0.6]; widths: [0.25, 0.265, 0.25]
+                top: [0.585,0.275, 0.75,0.28, 1.22,0.235]; bottom: [0.585,-0.235, 0.80,-0.30, 1.05,-0.42, 1.22,-0.47]
+            }
+            Loft { material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.19, 0.18]; top: [0.46,-0.20, 0.455,-0.33]; bottom: [-0.03,-0.20, -0.02,-0.34] } // well
+            Extrusion { material: "rubber"; width: 0.186; bevel: 0.006; round: 0.008; outline: [-0.40,-0.36, -0.40,-0.34, -0.16,-0.36, -0.16,-0.38]; count: 6; step: "0.012,0,-0.055" } // ribs of the grip
+        }
+        Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
+        Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
+        MagazineCatch { // a bar on both sides of the well
+            id: magazineLock
+            magazine: magazine
+            position: "0.49,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.46,-0.23, 0.46,-0.33, 0.48,-0.39, 0.54,-0.37, 0.52,-0.30, 0.53,-0.23] }
+        }
+        Toggle { // a disc in the guard, under the trigger
+            id: selector
+            locked: trigger.held
+            position: "-0.74,0,-0.615"
+            Notch { name: "Auto"; at: 20 }
+            Notch { name: "Single"; at: 50 }
+            Notch { name: "Safe"; at: 80; when: !trigger.pulls }
+            Pin { material: "blued"; x: -0.74; z: -0.615; flutes: 16; depth: 0.004; profile: [-0.116,0, -0.116,0.055, 0.116,0.055, 0.116,0] }
+            Extrusion { material: "blued"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.80,-0.628, -0.80,-0.602, -0.695,-0.602, -0.695,-0.628] }
+            TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
+        }
+        Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1005; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1015; height: 0.022 }
+        Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1015; height: 0.022 }
+        Trigger { // it slides
+            id: trigger
+            locked: selector.held
+            blocked: selector.Safe; takeUp: 0.1
+            position: "-0.62,0,-0.30"; moveBoundsObj: Segment { from: "-0.62,0,-0.30"; to: "-0.53,0,-0.30" }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.66,-0.15, -0.57,-0.15, -0.585,-0.28, -0.61,-0.44, -0.65,-0.44, -0.64,-0.28] }
+        }
+        Driven { // from the trigger past the magazine to the sears
+            id: triggerGuide
+            by: trigger.pulled; led: [0,0, 1,1]
+            position: "-0.60,0.066,-0.13"; moveBoundsObj: Segment { from: "-0.60,0.066,-0.13"; to: "-0.53,0.066,-0.13" }
+            Extrusion { material: "steel"; width: 0.008; middle: 0.066; bevel: 0.002; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
+        }
+        ReceiverPin { // lets the upper half go
+            id: upperLock
+            apart: 1
+            locked: !upper.On
+            position: "-1.16,0,-0.10"; moveBoundsObj: Segment { from: "-1.16,0,-0.10"; to: "-1.16,0.05,-0.10" }
+            byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
+            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.125,0, -0.125,0.036, 0.128,0.036, 0.128,0] }
+            TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.32,0.11" }
+        }
+        Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
+    }
+
+    SlidingPart { // barrel, sight and ejection tube are one with it
+        id: upper
+        position: "0.2,0,1.35"; mass: 0.8
+        home: "-0.50,0,0.10"
+        Stretch { to: "-2.20,0,0.10"; letGo: Stretch.Stays }
+        givesWay: 0.05
+        leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        Loft {
+            material: "polymer"; round: 0.08; oval: [0.6, 0.55]; widths: [0.20, 0.255, 0.26, 0.255, 0.25]
+            top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.585,0.275]; bottom: [-1.43,-0.035, 0.585,-0.045]
+        }
+        Loft { // over the telescope
+            material: "polymer"; round: 0.12; oval: [0.75]; widths: [0.15, 0.185, 0.185, 0.16]
+            top: [-0.98,0.27, -0.80,0.50, -0.66,0.59, -0.12,0.605, 0.04,0.54, 0.22,0.30]; bottom: [-0.98,0.22, 0.22,0.25]
+        }
+        Lathe { material: "rubber"; axis: 0.44; profile: [0.03,0.04, 0.03,0.072, 0.16,0.075, 0.17,0.068, 0.17,0.045] }
+        Lathe { material: "lens"; axis: 0.44; profile: [0.13,0, 0.13,0.046, 0.14,0.046, 0.14,0] }
+        Lathe { material: "lens"; axis: 0.44; profile: [-0.80,0, -0.80,0.05, -0.76,0.05, -0.76,0] }
+        Extrusion { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; outline: [-1.22,0.02, -1.22,0.05, -0.68,0.05, -0.68,0.02] } // the charging handle's way
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
+            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
+            Extrusion { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.42,-0.048, -1.42,0.122, -1.55,0.122, -1.58,-0.048] } // gas block
+            Lathe { material: "blued"; flutes: 6; depth: 0.012; profile: [-1.90,0.034, -1.90,0.053, -2.08,0.055] }
+            Lathe { material: "blued"; profile: [-2.08,0.055, -2.10,0.052, -2.10,0.030, -1.96,0.028] }
+        }
+        Node {
+            id: tube
+            Lathe { material: "anodised"; axis: 0.165; middle: -0.075; profile: [0.10,0.031, 0.10,0.037, -1.49,0.037, -1.49,0.031] }
+        }
+        Fnf2000Tube {
+            id: cases
+            carrier: slide; open: !upper.On
+            drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.165"
+            caseLength: 0.225; roundLength: 0.29
+            port: port; aside: above; flyOutForce: 2; maxRandomForce: 0.6
+        }
+        Node { id: port; position: "-1.52,-0.075,0.165"; angles: "0,270,0" }
+        FoldingPart { // the first case of a row pushes it open
+            id: dustCover
+            opens: cases.front > 0.97
+            position: "-1.49,-0.075,0.205"; fromAngle: "0,0,0"; toAngle: "0,100,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Lathe { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; profile: [-1.49,0, -1.49,0.040, -1.505,0.040, -1.505,0] }
+            TouchBox { position: "-1.51,-0.06,0.17"; size: "0.07,0.14,0.10" }
+        }
+        FoldingPart { // one looks into the chamber through it
+            id: chamberCover
+            openApart: true
+            position: "0.24,0,0.285"; fromAngle: "0,0,0"; toAngle: "0,290,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
+            TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }
+        }
+        CockingHandle { // it stays in front while one fires; its rear end has a notch
+            id: charger
+            carrier: slide
+            locked: !upper.On || slide.thrownBack
+            position: "-1.16,0.10,0.035"; moveBoundsObj: Segment { from: "-1.16,0.10,0.035"; to: "-0.70,0.10,0.035" }
+            Node { id: hook; position: "0.45,0,0.035" }
+            Extrusion { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; outline: [-1.18,0.02, -1.18,0.05, -0.62,0.05, -0.62,0.02] }
+            HandleNotch {
+                id: notch; carries: charger
+                meets: slide.back > 0.9
+                position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
+                Pin { material: "polymer"; x: -1.16; z: 0.035; bevel: 0.012; profile: [0.10,0, 0.10,0.022, 0.135,0.024, 0.155,0.036, 0.25,0.034, 0.25,0] }
+                TouchBox { position: "-1.16,0.18,0.035"; size: "0.14,0.15,0.12" }
+            }
+        }
+    }
+
+    SlidingPart { // held, it turns out of its catch; the finger then draws it
+        id: gasKey
+        parentObj: upper
+        position: "-1.9,0,0.75"; mass: 0.04
+        home: "-1.55,0,0.088"; toAngle: "90,0,0"
+        Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
+        Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
+        leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off
+        thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
+        soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "blued"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
+        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
+        TouchBox { position: "-1.59,0,0.10"; size: "0.11,0.12,0.12" }
+    }
+    GasPiston {
+        id: piston
+        parentObj: upper
+        carrier: slide
+        position: "-0.9,0,2.0"; angles: "0,90,0"; mass: 0.06
+        home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
+        leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off
+        thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
+        Spring { from: -0.60; to: -0.36; axis: 0.088; radius: 0.019; wire: 0.006; turns: 12 }
+        TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
+    }
+
+    SlidingPart { // the catch turned, it slides up and off
+        id: buttstock
+        position: "1.9,0,0.6"; mass: 0.12
+        home: "1.27,0,-0.10"
+        Stretch { name: "Unlatched"; to: "1.27,0,-0.06"; byItself: true; time: 0.15 }
+        Stretch { to: "1.27,0,0.75"; letGo: Stretch.Stays }
+        fitsWhen: trGrp.On || trGrp.Off
+        latches: buttCatch
+        soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.24]; top: [1.215,0.235, 1.27,0.225]; bottom: [1.215,-0.47, 1.27,-0.47] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.24, 0.215]; top: [1.265,0.228, 1.34,0.205]; bottom: [1.265,-0.472, 1.34,-0.45] }
+        Detail {
+            id: buttCatch
+            position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"
+            Extrusion { material: "blued"; width: 0.014; middle: 0.128; bevel: 0.004; round: 0.01; outline: [1.222,0.06, 1.222,0.145, 1.258,0.145, 1.258,0.06] }
+        }
+    }
+
+    SlidingPart { // hammer and sears, in a box that the butt holds
+        id: trGrp
+        position: "1.0,0,-1.35"; angles: "0,90,0"; mass: 0.2
+        home: "0.86,0,-0.14"; fromAngle: "0,90,0"; toAngle: "0,90,0"
+        Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
+        leavesWhen: buttstock.Off; fitsWhen: buttstock.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Node {
+            id: groupBox
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.66,-0.215, 0.66,-0.07, 1.20,-0.07, 1.20,-0.215]; count: 2; step: "0,-0.132,0" }
+        }
+        Extrusion { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; outline: [0.655,-0.235, 0.655,-0.205, 1.205,-0.205, 1.205,-0.235] }
+        SelectiveHammer { id: hammer; pinX: 0.80; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On }
+        Driven {
+            id: searFront
+            by: trigger.pulled; when: trGrp.On
+            position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.86,-0.125, 0.86,-0.155] }
+        }
+        Driven { // keeps the hammer until the bolt is shut
+            id: searAuto
+            by: slide.back; led: [0,0, 0.02,1]
+            position: "0.97,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.90,-0.08, 0.90,-0.12, 0.98,-0.145, 0.995,-0.095, 0.96,-0.08] }
+        }
+        TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
+    }
+
+    Carrier { // with the upper half gone it lies open, and comes off to the front
+        id: slide
+        locked: slide.thrownBack || (slide.In && upper.On)
+        position: "-1.1,-0.07,-1.2"; angles: "0,90,0"; mass: 0.4
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
+        rate: 850; driven: gasKey.On && piston.On; sprung: upper.On
+        FrontStop { on: hook; when: upper.On && (charger.held || notch.Notched) }
+        RearStop { at: 0.455; when: upper.Off } // the spring in the butt holds it forward
+        leaves: Segment { from: "0.45,0,0"; to: "-0.75,0,0" }
+        open: upper.Off; fits: bolt.On && boltPin.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
+        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Driven { // lifts what the extractor draws out
+            id: ammoGuide
+            by: slide.back; led: [0,0, 0.6,0, 0.95,1]
+            position: "0.30,0,0.14"; fromAngle: "0,90,0"; toAngle: "0,100,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.01; outline: [0.06,0.138, 0.06,0.155, 0.34,0.160, 0.34,0.138] }
+        }
+        Node { id: springSeat; position: "0.60,0,0.09" }
+    }
+    Driven { // the recoil spring stays in the butt
+        id: slideTube
+        follows: springSeat; by: slide.In
+        position: "0.60,0,0.09"; moveBoundsObj: Segment { from: "0.60,0,0.09"; to: "1.08,0,0.09" }
+        Lathe { material: "steel"; axis: 0.09; profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
+    }
+    Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube }
+    ArmaliteBolt {
+        id: bolt
+        carrier: slide
+        handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
+        parentObj: slide
+        position: "-1.6,-0.09,-1.2"; angles: "0,270,0"
+        leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && boltPin.Off && striker.Off
+        Ejector {}
+    }
+    BoltPin {
+        id: boltPin
+        parentObj: slide
+        position: "-1.7,-0.11,-0.85"
+        leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
+    }
+    SlidingPart {
+        id: striker
+        parentObj: slide
+        position: "-1.4,-0.11,-1.5"; angles: "0,270,0"; mass: 0.02
+        home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.615,0.019, 0.615,0] }
+        Spring { from: 0.36; to: 0.40; radius: 0.016; wire: 0.004; turns: 4 }
+        TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
+    }
+
+    StanagMagazine {
+        id: magazine
+        feed: feed
+        position: "0.1,0,-1.15"; latches: magazineLock; reloadObject: ammoBox
+    }
+
+    RifleFlame { id: flame; muzzle: -2.10 }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.224,0,0"; to: "-2.10,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0142, -0.03,0.0142, -0.06,0.010, -0.09,0.002, -0.09,0] }
+    }
+    StanagFeed {
+        id: feed
+        extractor: bolt.extractor; takesRounds: upper.On; fallsOut: upper.Off
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: bolt; boltFace: bolt.face
+        pool: cases; bullet: bullet
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Round556 {} }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; handles: [charger, chamberCover] }
+            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; handles: [upperLock, upper] }
+            Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off; handles: [slide, striker, boltPin, bolt] }
+            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; handles: [gasKey, piston]; through: upper }
+            Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; handles: [buttstock, trGrp]; through: body }
+        }
+        PutTogether {
+            Step { name: "hammer group in"; brings: trGrp.On && buttstock.On; handles: [trGrp, buttstock] }
+            Step { name: "gas system in"; brings: piston.On && gasKey.On; handles: [piston, gasKey]; through: upper }
+            Step { name: "action together and in"; brings: bolt.On && boltPin.On && striker.On && slide.In; handles: [bolt, boltPin, striker, slide] }
+            Step { name: "upper half on"; brings: upper.On && upperLock.In; handles: [upper, upperLock] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, upper, tube]; edges: groupBox }
+        SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide] }
+        SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
+    }
+}

@@ -1,0 +1,38 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+#include "models/ar/fnf2000/fnf2000tube.h"
+#include <algorithm>
+
+class Fnf2000 : public ModelTest<> {
+protected:
+    Fnf2000() : ModelTest("fnf2000") {}
+    void fire(int rounds)
+    {
+        start(GameModes::firing);
+        part<Magazine>("magazine")->MagazineBulletsObj->Reload(rounds);
+        draw(part("notch"), back);
+        draw(part("trigger"), back, 150);
+        ASSERT_EQ(shots(), rounds) << said;
+    }
+    QList<BulletShell *> thrown() const
+    {
+        QList<BulletShell *> shells;
+        for (BulletShell *shell : scene->find<fnf2000Tube>()->pool)
+            if (shell->visible) shells += shell;
+        return shells;
+    }
+};
+
+// The first cases stay in the tube; later ones push them out ahead of the shooter, and a new round begins with an empty tube.
+TEST_F(Fnf2000, CasesLeaveAheadOnceTheTubeIsFull)
+{
+    fire(4);
+    EXPECT_TRUE(thrown().isEmpty());
+    fire(15);
+    const auto shells = thrown();
+    EXPECT_GT(shells.size(), 5);
+    EXPECT_LT(shells.size(), 12) << "some are still in it";
+    for (const BulletShell *shell : shells) EXPECT_LT(shell->worldPosition().x(), -0.5f);
+    fire(4);
+    EXPECT_TRUE(thrown().isEmpty());
+}
