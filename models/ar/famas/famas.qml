@@ -117,6 +117,18 @@ ModelScene {
             position: "1.08,0,0.03"; moveBoundsObj: Segment { from: "1.08,0,0.03"; to: "1.15,0,0.03" }
             Lathe { material: "rubber"; axis: 0.03; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0] }
         }
+        Driven { // and this its last thrust
+            id: bufferLever
+            by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
+            position: "1.17,0,-0.045"; fromAngle: "0,20,0"; toAngle: "0,40,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; round: 0.01; outline: [1.155,-0.05, 1.145,0.03, 1.17,0.035, 1.19,-0.05] }
+        }
+        Driven { // catches the handle as it comes to the rear
+            id: hook
+            by: slide.back; led: [0,0, 0.75,0, 0.95,1, 1,0.6]; when: slide.In
+            position: "1.06,0,0.17"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.95,0.165, 0.96,0.182, 1.07,0.186, 1.08,0.168] }
+        }
     }
 
     SlidingPart { // the long handle closes the receiver above, and carries the sights
@@ -249,6 +261,18 @@ ModelScene {
             by: hammer.falls; led: [0,0, 3,1]
             position: "0.68,0.045,-0.115"; fromAngle: "0,10,0"; toAngle: "0,100,0"
             Pin { material: "brass"; x: 0.68; z: -0.115; flutes: 8; depth: 0.006; profile: [0.036,0, 0.036,0.034, 0.050,0.034, 0.050,0] }
+        }
+        Driven { // every cocking of the hammer swings it, and it turns the wheel
+            id: burstDriver
+            by: hammer.pushed
+            position: "0.74,0.045,-0.13"; fromAngle: "0,30,0"; toAngle: "0,55,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.69,-0.135, 0.69,-0.120, 0.75,-0.122, 0.75,-0.142] }
+        }
+        Driven { // keeps it where it is, until the trigger is let go
+            id: burstLimiter
+            by: trigger.pulled; when: usm.On
+            position: "0.64,0.045,-0.15"; fromAngle: "0,40,0"; toAngle: "0,15,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.63,-0.165, 0.635,-0.095, 0.652,-0.095, 0.655,-0.165] }
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
@@ -389,8 +413,8 @@ ModelScene {
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, coverBack, receiver]; edges: [coverUp, grip, usmBox] }
-        SeeThrough { level: 2; glass: [body, coverBack, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide] }
+        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver]; edges: [coverUp, grip, usmBox] }
+        SeeThrough { level: 2; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide] }
         SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
 }

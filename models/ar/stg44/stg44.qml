@@ -155,7 +155,7 @@ ModelScene {
         Extrusion { width: 0.208; bevel: 0.010; round: 0.02; outline: [1.24,-0.12, 1.24,0.19, 1.44,0.175, 1.44,-0.165] }
         Loft { material: "wood"; round: 0.05; oval: [0.5, 0.8, 0.75]; widths: [0.17, 0.175, 0.20]; top: [1.43,0.155, 1.62,0.12, 2.57,0.02]; bottom: [1.43,-0.15, 1.62,-0.215, 2.57,-0.575] }
         Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }
-        Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.04, 1.30,0.05, 2.05,0.05, 2.05,0] } // the spring's tube
+        Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.034, 1.30,0.040, 1.88,0.040, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.055, 2.10,0.075, 2.22,0.062, 2.22,0.042] } // lid over the tools
         Strip { width: 0.10; thickness: 0.016; round: 0.02; path: [1.55,-0.20, 1.55,-0.255, 1.63,-0.28, 1.65,-0.23] } // sling loop
     }
@@ -182,7 +182,7 @@ ModelScene {
             position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
             Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
         }
-        Spring { from: 0.75; to: 2.0; axis: 0.05; radius: 0.03; wire: 0.009; turns: 42; pressedBy: coilEnd }
+        Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }
     }
 
