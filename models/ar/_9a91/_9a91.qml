@@ -115,7 +115,7 @@ ModelScene {
 
     MuzzleDevice { // a nut that guards the thread, and keeps the handguards on
         id: nut
-        position: "-2.2,-0.07,0.4"; mass: 0.05
+        position: "1.6,-0.07,-0.35"; mass: 0.05
         home: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         fitsWhen: silencer.Off && handguardLeft.On && handguardRight.On
@@ -126,13 +126,13 @@ ModelScene {
     MuzzleDevice {
         id: silencer
         silences: true; extra: true
-        locked: silencer.Sliding && bullet.flies
-        position: "-2.2,-0.05,-0.9"; mass: 0.4
+        locked: silencer.Sliding && carrier.thrownBack
+        position: "2.3,-0.05,0.6"; mass: 0.4
         home: "-1.0,0,0.02"; fromAngle: "0,0,0"; toAngle: "720,0,0"; seat: 0.25
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: nut.Off && handguardLeft.On && handguardRight.On
-        thrownOffWhen: silencer.Sliding && bullet.flies // half off, a shot blows it away
+        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.97,0.088, -0.97,0.096, -1.08,0.096, -1.08,0.088] }
@@ -166,7 +166,7 @@ ModelScene {
 
     Carrier {
         id: carrier
-        position: "-0.3,-0.077,-1.1"; angles: "0,90,0"; mass: 0.35
+        position: "-0.85,-0.077,-1.1"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.10,0,0.145"; to: "0.33,0,0.145" }
         rate: 700; sprung: cover.On
@@ -193,7 +193,7 @@ ModelScene {
         id: bolt
         carrier: carrier; led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
         parentObj: carrier // whose axes it uses: there z points to the butt
-        position: "0.9,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
+        position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Stays }

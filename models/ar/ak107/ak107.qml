@@ -147,11 +147,11 @@ Ak74 {
 
     Ak74Brake { // pressed back and turned, it comes off its lugs
         id: brake
-        locked: brake.Sliding && bullet.flies
+        locked: brake.Sliding && carrier.thrownBack
         Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
         toAngle: "90,0,0"; seat: 0.25
-        thrownOffWhen: brake.Sliding && bullet.flies // half off, a shot blows it away
+        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
     }
 
     MagazineGun {

@@ -146,12 +146,12 @@ Ak74 {
 
     MuzzleDevice {
         id: brake
-        locked: brake.Sliding && bullet.flies
+        locked: brake.Sliding && carrier.thrownBack
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "60,0,0"; seat: 0.25
-        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
+        Stretch { name: "Turning"; to: "-2.07,0,0.02"; turnsTo: "60,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.32,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: brake.Sliding && bullet.flies // half off, a shot blows it away
+        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
         latches: [muzzleCatch]
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar

@@ -265,7 +265,7 @@ ModelScene {
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
         parentObj: firingUnit
-        position: "2.9,-0.08,1.25"; angles: "0,90,0"; mass: 0.06
+        position: "2.85,-0.08,0.98"; angles: "0,90,0"; mass: 0.06
         home: "0.20,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
@@ -384,12 +384,12 @@ ModelScene {
     MuzzleDevice {
         id: brake
         parentObj: firingUnit
-        locked: brake.Sliding && bullet.flies
+        locked: brake.Sliding && carrier.thrownBack
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.35,0,0.02"; letGo: Stretch.Stays }
-        thrownOffWhen: brake.Sliding && bullet.flies // half off, a shot blows it away
+        thrownOffWhen: brake.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out

@@ -88,7 +88,7 @@ Ak74Action {
     SlidingPart {
         id: gasTube
         locked: !gasTube.On && !gasTube.Off && !carrier.Off
-        position: "1.9,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
+        position: "2.1,-0.067,1.2"; angles: "0,270,0"; mass: 0.15
         home: "-0.90,0,0.155"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Swinging"; turnsTo: "0,256,0"; letGo: Stretch.Open; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.62,0,0.33"; letGo: Stretch.Off }
@@ -116,13 +116,13 @@ Ak74Action {
 
     MuzzleDevice { // the launcher's barrel ends below it
         id: muzzlePiece
-        locked: muzzlePiece.Sliding && bullet.flies
+        locked: muzzlePiece.Sliding && carrier.thrownBack
         position: "-2.9,-0.07,0.3"; mass: 0.15
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: launcher.Off; fitsWhen: frontGrip.Off && silencer.Off && launcher.Off
-        thrownOffWhen: muzzlePiece.Sliding && bullet.flies
+        thrownOffWhen: muzzlePiece.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-1.165,0.035, -1.165,0.060, -1.22,0.060, -1.22,0.035] }
         Lathe { axis: 0.02; profile: [-1.22,0.035, -1.22,0.055, -1.34,0.055, -1.36,0.062, -1.50,0.062, -1.51,0.054, -1.51,0.025] }
@@ -199,7 +199,7 @@ Ak74Action {
         loaded: true
         locked: grenade.Loaded || grenade.flying
         parentObj: launcher
-        position: "-2.7,-0.037,-1.1"; angles: "0,270,0"; mass: 0.2
+        position: "1.9,-0.037,-0.75"; angles: "0,270,0"; mass: 0.2
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "-1.05,0,-0.25"
         Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; letGo: Stretch.Stays }
@@ -219,7 +219,7 @@ Ak74Action {
 
     SlidingPart { // a grip with a trigger, in the launcher's place
         id: grip
-        position: "1.2,-0.06,-1.3"; mass: 0.2
+        position: "1.9,-0.06,-1.3"; mass: 0.2
         home: "-0.4,0,-0.20"; extra: true; seat: 0.2
         Stretch { to: "-0.85,0,-0.20"; letGo: Stretch.Stays }
         leavesWhen: muzzlePiece.Off && frontGrip.Off && silencer.Off
@@ -240,13 +240,13 @@ Ak74Action {
     }
     MuzzleDevice {
         id: frontGrip
-        locked: frontGrip.Sliding && bullet.flies
+        locked: frontGrip.Sliding && carrier.thrownBack
         position: "2.6,-0.06,-0.7"; mass: 0.2
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && silencer.Off && launcher.Off
-        thrownOffWhen: frontGrip.Sliding && bullet.flies
+        thrownOffWhen: frontGrip.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
         Extrusion { width: 0.08; bevel: 0.01; round: 0.015; outline: [-1.17,-0.06, -1.17,0.0, -1.29,0.0, -1.29,-0.06] }
@@ -255,13 +255,13 @@ Ak74Action {
     MuzzleDevice {
         id: silencer
         silences: true
-        locked: silencer.Sliding && bullet.flies
+        locked: silencer.Sliding && carrier.thrownBack
         position: "2.7,-0.04,0.1"; mass: 0.5
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off
-        thrownOffWhen: silencer.Sliding && bullet.flies
+        thrownOffWhen: silencer.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Node {
             id: silencerCover
@@ -294,8 +294,8 @@ Ak74Action {
 
     // --- rounds ---
 
-    Magazine9x39 { id: magazine; capacity: 20; feed: feed; latches: oc14.magCatch }
-    Ak74Bolt { id: bolt; carrier: oc14.carrier; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "0.75,-0.077,1.5" }
+    Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magCatch }
+    Ak74Bolt { id: bolt; carrier: oc14.carrier; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
     BulletPool { id: cases; port: oc14.port }
     BulletFired {
         id: bullet
