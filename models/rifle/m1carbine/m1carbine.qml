@@ -1,0 +1,286 @@
+import QtQuick
+import Armourer
+
+// 904 mm from muzzle (x -2.69) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.40. The piston kicks the
+// slide, and that turns the bolt free and takes it along. Bolt and slide both run in the receiver, each in its own track.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are slide, magazine catch and safety
+        Node {
+            id: body
+            Lathe { material: "parkerised"; profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
+            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.03, 0.10,0.035, 0.12,0.06, 0.32,0.06, 0.36,-0.03, 0.36,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, 0.02,-0.035, 0.05,0.035, 0.12,0.06, 0.32,0.06, 0.36,-0.03, 0.36,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { material: "parkerised"; oval: [0.9]; widths: [0.14, 0.155, 0.12]; round: 0.05; top: [0.11,0.066, 0.28,0.066, 0.37,0.02]; bottom: [0.11,0.036, 0.28,0.036, 0.37,-0.04] } // rear bridge
+            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.34,-0.09, 0.34,0.0, 0.42,-0.04, 0.48,-0.05, 0.48,-0.09] } // tang
+        }
+        Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
+        // rear sight: a sliding aperture between its wings
+        Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.13,0.07, 0.13,0.10, 0.30,0.10, 0.30,0.07] }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.16,0.09, 0.17,0.15, 0.26,0.15, 0.28,0.09]; count: 2; step: "0,-0.10,0" }
+        Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.10, 0.205,0.155, 0.225,0.155, 0.23,0.10] }
+        Pin { x: 0.22; z: 0.12; flutes: 14; depth: 0.003; profile: [-0.08,0, -0.08,0.018, -0.056,0.018, -0.056,0] }
+        Node {
+            id: barrel
+            Lathe { material: "parkerised"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
+            Extrusion { material: "parkerised"; width: 0.075; bevel: 0.01; round: 0.02; outline: [-1.16,-0.125, -1.16,-0.03, -0.98,-0.03, -0.98,-0.125] } // gas cylinder
+            // front sight with its wings
+            Lathe { bevel: 0.004; profile: [-2.62,0.034, -2.62,0.050, -2.50,0.050, -2.50,0.034] }
+            Extrusion { width: 0.012; middle: 0.026; bevel: 0.004; round: 0.02; outline: [-2.61,0.03, -2.59,0.135, -2.53,0.135, -2.51,0.03]; count: 2; step: "0,-0.052,0" }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.57,0.04, -2.565,0.115, -2.55,0.115, -2.545,0.04] }
+        }
+        Node { id: port; position: "-0.18,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+    }
+
+    SlidingPart { // drawn forward off stock and handguard, it stays on the barrel
+        id: band
+        apart: "Forward"
+        home: "-1.52,0,0"
+        Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Stays }
+        closesWhen: stock.Fitted
+        givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
+        Sheet { material: "parkerised"; from: -1.57; to: -1.47; thickness: 0.012; round: 0.05; path: [-0.086,-0.06, -0.086,0.05, -0.05,0.082, 0.05,0.082, 0.086,0.05, 0.086,-0.06, 0.045,-0.122, -0.045,-0.122, -0.086,-0.06] }
+        Strip { width: 0.03; thickness: 0.014; round: 0.02; path: [-1.55,-0.12, -1.56,-0.19, -1.46,-0.19, -1.47,-0.12] } // sling swivel
+        Pin { x: -1.54; z: -0.10; bevel: 0.004; profile: [-0.065,0, -0.065,0.016, 0.065,0.016, 0.065,0] } // its screw
+    }
+    SlidingPart {
+        id: handguard
+        position: "-1.5,0,0.75"; angles: "0,270,0"; mass: 0.06
+        home: "-0.64,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,262,0"
+        Stretch { to: "-0.70,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
+        leavesWhen: !band.Fitted; fitsWhen: !band.Fitted
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.55,0.068, -1.0,0.082, -0.63,0.086]; bottom: [-1.55,-0.004, -1.0,-0.004, -0.63,-0.004] }
+    }
+    SlidingPart { // hooked in at the receiver's tang: its front goes down first
+        id: stock
+        position: "-0.6,0,-1.1"; mass: 0.9
+        home: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
+        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Nearer; drag: "0,0,-0.12" }
+        Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
+        leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && !carrier.Leaving
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.165, 0.18, 0.185, 0.15, 0.15, 0.165, 0.175]
+            top: [-1.56,0.0, -0.66,0.0, -0.62,-0.045, 0.34,-0.045, 0.42,-0.055, 0.56,-0.085, 0.78,-0.07, 1.78,-0.13]
+            bottom: [-1.56,-0.11, -0.66,-0.15, 0.0,-0.165, 0.44,-0.17, 0.56,-0.215, 0.72,-0.285, 0.95,-0.305, 1.78,-0.59]
+        }
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.13, 1.83,-0.14]; bottom: [1.775,-0.592, 1.83,-0.60] } // butt plate
+        // the sling's slot, held open by the oiler
+        Extrusion { material: "engraved"; width: 0.177; bevel: 0.002; round: 0.03; outline: [1.16,-0.215, 1.16,-0.145, 1.50,-0.20, 1.50,-0.27] }
+        Extrusion { width: 0.182; bevel: 0.012; round: 0.025; outline: [1.20,-0.20, 1.20,-0.165, 1.46,-0.21, 1.46,-0.245] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.9,0,-0.55"; mass: 0.15
+        home: "-0.21,0,-0.2"
+        Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
+        fitsWhen: stock.Fitted && housing.On; closesWhen: housing.On
+        givesWay: 0.2; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.42]; bottom: [-0.335,-0.085, -0.335,-0.42] }
+        Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.345,-0.41, -0.08,-0.41, -0.08,-0.435, -0.345,-0.435] }
+        Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; count: 2; step: "0,-0.072,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.105,0,-0.072"
+            capacity: 15; pitch: 0.0205; side: 0.019; room: 2
+            follower: Detail { position: "-0.105,0,-0.072"; Extrusion { material: "steel"; width: 0.065; bevel: 0.004; outline: [-0.32,-0.10, -0.32,-0.07, -0.105,-0.07, -0.105,-0.10] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.05; bevel: 0.002; outline: [-0.03,-0.005, -0.03,0, -0.20,0, -0.20,-0.005] } } }
+        }
+    }
+
+    // --- trigger housing ---
+
+    SlidingPart { // across receiver and housing
+        id: housingPin
+        position: "-2.3,-0.1,-0.9"; mass: 0.01
+        home: "0.14,0,-0.075"
+        Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
+        leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.14; z: -0.075; profile: [-0.082,0, -0.082,0.014, 0.082,0.014, 0.082,0] }
+        TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
+    }
+    SlidingPart { // slides forward out of its groove, and down
+        id: housing
+        position: "1.4,0,-0.8"; mass: 0.25
+        home: "0.20,0,-0.14"
+        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Nearer }
+        Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && housingPin.Off; fitsWhen: stock.Off && housingPin.Off
+        givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { material: "parkerised"; width: 0.095; bevel: 0.006; round: 0.015; outline: [-0.07,-0.185, -0.07,-0.10, 0.36,-0.10, 0.46,-0.17, 0.46,-0.185] }
+        Strip { width: 0.06; thickness: 0.018; round: 0.10; path: [0.06,-0.18, 0.09,-0.325, 0.36,-0.325, 0.47,-0.18] }
+        MagazineCatch { // a button on the right
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.04,-0.05,-0.15"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.15"; to: "-0.04,-0.03,-0.15" }
+            Pin { x: -0.04; z: -0.15; flutes: 12; depth: 0.002; profile: [-0.112,0, -0.112,0.026, -0.03,0.022, -0.03,0] }
+            TouchBox { position: "-0.04,-0.02,-0.15"; size: "0.07,0.24,0.07" }
+        }
+        Toggle { // its lever lies down for fire
+            id: safety
+            locked: trigger.held || !housing.On; onlyForFiring: true
+            position: "0.05,-0.06,-0.15"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 110; when: housing.On }
+            soundToggle: "soundToggle"
+            Pin { x: 0.05; z: -0.15; bevel: 0.004; profile: [-0.108,0, -0.108,0.020, 0.095,0.020, 0.095,0] }
+            Extrusion { width: 0.012; middle: -0.104; bevel: 0.003; round: 0.012; outline: [0.035,-0.135, 0.065,-0.135, 0.064,-0.225, 0.036,-0.225] }
+            TouchBox { position: "0.05,0,-0.19"; size: "0.08,0.24,0.11" }
+        }
+        Trigger {
+            id: trigger
+            locked: !housing.On || safety.held
+            blocked: safety.Safe; blockedAngle: "0,98,0"
+            position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.215,-0.13, 0.29,-0.13, 0.28,-0.20, 0.25,-0.295, 0.22,-0.285, 0.245,-0.20] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.16,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: carrier; fires: feed; meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
+            cam: [0,20, 0.3,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,-0.115, 0.125,0.01, 0.175,0.02, 0.20,-0.02, 0.185,-0.115] }
+        }
+        Spring { from: 0.21; to: 0.36; axis: -0.115; radius: 0.014; wire: 0.005; turns: 12 } // the hammer's
+    }
+
+    // --- the action ---
+
+    SlidingPart { // its guide sits in the slide's rear
+        id: recoilSpring
+        position: "1.9,-0.12,0.45"; mass: 0.03
+        home: "0.0,0.03,-0.075"
+        Stretch { name: "Pressed"; to: "0.05,0.03,-0.075" }
+        Stretch { to: "0.06,0.03,-0.42"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoilSpring.On && carrier.In
+            position: "-0.42,0.03,-0.075"; moveBoundsObj: Segment { from: "-0.42,0.03,-0.075"; to: "-0.10,0.03,-0.075" }
+        }
+        Spring { position: "0,0.03,0"; from: -0.42; to: 0.06; axis: -0.075; radius: 0.013; wire: 0.005; turns: 34; pressedBy: coilEnd }
+        TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
+    }
+    Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
+        id: carrier
+        locked: carrier.thrownBack
+        position: "1.2,0,0.9"; angles: "0,90,0"; mass: 0.3
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
+        rate: 600; driven: piston.On; sprung: recoilSpring.On
+        FrontStop { at: -0.14; when: slideStop.Up && stock.On }
+        leaves: Segment { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
+        open: recoilSpring.Off && stock.Off && feed.Empty; fits: !bolt.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [-0.96,-0.13, -0.96,-0.062, -0.62,-0.062, -0.62,-0.13] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.90,-0.10, -0.88,-0.065, -0.66,-0.02, -0.56,0.0, -0.56,-0.04, -0.66,-0.10] } // within the wood
+        Extrusion { material: "parkerised"; width: 0.034; middle: -0.084; bevel: 0.006; round: 0.014; outline: [-0.64,-0.035, -0.62,0.012, -0.46,0.022, -0.14,0.022, -0.14,-0.03, -0.50,-0.04] }
+        Pin { material: "parkerised"; x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
+        Extrusion { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; outline: [-0.36,0.005, -0.36,0.055, -0.22,0.055, -0.22,0.005] } // its cam takes the bolt's lug
+        Node { id: springSeat; position: "-0.42,0.03,-0.075" }
+        BoltCatch { // pressed into a notch of the receiver, it holds the slide open
+            id: slideStop
+            carrier: carrier; feed: feed; bySweep: true; onlyForFiring: true
+            position: "-0.28,-0.10,0.0"; moveBoundsObj: Segment { from: "-0.28,-0.10,0.0"; to: "-0.28,-0.085,0.0" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Pin { x: -0.28; z: -0.005; bevel: 0.004; profile: [-0.122,0, -0.122,0.014, -0.10,0.014, -0.10,0] }
+        }
+    }
+    CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
+        id: bolt
+        carrier: carrier; led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
+        position: "0.3,-0.1,0.85"; mass: 0.1
+        home: "-0.03,0,0"; unlocks: Segment { from: "-0.38,0,0"; to: "-0.03,0,0" }
+        toAngle: "0,16,0"; fromAngle: "0,0,0"
+        Stretch { name: "Turned"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" }
+        Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, 0.04,0.044, 0.05,0.036, 0.05,0.010] }
+        Extrusion { material: "steel"; width: 0.125; bevel: 0.006; outline: [-0.36,-0.016, -0.36,0.016, -0.29,0.016, -0.29,-0.016] } // lugs
+        Lathe { material: "steel"; profile: [0.04,0, 0.04,0.009, 0.11,0.009, 0.11,0] } // the firing pin's tail
+        Node { id: boltFace; position: "-0.40,0,0" }
+        Detail {
+            id: extractor
+            position: "-0.30,0,0.036"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+            Extrusion { material: "blued"; width: 0.026; bevel: 0.003; outline: [-0.412,0.030, -0.412,0.046, -0.27,0.048, -0.27,0.036] }
+        }
+    }
+
+    // --- gas ---
+
+    SlidingPart {
+        id: pistonNut
+        position: "-1.4,-0.12,0.4"; mass: 0.02
+        home: "-0.96,0,-0.085"; toAngle: "1080,0,0"
+        Stretch { name: "Unscrewing"; to: "-0.82,0,-0.085"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        leavesWhen: stock.Off && carrier.Off; fitsWhen: stock.Off && carrier.Off && piston.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.085; flutes: 6; depth: 0.003; profile: [-1.00,0.015, -1.00,0.026, -0.95,0.032, -0.94,0.032, -0.94,0.015] }
+        TouchBox { position: "-0.955,0,-0.085"; size: "0.08,0.08,0.08" }
+    }
+    GasPiston { // no larger than a thimble; it moves a few millimetres
+        id: piston
+        carrier: carrier; pushes: 0.06
+        position: "-1.7,-0.12,0.4"; mass: 0.02
+        home: "-1.00,0,-0.085"; stroke: Segment { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
+        Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
+        leavesWhen: pistonNut.Off && carrier.Off && stock.Off; fitsWhen: pistonNut.Off && carrier.Off && stock.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.085; profile: [-1.10,0, -1.10,0.022, -1.02,0.022, -1.02,0.014, -0.965,0.014, -0.965,0] }
+        TouchBox { position: "-0.985,0,-0.085"; size: "0.06,0.07,0.07" }
+    }
+
+    // --- the shot ---
+
+    FlameEmmiter { id: flame; position: "-2.71,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.71,0,0"; angles: "0,180,0"; size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.56,0,0"; to: "-2.71,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.05,0.012, -0.065,0.003, -0.065,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        takesRounds: housing.On
+        feedPath: Segment { from: "-0.105,0,-0.072"; to: "-0.20,0,-0.045"; then: "-0.40,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.40,0,0"; to: "-0.09,0,0" }
+        rampAngle: "0,8,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 600
+    }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 32.8; length: 42.7; head: 9.14; neck: 8.53; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 32.8; length: 42.7; head: 9.14; neck: 8.53; caliber: 7.82 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off; handles: [band, handguard, stock] }
+            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off }
+            Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
+            Step { name: "gas piston out"; brings: pistonNut.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "gas piston in"; brings: piston.On && pistonNut.On }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In && recoilSpring.On }
+            Step { name: "trigger housing on"; brings: housing.On && housingPin.On }
+            Step { name: "stock on"; brings: stock.On && handguard.On && band.Fitted }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: [magazine, housing] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, handguard, magazine, housing]; edges: [carrier, bolt, barrel] }
+    }
+}
