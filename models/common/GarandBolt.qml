@@ -1,0 +1,25 @@
+import QtQuick
+import Armourer
+
+// The bolt of a Garand and its offspring. It runs in the receiver, and the operating rod turns it out of its two lugs and takes
+// it along. Without the rod it stands at the rear, and its front swings up out of the receiver.
+CarrierBolt {
+    readonly property alias face: boltFace
+    readonly property alias extractor: extractor
+    led: [0.07,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.08,0]
+    mass: 0.18
+    home: "0.03,0,0"; unlocks: Segment { from: "-0.48,0,0"; to: "0.03,0,0" }
+    fromAngle: "0,0,0"; toAngle: "0,16,0"
+    Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" }
+    Stretch { to: "-0.06,0,0.45"; letGo: Stretch.Stays }
+    soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
+    Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.050, 0.10,0.050, 0.12,0.042, 0.20,0.042, 0.20,0.010] }
+    Extrusion { material: "steel"; width: 0.150; bevel: 0.008; outline: [-0.45,-0.020, -0.45,0.020, -0.37,0.020, -0.37,-0.020] } // lugs
+    Lathe { material: "steel"; profile: [0.19,0, 0.19,0.010, 0.25,0.010, 0.25,0] } // the firing pin's tail
+    Node { id: boltFace; position: "-0.50,0,0" }
+    Detail {
+        id: extractor
+        position: "-0.38,0,0.042"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Extrusion { material: "blued"; width: 0.030; bevel: 0.003; outline: [-0.514,0.036, -0.514,0.052, -0.35,0.056, -0.35,0.042] }
+    }
+}

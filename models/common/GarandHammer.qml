@@ -1,0 +1,14 @@
+import QtQuick
+import Armourer
+
+// The hammer in a GarandTriggerGroup, drawn lying back, out of the bolt's way. Its scene has an operating rod called carrier, and
+// adds the sear that keeps it after a shot until the trigger has been let go.
+Hammer {
+    id: hammer
+    layer: 0; position: "0.31,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+    meets: triggerGroup.Fitted && !carrier.Off; strikes: triggerGroup.Fitted && !bolt.Off
+    cam: [0,20, 0.3,113, 1,114]
+    Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
+    Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+    Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.285,-0.12, 0.27,0.015, 0.325,0.025, 0.35,-0.01, 0.335,-0.12] }
+}

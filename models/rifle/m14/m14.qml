@@ -1,0 +1,305 @@
+import QtQuick
+import Armourer
+
+// 1126 mm from flash hider (x -3.46) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. A hollow piston under
+// the muzzle gives the long operating rod a push; the rod turns the bolt free and takes it along.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
+        GarandReceiver { id: body }
+        Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.50; y: 0.0755; height: 0.014 }
+        Node {
+            id: barrel
+            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
+            // flash hider with its slots, front sight and bayonet lug on it
+            Lathe { material: "parkerised"; profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.052, -3.46,0.056, -3.46,0.030] }
+            Extrusion { material: "engraved"; width: 0.113; bevel: 0.001; round: 0.006; outline: [-3.42,-0.008, -3.42,0.008, -3.18,0.008, -3.18,-0.008] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
+            Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.10,0.075, -3.12,0.175, -3.03,0.175, -2.99,0.075]; count: 2; step: "0,-0.06,0" }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.155, -3.035,0.155, -3.025,0.08] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [-3.12,-0.105, -3.12,-0.04, -2.98,-0.04, -2.98,-0.105] }
+            // gas cylinder below the barrel
+            Lathe { material: "parkerised"; axis: -0.095; profile: [-2.62,0.030, -2.62,0.044, -2.16,0.044, -2.16,0.030] }
+            Extrusion { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; outline: [-2.44,-0.10, -2.44,0.055, -2.26,0.055, -2.26,-0.10] }
+        }
+        Loft { // ribbed, against the heat
+            id: handguard
+            material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04
+            top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.010, -1.4,-0.010, -0.74,-0.010]
+        }
+        Extrusion { material: "engraved"; width: 0.10; bevel: 0.001; outline: [-2.10,0.083, -2.10,0.094, -2.085,0.094, -2.085,0.083]; count: 14; step: "0.09,0,0.0006" }
+        Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+
+        BoltCatch { // an empty magazine's follower lifts it
+            id: boltCatch
+            carrier: carrier; magazine: magazine; feed: feed
+            position: "0.04,0.085,-0.04"; moveBoundsObj: Segment { from: "0.04,0.085,-0.04"; to: "0.04,0.085,-0.005" }
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
+            TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
+        }
+        Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
+            id: selector
+            locked: trigger.held; onlyForFiring: true
+            position: "0.82,-0.095,-0.03"
+            Notch { name: "Single"; at: 20 }
+            Notch { name: "Auto"; at: 110 }
+            soundToggle: "soundToggle"
+            Pin { x: 0.82; z: -0.03; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
+            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.80,-0.05, 0.84,-0.05, 0.838,0.065, 0.802,0.065] }
+            TouchBox { position: "0.82,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
+        }
+        Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
+            id: gasValve
+            onlyForFiring: true
+            settings: 2; turns: "0,90,0"
+            position: "-2.35,-0.05,0.0"
+            soundToggle: "soundToggle"
+            Pin { x: -2.35; z: 0.0; bevel: 0.003; profile: [-0.066,0, -0.066,0.026, 0.056,0.026, 0.056,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; outline: [-2.373,-0.004, -2.373,0.004, -2.327,0.004, -2.327,-0.004] }
+            TouchBox { position: "-2.35,0,0.0"; size: "0.09,0.15,0.09" }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-1.0,0,-0.75"; mass: 0.3
+        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0" }
+        Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
+        fitsWhen: triggerGroup.Fitted && stock.Fitted
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; round: 0.2; top: [-0.085,-0.10, -0.085,-0.62]; bottom: [-0.495,-0.10, -0.495,-0.58] }
+        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.51,-0.565, -0.075,-0.605, -0.075,-0.635, -0.51,-0.595] }
+        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.29,-0.22, -0.29,-0.54] } // pressed panel
+        Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.112,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.105,0,-0.085"
+            capacity: 20; pitch: 0.0245; side: 0.027; room: 1.5
+            follower: Detail { position: "-0.105,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.125, -0.47,-0.085, -0.105,-0.085, -0.105,-0.125] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.32,0, -0.32,-0.006] } } }
+        }
+    }
+
+    // --- for whoever fires it ---
+
+    SlidingPart { // its clamp loosens in the hand
+        id: scope
+        extra: true
+        position: "0.5,-0.1,1.45"; mass: 0.5
+        home: "0.30,0,0.1"
+        Stretch { to: "0.30,0,0.46"; letGo: Stretch.Stays }
+        latches: [scopeScrew]
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.022; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.10,-0.03, 0.06,0.10, 0.14,0.24, 0.50,0.24, 0.56,0.10, 0.46,-0.03] }
+        Lathe { axis: 0.31; profile: [0.10,0.058, 0.10,0.082, 0.17,0.082, 0.17,0.058]; count: 2; step: "0.34,0,0" } // its rings
+        Extrusion { width: 0.12; middle: 0.05; bevel: 0.008; outline: [0.10,0.21, 0.10,0.24, 0.52,0.24, 0.52,0.21] }
+        Lathe { axis: 0.31; profile: [-0.42,0.096, -0.42,0.110, -0.16,0.110, -0.06,0.062, 0.66,0.062, 0.74,0.088, 1.02,0.088, 1.02,0.074] }
+        Lathe { material: "lens"; axis: 0.31; profile: [-0.40,0.098, -0.405,0.0] }
+        Lathe { material: "lens"; axis: 0.31; profile: [1.00,0.0, 1.005,0.076] }
+        Pin { x: 0.31; z: 0.31; flutes: 20; depth: 0.004; profile: [-0.12,0, -0.12,0.046, -0.05,0.046] }
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.03; outline: [0.265,0.35, 0.265,0.43, 0.355,0.43, 0.355,0.35] }
+        Detail {
+            id: scopeScrew
+            position: "0.28,0.12,0.03"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { x: 0.28; z: 0.03; flutes: 16; depth: 0.004; profile: [0.118,0, 0.118,0.040, 0.16,0.040, 0.16,0] }
+        }
+    }
+    SlidingPart {
+        id: bayonet
+        extra: true
+        position: "2.3,0,1.0"; mass: 0.35
+        home: "-3.2,0,-0.1"
+        Stretch { to: "-3.6,0,-0.1"; letGo: Stretch.Stays }
+        latches: [bayonetLatch]
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.075, 0.085, 0.075]; round: 0.05; top: [-3.42,-0.09, -3.20,-0.095, -2.94,-0.09]; bottom: [-3.42,-0.17, -3.20,-0.18, -2.94,-0.175] }
+        Loft { material: "parkerised"; oval: [0.5]; widths: [0.07]; round: 0.02; top: [-2.95,-0.08, -2.86,-0.085]; bottom: [-2.95,-0.18, -2.86,-0.18] }
+        Extrusion { material: "parkerised"; width: 0.03; bevel: 0.005; round: 0.012; outline: [-3.46,-0.19, -3.46,0.07, -3.42,0.07, -3.42,-0.19] }
+        Lathe { material: "parkerised"; profile: [-3.47,0.062, -3.47,0.080, -3.41,0.080, -3.41,0.062] }
+        Extrusion { material: "parkerised"; width: 0.028; bevel: 0.012; outline: [-3.46,-0.175, -3.46,-0.10, -4.16,-0.10, -4.30,-0.135, -4.16,-0.175] }
+        Detail {
+            id: bayonetLatch
+            position: "-2.90,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+            Extrusion { width: 0.03; bevel: 0.004; round: 0.01; outline: [-2.93,-0.205, -2.93,-0.178, -2.84,-0.178, -2.84,-0.205] }
+        }
+    }
+
+    // --- furniture and trigger group ---
+
+    GarandTriggerGroup {
+        id: triggerGroup
+        position: "1.3,0,-0.70"
+        leavesWhen: magazine.Off; fitsWhen: magazine.Off && stock.Fitted
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "-0.03,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.065,-0.30, -0.065,-0.15, -0.025,-0.15, -0.02,-0.30] }
+            TouchBox { position: "-0.038,0,-0.25"; size: "0.08,0.14,0.13" }
+        }
+        GarandHammer {
+            id: hammer
+            carrier: carrier; fires: feed
+            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+        }
+    }
+    SlidingPart { // with the trigger group out, its butt swings down
+        id: stock
+        position: "2.0,0,-1.55"; mass: 1.2
+        home: "-2.05,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
+            top: [-2.04,-0.012, -0.74,-0.012, -0.70,-0.045, 0.82,-0.045, 0.94,-0.01, 1.08,-0.03, 1.24,-0.06, 2.10,-0.135]
+            bottom: [-2.04,-0.145, -0.74,-0.175, 0.0,-0.19, 0.74,-0.195, 0.94,-0.255, 1.08,-0.315, 1.30,-0.335, 2.10,-0.61]
+        }
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.133, 2.17,-0.145]; bottom: [2.095,-0.612, 2.17,-0.62] } // butt plate
+        Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.40, 1.58,-0.47, 1.72,-0.52, 1.72,-0.45] } // sling swivels
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.14, -1.87,-0.22, -1.74,-0.22, -1.74,-0.15] }
+        FoldingPart { // over the place of the cleaning kit
+            id: trapDoor
+            onlyForFiring: true
+            position: "2.175,0,-0.24"; fromAngle: "0,20,0"; toAngle: "0,110,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; outline: [2.170,-0.50, 2.170,-0.24, 2.188,-0.24, 2.188,-0.50] }
+            TouchBox { position: "2.18,0,-0.37"; size: "0.06,0.20,0.24" }
+        }
+    }
+
+    // --- the action ---
+
+    SlidingPart { // links the rod to the selector: only with it is there automatic fire
+        id: searRod
+        position: "-1.9,-0.12,0.45"; mass: 0.05
+        home: "0.30,-0.06,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,20,0"
+        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Nearer; drag: "0,0,-0.10" }
+        Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.075, 0.78,-0.075, 0.84,-0.055, 0.86,-0.085, 0.80,-0.105] }
+        TouchBox { position: "0.35,0,-0.095"; size: "0.9,0.18,0.05" }
+    }
+    SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
+        id: recoilSpring
+        position: "-1.0,-0.12,0.62"; mass: 0.08
+        home: "-0.66,0,-0.085"
+        Stretch { name: "Pressed"; to: "-0.60,0,-0.090" }
+        Stretch { to: "-0.56,0,-0.45"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
+        latches: [guideLock]
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.088; profile: [-1.85,0, -1.85,0.010, -0.64,0.010, -0.64,0.022, -0.58,0.022, -0.58,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoilSpring.On && carrier.In
+            position: "-1.84,0,-0.088"; moveBoundsObj: Segment { from: "-1.84,0,-0.088"; to: "-1.25,0,-0.088" }
+        }
+        Spring { from: -1.84; to: -0.64; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
+        TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
+        Detail {
+            id: guideLock
+            position: "-0.61,0.03,-0.088"; moveBoundsObj: Segment { from: "-0.61,0.03,-0.088"; to: "-0.61,0.05,-0.088" }
+            Pin { material: "steel"; x: -0.61; z: -0.088; profile: [-0.03,0, -0.03,0.010, 0.03,0.010, 0.03,0] }
+        }
+    }
+    Carrier { // the operating rod
+        id: carrier
+        locked: carrier.thrownBack
+        position: "1.5,0,0.95"; angles: "0,90,0"; mass: 0.5
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
+        rate: 750; driven: piston.On && gasPlug.Fitted && gasValve.setting < 1; sprung: recoilSpring.On
+        FrontStop { at: 0.0; when: boltCatch.Up }
+        leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
+        open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: !bolt.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "parkerised"; axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
+        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.02,-0.115, -1.02,-0.065, -0.88,-0.055, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.105] } // within the wood
+        Extrusion { material: "parkerised"; width: 0.034; middle: -0.092; bevel: 0.007; round: 0.014; outline: [-0.78,-0.040, -0.74,0.015, -0.56,0.030, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.18,0.016, -0.18,-0.025, -0.56,-0.030] }
+        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Node { id: springSeat; position: "-1.84,0,-0.088" }
+    }
+    GarandBolt {
+        id: bolt
+        carrier: carrier
+        position: "0.2,-0.1,1.0"
+        leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+    }
+
+    // --- gas ---
+
+    SlidingPart {
+        id: gasPlug
+        position: "2.9,-0.12,0.5"; mass: 0.04
+        home: "-2.65,0,-0.095"; toAngle: "1080,0,0"
+        Stretch { name: "Unscrewing"; to: "-2.78,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        fitsWhen: piston.On || piston.Off
+        thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.72,0, -2.72,0.040, -2.625,0.040, -2.625,0.028] }
+        Lathe { material: "steel"; axis: -0.095; profile: [-2.625,0, -2.625,0.026, -2.54,0.026, -2.54,0] }
+        TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
+    }
+    GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
+        id: piston
+        carrier: carrier; pushes: 0.13
+        position: "2.4,-0.12,0.5"; mass: 0.08
+        home: "-2.30,0,-0.095"; stroke: Segment { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
+        Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
+        leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
+        TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.08,0.08" }
+    }
+
+    // --- the shot ---
+
+    FlameEmmiter { id: flame; position: "-3.48,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.48,0,0"; angles: "0,180,0"; size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.74,0,0"; to: "-3.48,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.08,0.013, -0.12,0.002, -0.12,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: bolt.extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
+        feedPath: Segment { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.03,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 850
+    }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 51.2; length: 71; head: 12; neck: 8.8; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 51.2; length: 71; head: 12; neck: 8.8; caliber: 7.82 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "stock off"; brings: triggerGroup.Off && stock.Off }
+            Step { name: "spring out"; brings: recoilSpring.Off && searRod.Off }
+            Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "gas piston out"; brings: gasPlug.Off && piston.Off }
+        }
+        PutTogether {
+            Step { name: "gas piston in"; brings: piston.On && gasPlug.On }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In }
+            Step { name: "spring in"; brings: recoilSpring.On && searRod.On }
+            Step { name: "stock on"; brings: stock.On && triggerGroup.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { when: bolt.Off && carrier.Off && piston.On; edges: barrel }
+        SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: magazine }
+        SeeThrough { level: 2; glass: [receiver, body, stock, handguard, magazine, triggerGroup]; edges: [carrier, bolt, barrel] }
+    }
+}
