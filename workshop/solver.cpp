@@ -123,7 +123,10 @@ bool Solver::wins()
         if (m_game.gameState == GameController::paused) m_game.Resume();
         if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
         tidy();
-        if (isCurious && m_game.isAttaching()) work(m_walk.actions(GameModes::detaching), pass > 2);
+        if (isCurious && m_game.isAttaching()) {
+            work(m_walk.actions(GameModes::detaching), pass > 2);
+            tidy(); // what lay under the parts that are off now
+        }
         if (isCurious && m_game.isDetaching() && pass % 2 == 0) work(m_walk.actions(GameModes::attaching), pass > 2);
         if (m_game.isDetaching()) work(m_walk.actions(GameModes::detaching), isCurious);
         if (isCurious) putBack();
@@ -142,6 +145,7 @@ bool Solver::fires()
         if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
         tidy();
         if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
+        if (pass > 1) tidy();
         putBack();
         work(m_walk.actions(GameModes::attaching), pass > 1);
         const auto hasFired = [&] { return m_game.shots > before; };
