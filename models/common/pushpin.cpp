@@ -34,9 +34,10 @@ void PushPin::onAllDetach()
 void PushPin::afterOnUpdate()
 {
     if (isOff() && (touchedDown || (m_at && m_at->m_pin))) {
+        const auto away = [this](const PinHole *each) { return getToPointScreenPDistance(each->worldPose() * seatWay()->end()->localPosition()); }; // from where it would go in
         PinHole *nearest = nullptr;
         for (PinHole *each : std::as_const(m_holes))
-            if (each->isFree() && (!nearest || getToPointScreenPDistance(each->worldPosition()) < getToPointScreenPDistance(nearest->worldPosition()))) nearest = each;
+            if (each->isFree() && (!nearest || away(each) < away(nearest))) nearest = each;
         if (nearest && nearest != m_at) aimAt(nearest);
     }
     SlidingPart::afterOnUpdate();
