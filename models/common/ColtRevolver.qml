@@ -17,13 +17,6 @@ ModelScene {
     property real muzzle: -1.40
     reach: 2.8
 
-    component GripPanel: SlidingPart { // the left one; the right one with side: -1
-        property real side: 1
-        mass: 0.05; soundOut: "stockWoodOff"; soundIn: "stockWood"; soundFallDown: "fallWood"
-        home: Qt.vector3d(0.95, 0.07 * side, -0.70); seat: 0.3
-        Stretch { name: "Lifting"; to: Qt.vector3d(0.95, 0.35 * side, -0.70); byItself: true; time: 0.25 }
-        leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
-    }
     component SmallScrew: PushPin { // fits either hole of the cover
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
         soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
@@ -82,6 +75,7 @@ ModelScene {
         bullet: bullet
         opens: cylLockBtn.held && cover.On && trigger.pulled < 0.1
         opensByHand: cover.Off && trigger.pulled < 0.1
+        slides: craneLock.Off
     }
     Release { // on the cover; drawn back, it lets the crane go
         id: cylLockBtn

@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A cylinder of six that swings out to the left on its crane, with its rounds and the rod that drives them out. The scene
-// calls what holds the crane on its hinge craneLock, and the lockwork trigger and hammer. The barrel ends at x 0.
+// calls the lockwork trigger and hammer. The barrel ends at x 0.
 Node {
     id: swing
     property real axis: -0.15         // the cylinder's; the crane's hinge lies 0.275 below it
@@ -10,6 +10,11 @@ Node {
     property alias opens: crane.pushedOut
     property alias opensByHand: crane.leavesWhen
     property alias closes: crane.closesWhen
+    property alias slides: track.when // off its hinge, forward
+    property alias onCrane: crane.data
+    property alias onCylinder: cylinder.data
+    property bool fluted: true        // or it draws the cylinder's outside itself
+    property real side: 0.045         // where the hinge lies, left of the middle
     property alias crane: crane
     property alias ejector: ejector
     property alias cylinder: cylinder
@@ -18,13 +23,14 @@ Node {
     property alias muzzleSpeed: rounds.muzzleSpeed
     property alias carried: rounds.carried
     property alias barrelAt: rounds.barrelAt
+    property alias waits: rounds.waits
 
     SlidingPart {
         id: crane
         position: "1.75,0.25,-0.35"; angles: "90,0,0"; mass: 0.3
-        home: Qt.vector3d(0, 0.045, swing.axis - 0.275)
+        home: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
-        Stretch { to: Qt.vector3d(-0.62, 0.045, swing.axis - 0.275); letGo: Stretch.Stays; when: craneLock.Off }
+        Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         drawnBy: cylinder; seat: 0.2
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
@@ -32,11 +38,11 @@ Node {
         Lathe { axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         Extrusion {
             readonly property real z: swing.axis
-            width: 0.083; middle: 0.0435; bevel: 0.03; round: 0.03
+            width: 0.083; middle: swing.side; bevel: 0.03; round: 0.03
             outline: [-0.185,z + 0.05, -0.018,z + 0.05, -0.018,z - 0.295, -0.06,z - 0.295, -0.135,z - 0.24, -0.175,z - 0.13]
         }
         Lathe { visible: false; axis: swing.axis; profile: [0,0, 0,0.22, 0.41,0.22, 0.41,0] } // it lies on its cylinder
-        Lathe { axis: swing.axis - 0.275; middle: 0.045; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
+        Lathe { axis: swing.axis - 0.275; middle: swing.side; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
     }
     SlidingPart {
         id: ejector
@@ -57,8 +63,8 @@ Node {
         hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
-        Lathe { position: Qt.vector3d(0, 0, swing.axis); angles: "30,0,0"; flutes: 6; depth: 0.045; profile: [0,0.05, 0,0.205, 0.015,0.220, 0.24,0.220] }
-        Lathe { axis: swing.axis; profile: [0.24,0.17, 0.24,0.220, 0.405,0.220, 0.415,0.212, 0.415,0.05] }
+        Lathe { visible: swing.fluted; position: Qt.vector3d(0, 0, swing.axis); angles: "30,0,0"; flutes: 6; depth: 0.045; profile: [0,0.05, 0,0.205, 0.015,0.220, 0.24,0.220] }
+        Lathe { visible: swing.fluted; axis: swing.axis; profile: [0.24,0.17, 0.24,0.220, 0.405,0.220, 0.415,0.212, 0.415,0.05] }
         Chambers {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)

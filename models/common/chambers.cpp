@@ -152,7 +152,7 @@ void Chambers::prepare()
     }
     for (ChamberRound *round : m_rounds) round->lay();
     for (int i = 0; i < count; ++i)
-        if (fires || (game->isDetaching() && waits.contains(i))) m_rounds[size_t(i)]->load(i);
+        if ((fires && i != leftEmpty) || (game->isDetaching() && waits.contains(i))) m_rounds[size_t(i)]->load(i);
     for (size_t i = fires ? size_t(count + spares) : 0; i < m_rounds.size(); ++i)
         if (m_rounds[i]->AttachedPhase == -1) m_rounds[i]->vanish();
 }

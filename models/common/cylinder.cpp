@@ -28,8 +28,8 @@ void Cylinder::OnCollision(const Contact &contact)
 // Clearly along its axis, not merely turned.
 bool Cylinder::isDrawn()
 {
-    const QVector3D way = getLocalMoveDirection(game->rootDetail);
-    return SlidingPart::isDrawn() && (std::abs(way.x()) > std::abs(way.z()) || way.isNull());
+    const QVector3D way = getLocalMoveDirection(); // on the axes of what carries it, however that is turned
+    return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull());
 }
 
 // By which a finger turns it in this pass, in chambers: its near side goes along, whichever side that is.

@@ -41,7 +41,7 @@ ColtRevolver {
 
     // --- grips and side cover ---
 
-    component Panel: ColtRevolver.GripPanel {
+    component Panel: GripPanel {
         id: panel
         Loft {
             material: "wood"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0)

@@ -1,0 +1,58 @@
+import QtQuick
+import Armourer
+
+// A revolver that breaks open: its barrel swings down about a hinge before the cylinder, which sits on the barrel's axle,
+// and the extractor throws the rounds out. The barrel ends at x 0, the cylinder's axis lies at z -0.13.
+Node {
+    id: top
+    property Node on: null            // what carries it all; the frame when not given
+    property real caliber: 0.046      // radius of the bullet
+    property alias onBarrel: barrel.data
+    property alias onCylinder: cylinder.data
+    property alias barrel: barrel     // for the parts that sit on it
+    property alias cylinder: cylinder
+    property alias rounds: rounds
+    property alias hand: cylinder.hand
+    property alias led: cylinder.led
+    property alias leavesWhen: cylinder.leavesWhen
+    property alias fitsWhen: cylinder.fitsWhen
+    property alias opens: barrel.pushedOut
+    property alias closes: barrel.closesWhen
+    property alias bullet: rounds.bullet
+    property alias muzzleSpeed: rounds.muzzleSpeed
+
+    SlidingPart {
+        id: barrel
+        parentObj: top.on; apart: "Open"; mass: 0.4
+        home: "-0.10,0,-0.36"
+        Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Open; time: 0.35 }
+        leavesWhen: false
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
+        Extractor {
+            id: extractor
+            by: barrel.out
+            position: "0.37,0,-0.13"; moveBoundsObj: Segment { from: "0.37,0,-0.13"; to: "0.63,0,-0.13" }
+            soundRelease: "rodHome"
+            Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.370,0.10, 0.370,0.05, 0.390,0.05, 0.390,0] }
+            Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }
+            Node { id: star; position: "0.370,0,-0.13" }
+        }
+    }
+    Cylinder {
+        id: cylinder
+        parentObj: barrel; chambers: rounds; grip: 0.195; mass: 0.25
+        position: "1.75,0,0.6"; seat: 0.22
+        home: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
+        locked: barrel.Fitted && (trigger.held || hammer.held)
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        Chambers {
+            id: rounds
+            position: "0.370,0,-0.13"
+            count: 6; radius: 0.13; travel: 0.25; waits: [1]
+            passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.Fitted && cylinder.On
+            breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seat: 0.09
+            bore: Component { Lathe { material: "rubber"; bevel: 0; profile: [-0.366,0, -0.366,top.caliber, -0.016,top.caliber + 0.005, -0.016,0] } }
+        }
+    }
+}

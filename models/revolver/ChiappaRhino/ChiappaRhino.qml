@@ -1,0 +1,244 @@
+import QtQuick
+import Armourer
+
+// 267 mm from muzzle (x -1.52) to grip; 1 unit is 100 mm. Its barrel lies before the lowest chamber: the bore at z 0, the
+// cylinder's axis at z 0.15. It lies on its right side.
+ModelScene {
+    reach: 2.8
+
+    RootDetail {
+        id: frame
+        position: "0,0.08,0.22"
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        // round the window: top strap, front, floor
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.03; round: 0.03; outline: [-0.20,0.385, -0.20,0.445, 0.56,0.445, 0.58,0.385] }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.03; round: 0.02; outline: [-0.20,0.215, -0.20,0.43, -0.015,0.43, -0.015,0.215] }
+        Extrusion { material: "anodised"; width: 0.085; middle: -0.0425; bevel: 0.02; round: 0.02; outline: [-0.20,-0.12, -0.20,0.24, -0.015,0.24, -0.015,-0.12] } // the crane closes on its left
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.035; round: 0.04; outline: [-0.19,-0.10, 0.60,-0.095, 0.62,-0.19, 0.10,-0.18, -0.10,-0.165, -0.19,-0.14] }
+        Extrusion { // the lock's housing, high above the hand
+            material: "anodised"; width: 0.16; bevel: 0.035; round: 0.05
+            outline: [0.46,0.445, 0.545,0.445, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.17, 0.60,-0.20, 0.46,-0.19]
+        }
+        Lathe { material: "anodised"; axis: 0.15; bevel: 0.012; profile: [0.460,0, 0.460,0.205, 0.485,0.205, 0.53,0.17, 0.56,0.10, 0.565,0] }
+        Strip { material: "anodised"; width: 0.095; thickness: 0.035; round: 0.14; path: [0.06,-0.16, 0.08,-0.40, 0.16,-0.475, 0.50,-0.475, 0.60,-0.40, 0.63,-0.19] } // trigger guard
+        Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.96,-0.66, 0.84,-0.68, 0.73,-0.42] } // on which the grip slides
+        Pin { x: 0.385; z: -0.155; bevel: 0.003; profile: [-0.084,0, -0.084,0.020, 0.084,0.020, 0.084,0] }
+        Marking { text: "RHINO 60DS"; x: 0.69; z: 0.11; y: 0.0805; height: 0.028; material: "white" }
+        Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
+        Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
+        // rear sight
+        Extrusion { width: 0.12; bevel: 0.01; round: 0.01; outline: [0.30,0.44, 0.30,0.455, 0.42,0.495, 0.50,0.495, 0.50,0.44] }
+        Extrusion { material: "engraved"; width: 0.030; bevel: 0.001; outline: [0.40,0.475, 0.40,0.4965, 0.502,0.4965, 0.502,0.475] }
+        Lathe { material: "white"; axis: 0.478; middle: 0.038; bevel: 0.001; profile: [0.503,0, 0.503,0.008, 0.44,0.008, 0.44,0]; count: 2; step: "0,-0.076,0" }
+        PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
+        PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
+        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On && grip.Off }
+        PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On }
+        Driven { // one spring for hammer and trigger
+            by: hammer.pushed
+            position: "0.90,0,-0.70"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            Strip { material: "spring"; width: 0.045; thickness: 0.016; round: 0.08; path: [0.90,-0.70, 0.87,-0.66, 0.80,-0.36, 0.745,-0.17, 0.725,-0.14] }
+        }
+        Driven { // the sear that holds the cocked hammer
+            id: searSA
+            by: trigger.pulled
+            position: "0.50,0,-0.10"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
+        }
+        Driven { // cylinder stop
+            by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
+            position: "0.30,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.145, 0.14,-0.081, 0.17,-0.081, 0.18,-0.115, 0.36,-0.125, 0.36,-0.155] }
+        }
+        Driven { // from the cocking lever down to the hammer
+            by: cocker.drawn
+            position: "0.66,0.04,0.10"; moveBoundsObj: Segment { from: "0.66,0.04,0.10"; to: "0.69,0.04,0.04" }
+            Extrusion { material: "steel"; width: 0.02; middle: 0.045; bevel: 0.003; round: 0.01; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
+        }
+        Driven { // red, beside the rear sight, while the hammer is cocked
+            id: indicator
+            by: hammer.Cocked
+            position: "0.535,0.05,0.43"; moveBoundsObj: Segment { from: "0.535,0.05,0.43"; to: "0.535,0.05,0.465" }
+            Extrusion { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; outline: [0.525,0.40, 0.525,0.44, 0.54,0.44, 0.54,0.40] }
+        }
+        Driven { // the firing pin
+            by: hammer.pushed; led: [0,1, 0.1,0]
+            position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.50,0,0" }
+            Lathe { material: "steel"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] }
+        }
+        Node {
+            id: barrel
+            Lathe { profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
+            Extrusion { material: "anodised"; width: 0.19; bevel: 0.03; round: 0.03; outline: [-0.19,-0.13, -0.19,0.20, -1.49,0.20, -1.51,-0.02, -1.48,-0.095, -0.80,-0.10] } // its shroud
+            Extrusion { material: "anodised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.19,0.355, -0.19,0.445, -1.46,0.445, -1.465,0.355] } // the rib
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-1.487,0.18, -1.465,0.37, -1.28,0.37, -1.34,0.18] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-1.07,0.18, -1.01,0.37, -0.92,0.37, -0.98,0.18] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-0.71,0.18, -0.65,0.37, -0.56,0.37, -0.62,0.18] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-0.35,0.18, -0.29,0.37, -0.18,0.37, -0.18,0.18] }
+            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-1.42,-0.13, -1.42,-0.085, -1.375,-0.085, -1.375,-0.13]; count: 8; step: "0.075,0,0" } // for a lamp
+            Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.45,0.44, -1.44,0.52, -1.40,0.53, -1.18,0.45, -1.18,0.44] } // front sight
+            Lathe { material: "red"; axis: 0.515; bevel: 0.001; profile: [-1.38,0, -1.38,0.010, -1.43,0.010, -1.43,0] }
+        }
+    }
+
+    // --- grip and side plate ---
+
+    SlidingPart { // out of the butt: first off its thread, then along its channel
+        id: gripScrew
+        position: "0.55,0,1.0"; angles: "0,90,0"; toAngle: "0,0,0"; mass: 0.01; seat: 0.18
+        home: "0.89,0,-0.79"
+        Stretch { name: "Unscrewing"; to: "0.905,0,-0.85"; byItself: true; time: 0.5 }
+        Stretch { name: "InChannel"; to: "0.975,0,-1.12"; letGo: Stretch.Stays }
+        fitsWhen: grip.On
+        soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "0.895,0,-0.82"; size: "0.14,0.16,0.14" }
+        Lathe { material: "blued"; position: "0.89,0,-0.79"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
+        Driven {
+            by: gripScrew.Unscrewing
+            position: "0.89,0,-0.79"; fromAngle: "0,75,0"; toAngle: "170,75,0"
+            Extrusion { material: "engraved"; position: "0.89,0,-0.79"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
+        }
+    }
+    SlidingPart {
+        id: grip
+        position: "-0.9,0,-0.35"; mass: 0.12; seat: 0.25
+        home: "0.80,0,-0.45"
+        Stretch { to: "0.98,0,-1.10"; letGo: Stretch.Stays }
+        leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
+        soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
+        Loft {
+            material: "rubber"; checkered: true; widths: [0.20, 0.26, 0.30, 0.30, 0.29, 0.30]; oval: [0.6, 0.8, 0.9, 0.9, 0.9, 0.8]; round: 0.4
+            top: [0.835,0.05, 0.84,-0.10, 0.89,-0.28, 0.965,-0.47, 1.045,-0.64, 1.085,-0.77]; bottom: [0.635,-0.20, 0.59,-0.30, 0.60,-0.42, 0.635,-0.56, 0.67,-0.71, 0.69,-0.86]
+        }
+    }
+
+    component PlateScrew: PushPin {
+        id: plateScrew
+        required property real x
+        required property real z
+        angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
+        home: Qt.vector3d(x, -0.09, z); holes: [hole1, hole2, hole3, hole4]
+        Stretch { name: "Unscrewing"; to: Qt.vector3d(x, -0.30, z); turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: Qt.vector3d(x, 0, z); size: "0.08,0.22,0.08" }
+        ScrewHead { x: plateScrew.x; z: plateScrew.z; wall: -0.088; r: 0.024 }
+    }
+    PlateScrew { id: plateScrew1; x: 0.50; z: -0.13; hole: hole1; position: "-0.45,0,1.15" }
+    PlateScrew { id: plateScrew2; x: 0.585; z: 0.285; hole: hole2; position: "-0.25,0,1.15" }
+    PlateScrew { id: plateScrew3; x: 0.71; z: -0.10; hole: hole3; position: "-0.05,0,1.15" } // under the grip
+    PlateScrew { id: plateScrew4; x: 0.765; z: 0.10; hole: hole4; position: "0.15,0,1.15" }
+    SlidingPart {
+        id: plate
+        position: "-2.1,-0.11,0.9"; mass: 0.05
+        home: "0.65,-0.085,0.05"; seat: 0.25
+        Stretch { name: "Lifting"; to: "0.65,-0.32,0.05"; byItself: true; time: 0.25 }
+        leavesWhen: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && grip.Off; fitsWhen: grip.Off
+        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "anodised"; width: 0.018; middle: -0.081; bevel: 0.006; round: 0.035; outline: [0.465,-0.17, 0.465,-0.065, 0.54,-0.01, 0.575,0.07, 0.58,0.15, 0.55,0.24, 0.56,0.32, 0.62,0.32, 0.71,0.25, 0.80,0.14, 0.815,0.07, 0.77,-0.04, 0.74,-0.155, 0.62,-0.175] }
+        TouchBox { position: "0.67,0,0.02"; size: "0.10,0.19,0.12" } // its edge shows on the other side, too
+    }
+
+    // --- crane, cylinder, ejector ---
+
+    SlidingPart { // holds the axis
+        id: craneScrew
+        position: "0.35,0,1.15"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.12
+        home: "-0.10,-0.085,-0.06"
+        Stretch { name: "Unscrewing"; to: "-0.10,-0.33,-0.06"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        fitsWhen: craneAxis.On
+        soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "-0.10,0,-0.06"; size: "0.10,0.25,0.10" }
+        ScrewHead { x: -0.10; z: -0.06; wall: -0.084; r: 0.028; tall: 0.012 }
+    }
+    SlidingPart { // the pin on which the crane swings: drawn out to the front
+        id: craneAxis
+        position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
+        home: "-0.15,0.06,-0.125"
+        Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
+        leavesWhen: craneScrew.Off
+        soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
+        Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.19,0.018, -0.19,0.03, -0.25,0.03, -0.25,0] }
+    }
+    SwingOutCylinder {
+        id: swing
+        axis: 0.15; side: 0.06; caliber: 0.0455; muzzleSpeed: 430; carried: 6; barrelAt: 180; waits: [4]
+        bullet: bullet
+        opens: craneLockLever.drawn > 0.9 && trigger.pulled < 0.1
+        opensByHand: craneLockLever.drawn > 0.9
+        closes: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
+        slides: !craneAxis.On
+        fluted: false
+        onCylinder: [ // six flats, with a chamber behind each edge
+            Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.02; path: [0,0.372, 0.192,0.261, 0.192,0.039, 0,-0.072, -0.192,0.039, -0.192,0.261, 0,0.372] },
+            Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.20, 0.41,0.20, 0.41,0.05] }
+        ]
+    }
+    Lever { // drawn down, it lets the crane go
+        id: craneLockLever
+        position: "0.62,0.09,0.24"; fromAngle: "0,0,0"; toAngle: "0,28,0"
+        locked: !crane.Fitted || trigger.held || cocker.held
+        soundDrawn: "latchLight"
+        Extrusion { material: "anodised"; width: 0.035; middle: 0.10; bevel: 0.010; round: 0.03; outline: [0.605,0.265, 0.66,0.275, 0.775,0.195, 0.79,0.15, 0.755,0.135, 0.65,0.20, 0.605,0.205] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
+        TouchBox { position: "0.715,0.03,0.20"; size: "0.13,0.30,0.12" } // it can be reached from the other side, too
+    }
+
+    // --- lockwork ---
+
+    Trigger {
+        id: trigger
+        position: "0.385,0,-0.155"; fromAngle: "0,100,0"; toAngle: "0,70,0"
+        pushed: hammer.cocked; kick: 22
+        locked: cylinder.held || crane.held
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.018; round: 0.02; outline: [0.34,-0.13, 0.43,-0.11, 0.45,-0.19, 0.405,-0.28, 0.41,-0.37, 0.385,-0.41, 0.35,-0.32, 0.34,-0.21] }
+        Driven { // the hand that turns the cylinder
+            by: trigger.pulled
+            position: "0.43,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.17, 0.445,0.08, 0.465,0.10, 0.465,-0.15] }
+        }
+    }
+    Lever { // looks like a hammer, but only cocks the one inside
+        id: cocker
+        position: "0.60,0,0.27"; fromAngle: "0,0,0"; toAngle: "0,42,0"
+        locked: cylinder.held || crane.held || craneLockLever.held
+        soundDrawn: "latchLight"
+        Extrusion { material: "blued"; width: 0.075; bevel: 0.014; round: 0.02; outline: [0.565,0.25, 0.64,0.25, 0.655,0.35, 0.70,0.395, 0.765,0.385, 0.775,0.405, 0.72,0.445, 0.62,0.455, 0.58,0.42, 0.56,0.33] }
+        Extrusion { material: "blued"; width: 0.085; bevel: 0.003; outline: [0.69,0.44, 0.695,0.455, 0.705,0.454, 0.705,0.44]; count: 4; step: "0.015,0,-0.007" }
+    }
+    Hammer {
+        id: hammer
+        layer: 0
+        position: "0.66,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,68,0"
+        doubleAction: trigger; lever: cocker.drawn; fires: swing.rounds
+        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
+        Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
+    }
+    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.9 } }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.05,0,0"; to: "-1.53,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0455, -0.04,0.0455, -0.08,0.025, -0.09,0] }
+    }
+    KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder; chambers: swing.rounds }
+
+    GameController {
+        round: Component { Cartridge { unit: 100; caseLength: 32.8; length: 40.4; head: 9.6; neck: 9.6; caliber: 9.1; rimmed: true } }
+        TakeApart {
+            Step { name: "unloaded"; brings: rounds.Empty; handles: [craneLockLever, ejector] }
+            Step { name: "grip off"; brings: gripScrew.Off && grip.Off }
+            Step { name: "plate off"; brings: plateScrew1.Off && plateScrew2.Off && plateScrew3.Off && plateScrew4.Off && plate.Off }
+            Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }
+        }
+        PutTogether {
+            Step { name: "crane on"; brings: !crane.Off && craneAxis.On && craneScrew.On; still: crane.Fitted; through: frame }
+            Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
+            Step { name: "grip on"; brings: grip.On && gripScrew.On }
+        }
+        SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
+        SeeThrough { level: 1; glass: [frame, plate, grip, cylinder] }
+        SeeThrough { level: 2; glass: [frame, plate, grip, cylinder, barrel]; edges: [crane, speedloader] }
+    }
+}
