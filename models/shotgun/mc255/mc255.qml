@@ -1,0 +1,219 @@
+import QtQuick
+import Armourer
+
+// 1115 mm from muzzle (x -3.55) to butt; 1 unit is 200 mm. The bore lies at z 0, the barrel ends at x 0, the axis of its
+// cylinder lies at z -0.105. It lies on its right side: the cylinder swings out to the left.
+ModelScene {
+    reach: 4.2
+
+    RootDetail {
+        id: frame
+        position: "0.75,0.05,0.35"
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        // round the window: strap, front, floor
+        Loft { widths: [0.11, 0.12, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.13,0.100, 0.20,0.105, 0.46,0.108]; bottom: [-0.13,0.06, 0.20,0.076, 0.46,0.06] }
+        Extrusion { width: 0.13; bevel: 0.03; round: 0.03; outline: [-0.12,0.085, -0.012,0.085, -0.012,-0.105, -0.12,-0.105] }
+        Extrusion { width: 0.065; middle: -0.0325; bevel: 0.02; round: 0.02; outline: [-0.12,-0.08, -0.012,-0.08, -0.012,-0.30, -0.09,-0.30, -0.12,-0.26] } // the crane closes on its left
+        Loft { widths: [0.09, 0.12, 0.13]; oval: [0.45]; widest: 0.7; top: [-0.09,-0.285, 0.20,-0.285, 0.52,-0.285]; bottom: [-0.09,-0.325, 0.20,-0.335, 0.52,-0.34] }
+        Extrusion { // the lock's housing, whose tail reaches into the stock
+            width: 0.13; bevel: 0.025; round: 0.04
+            outline: [0.41,0.105, 0.455,0.108, 0.475,0.085, 0.50,0.03, 0.56,-0.02, 0.66,-0.055, 0.80,-0.08, 0.80,-0.20, 0.68,-0.26, 0.60,-0.34, 0.41,-0.335]
+        }
+        Lathe { axis: -0.105; bevel: 0.01; profile: [0.410,0, 0.410,0.160, 0.43,0.162, 0.465,0.14, 0.49,0.09, 0.495,0] } // the shield behind the cylinder
+        Pin { x: 0.345; z: -0.305; bevel: 0.002; profile: [-0.066,0, -0.066,0.014, 0.064,0.014, 0.064,0] }
+        Pin { x: 0.565; z: -0.19; bevel: 0.002; profile: [-0.070,0, -0.070,0.018, 0.070,0.018, 0.070,0] }
+        Marking { text: "МЦ 255"; x: 0.55; z: -0.27; y: 0.0665; height: 0.03; material: "engraved" }
+        Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; height: 0.025; material: "engraved" }
+        Marking { text: "12 × 70"; x: -0.45; z: -0.005; y: 0.0600; height: 0.018; material: "engraved" }
+        Driven { // the mainspring
+            by: hammer.pushed
+            position: "0.76,0,-0.14"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            Strip { material: "spring"; width: 0.04; thickness: 0.012; round: 0.05; path: [0.78,-0.10, 0.77,-0.16, 0.68,-0.20, 0.60,-0.215] }
+        }
+        Driven { // cylinder stop
+            by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
+            position: "0.30,0,-0.30"; fromAngle: "0,16,0"; toAngle: "0,8,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [0.16,-0.308, 0.16,-0.272, 0.18,-0.272, 0.19,-0.293, 0.33,-0.298, 0.33,-0.31] }
+        }
+        Driven { // the safety bar stands between hammer and frame while the trigger is forward
+            by: trigger.pulled
+            position: "0.49,0,-0.06"; moveBoundsObj: Segment { from: "0.49,0,-0.06"; to: "0.49,0,-0.12" }
+            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; outline: [0.48,-0.20, 0.48,0.01, 0.497,0.01, 0.497,-0.20] }
+        }
+        Driven { // the striker
+            by: hammer.pushed; led: [0,1, 0.1,0]
+            position: "0.46,0,0"; moveBoundsObj: Segment { from: "0.46,0,0"; to: "0.445,0,0" }
+            Lathe { material: "steel"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] }
+        }
+        Node {
+            id: barrel
+            Lathe { profile: [0,0.047, 0,0.062, -0.12,0.068, -0.30,0.065, -0.9,0.058, -3.53,0.052, -3.55,0.050, -3.55,0.046] }
+            Extrusion { width: 0.032; bevel: 0.003; outline: [-0.10,0.084, -0.10,0.095, -3.53,0.077, -3.53,0.066] } // rib
+            Extrusion { width: 0.026; bevel: 0.003; outline: [-0.12,0.055, -0.12,0.088, -0.16,0.088, -0.16,0.055]; count: 17; step: "-0.208,0,-0.001" }
+            Lathe { material: "brass"; axis: 0.085; bevel: 0.002; profile: [-3.48,0, -3.48,0.010, -3.505,0.010, -3.505,0] } // bead
+        }
+        Node {
+            id: wood
+            Loft { // butt with its pistol grip
+                material: "wood"; widths: [0.15, 0.19, 0.18, 0.17, 0.20, 0.205]; oval: [0.8, 0.9, 0.8, 0.7, 0.6]
+                top: [0.645,-0.040, 0.75,-0.065, 0.88,-0.135, 1.02,-0.155, 1.16,-0.160, 1.42,-0.165, 2.02,-0.200]
+                bottom: [0.60,-0.350, 0.70,-0.46, 0.85,-0.640, 0.97,-0.610, 1.10,-0.490, 1.32,-0.500, 2.035,-0.820]
+            }
+            Loft { material: "wood"; checkered: true; widths: [0.175, 0.198, 0.18]; oval: [0.9]; top: [0.74,-0.19, 0.84,-0.25, 0.93,-0.33]; bottom: [0.69,-0.385, 0.78,-0.50, 0.87,-0.58] }
+            Loft { material: "rubber"; widths: [0.205, 0.205]; oval: [0.6]; top: [2.02,-0.200, 2.08,-0.203]; bottom: [2.035,-0.820, 2.095,-0.822] } // butt plate
+            Loft { // fore-end
+                material: "wood"; widths: [0.10, 0.165, 0.17, 0.15, 0.09]; oval: [0.8]; widest: 0.2
+                top: [-0.42,-0.012, -0.55,-0.010, -0.95,-0.008, -1.50,-0.006, -1.70,-0.012]; bottom: [-0.42,-0.11, -0.52,-0.175, -0.95,-0.180, -1.50,-0.155, -1.70,-0.085]
+            }
+        }
+    }
+
+    // --- trigger guard ---
+
+    SlidingPart { // hooked into the frame before the trigger; its tail is caught behind it
+        id: trGrd
+        position: "-0.6,0,1.15"; mass: 0.06; seat: 0.22
+        home: "0.10,0,-0.335"
+        Stretch { name: "Swinging"; turnsTo: "0,35,0"; letGo: Stretch.Open }
+        Stretch { name: "Unhooking"; to: "0.06,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { name: "Sliding"; to: "0.06,0,-0.80"; letGo: Stretch.Stays }
+        locked: trGrd.Fitted && !trGrd.held
+        leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held
+        soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Strip { width: 0.07; thickness: 0.020; round: 0.09; path: [0.06,-0.345, 0.16,-0.348, 0.20,-0.50, 0.30,-0.535, 0.46,-0.525, 0.545,-0.44, 0.575,-0.352] }
+        Extrusion { width: 0.06; bevel: 0.006; outline: [0.05,-0.34, 0.05,-0.36, 0.16,-0.36, 0.16,-0.34] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
+    }
+    Release { // the catch of its tail
+        id: trGrdLock; frees: trGrd
+        locked: !trGrd.Fitted || hammer.Cocked || trigger.held || hammer.held
+        position: "0.62,0,-0.365"; moveBoundsObj: Segment { from: "0.62,0,-0.365"; to: "0.645,0,-0.375" }
+        soundPressed: "latchLight"
+        TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
+    }
+
+    // --- crane and cylinder ---
+
+    SlidingPart { // the pin on which the crane swings; the guard's hook keeps it in
+        id: craneAxis
+        position: "0.6,0,1.2"; mass: 0.03; seat: 0.16
+        home: "-0.02,0.03,-0.305"
+        Stretch { name: "Drawn"; to: "-0.50,0.03,-0.305"; letGo: Stretch.Stays }
+        leavesWhen: !trGrd.Fitted; fitsWhen: !trGrd.Fitted && !crane.Sliding
+        soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.305; middle: 0.03; bevel: 0.002; profile: [0.24,0, 0.24,0.011, -0.13,0.011, -0.13,0.020, -0.17,0.020, -0.17,0] }
+        TouchBox { position: "-0.16,0.02,-0.31"; size: "0.12,0.14,0.08" }
+    }
+    SlidingPart {
+        id: crane
+        position: "2.3,0,-0.9"; mass: 0.3
+        home: "0,0.03,-0.305"
+        Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.3"; letGo: Stretch.Open; time: 0.3 }
+        Stretch { to: "-0.55,0.03,-0.305"; letGo: Stretch.Stays; when: craneAxis.Off }
+        pushedOut: cylLock.held && trigger.pulled < 0.1
+        leavesWhen: false; closesWhen: trigger.pulled < 0.1 && ejector.drawn < 0.05
+        fitsWhen: craneAxis.Off && cylinder.On
+        drawnBy: cylinder; seat: 0.2
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; axis: -0.105; profile: [-0.012,0, -0.012,0.032, 0.38,0.032, 0.38,0] }
+        Extrusion { width: 0.062; middle: 0.032; bevel: 0.02; round: 0.02; outline: [-0.12,-0.065, -0.014,-0.065, -0.014,-0.325, -0.09,-0.325, -0.12,-0.26] }
+        Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
+        Lever { // swung back, it pushes the star out
+            id: ejectorLever
+            position: "-0.07,0.06,-0.27"; fromAngle: "0,0,0"; toAngle: "0,55,0"; drag: "0.22,0,0"
+            locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
+            soundDrawn: "rodOut"; soundHome: "rodHome"
+            Extrusion { width: 0.022; middle: 0.078; bevel: 0.006; round: 0.012; outline: [-0.09,-0.285, -0.055,-0.285, -0.04,-0.16, -0.03,-0.07, -0.055,-0.06, -0.07,-0.15] }
+            Extrusion { width: 0.04; middle: 0.082; bevel: 0.006; round: 0.01; outline: [-0.06,-0.095, -0.03,-0.095, -0.022,-0.055, -0.058,-0.05] }
+        }
+        Lever { // the star, which takes the shells by their rims
+            id: ejector
+            position: "0.385,0,-0.105"; moveBoundsObj: Segment { from: "0.385,0,-0.105"; to: "0.76,0,-0.105" }
+            pushed: ejectorLever.drawn
+            locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
+            Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.392,0.085, 0.392,0.045, 0.405,0.045, 0.405,0] }
+            Lathe { material: "steel"; axis: -0.105; profile: [0.385,0, 0.385,0.016, 0.02,0.016, 0.02,0] }
+            Node { id: star; position: "0.391,0,-0.105" }
+        }
+    }
+    Cylinder {
+        id: cylinder
+        parentObj: crane; chambers: rounds; grip: 0.17; mass: 0.4
+        position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
+        home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
+        leavesWhen: crane.Off; fitsWhen: crane.Off
+        hand: trigger.pulled; led: [0,0, 0.9,1]; turns: crane.On; spins: crane.Open
+        locked: crane.Fitted && (trigger.held || hammer.held)
+        handsTo: crane; handsWhen: crane.Sliding
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        Lathe { position: "0,0,-0.105"; angles: "18,0,0"; flutes: 5; depth: 0.03; profile: [0.004,0.034, 0.004,0.155, 0.014,0.165, 0.20,0.165] }
+        Lathe { axis: -0.105; profile: [0.20,0.14, 0.20,0.165, 0.372,0.165, 0.380,0.158, 0.380,0.034] }
+        Chambers {
+            id: rounds
+            position: "0.391,0,-0.105"
+            count: 5; radius: 0.105; travel: 0.36; waits: [1]
+            passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
+            breech: crane.out; spares: 5; sparesAt: "-1.6,-0.05,-0.7"; sparesStep: "0.42,0,0"; seat: 0.08
+            bore: Component { Lathe { material: "rubber"; bevel: 0; profile: [-0.388,0, -0.388,0.047, -0.012,0.052, -0.012,0] } }
+            bullet: bullet; muzzleSpeed: 400
+        }
+    }
+    Release { // on the left, behind the cylinder
+        id: cylLock
+        position: "0.53,0.07,-0.03"; moveBoundsObj: Segment { from: "0.53,0.07,-0.03"; to: "0.57,0.07,-0.03" }
+        locked: !crane.Fitted || trigger.held || hammer.held
+        soundPressed: "latchLight"
+        TouchBox { position: "0.55,0,-0.04"; size: "0.12,0.24,0.09" }
+        Extrusion { width: 0.03; middle: 0.078; bevel: 0.008; round: 0.012; outline: [0.505,-0.055, 0.505,-0.010, 0.56,-0.030, 0.585,-0.045, 0.575,-0.065] }
+        Extrusion { width: 0.033; middle: 0.078; bevel: 0.001; outline: [0.518,-0.052, 0.518,-0.020, 0.522,-0.021, 0.522,-0.053]; count: 5; step: "0.010,0,-0.002" }
+    }
+
+    // --- lockwork ---
+
+    Trigger {
+        id: trigger
+        position: "0.345,0,-0.235"; fromAngle: "0,100,0"; toAngle: "0,78,0"
+        pushed: hammer.cocked; kick: 17
+        locked: cylinder.held || crane.held || !trGrd.Fitted
+        Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.325,-0.285, 0.37,-0.28, 0.385,-0.335, 0.36,-0.39, 0.365,-0.45, 0.35,-0.465, 0.33,-0.41, 0.322,-0.34] }
+        Driven { // the hand that turns the cylinder
+            by: trigger.pulled
+            position: "0.375,0,-0.30"; fromAngle: "0,10,0"; toAngle: "0,34,0"
+            Extrusion { material: "steel"; width: 0.02; middle: -0.025; bevel: 0.002; outline: [0.37,-0.31, 0.392,-0.15, 0.405,-0.14, 0.405,-0.30] }
+        }
+    }
+    Hammer {
+        id: hammer
+        position: "0.565,0,-0.19"; fromAngle: "0,20,0"; toAngle: "0,66,0"
+        doubleAction: trigger; fires: rounds
+        locked: cylinder.held || crane.held || !trGrd.Fitted
+        Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
+        Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
+        Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.525,-0.225, 0.60,-0.215, 0.605,-0.13, 0.575,-0.04, 0.575,0.03, 0.60,0.07, 0.645,0.085, 0.69,0.075, 0.695,0.09, 0.655,0.115, 0.59,0.11, 0.54,0.08, 0.515,0.03, 0.515,-0.05, 0.525,-0.13] }
+        Extrusion { width: 0.06; bevel: 0.002; outline: [0.635,0.105, 0.638,0.120, 0.645,0.119, 0.645,0.105]; count: 4; step: "0.011,0,-0.004" }
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.05,0,0"; to: "-3.55,0,0" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
+    }
+
+    GameController {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLock, ejectorLever] }
+            Step { name: "guard off"; brings: trGrd.Off }
+            Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
+        }
+        PutTogether {
+            Step { name: "cylinder on"; brings: cylinder.On && !crane.Off && craneAxis.On; still: crane.Fitted }
+            Step { name: "guard on"; brings: trGrd.On }
+        }
+        SeeThrough { level: 1; glass: [frame, wood, trGrd, cylinder] }
+        SeeThrough { level: 2; glass: [frame, wood, trGrd, cylinder]; edges: [barrel, crane, ejector, ejectorLever] }
+    }
+}
