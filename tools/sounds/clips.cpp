@@ -200,6 +200,7 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
     {"Magazines", {
         {"magazineInSteel", "steel, goes in and locks", -22, steelMagazineIn},
         {"magazineOutSteel", "steel, let go and drawn out", -24, steelMagazineOut},
+        {"clipPing", "an empty clip leaps out and rings", -17, [](Synth &s) { return on(s, sheet(s), s.snap(0, 1), 0.3, 0.3) * 0.5 + s.touch(s.bar(2650, 0.75, 0.03), {{1, 1}}); }},
         {"magazineInPolymer", "polymer, goes in and locks", -22, polymerMagazineIn},
         {"magazineOutPolymer", "polymer, let go and drawn out", -24, polymerMagazineOut},
         {"drumIn", "a heavy pan or drum", -20, [](Synth &s) { return on(s, s.solid(330, 6500, 30, 0.16, 0.12), s.stop(0, 1) + s.slide(0, 24, 0.3), 0.5, 1.3) + later(5, notch(s)) * 0.6; }},

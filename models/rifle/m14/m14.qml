@@ -71,9 +71,9 @@ ModelScene {
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; round: 0.2; top: [-0.085,-0.10, -0.085,-0.62]; bottom: [-0.495,-0.10, -0.495,-0.58] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.51,-0.565, -0.075,-0.605, -0.075,-0.635, -0.51,-0.595] }
-        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.29,-0.22, -0.29,-0.54] } // pressed panel
+        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; round: 0.2; top: [-0.085,-0.10, -0.085,-0.66]; bottom: [-0.495,-0.10, -0.495,-0.62] }
+        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.51,-0.605, -0.075,-0.645, -0.075,-0.675, -0.51,-0.635] }
+        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.29,-0.27, -0.29,-0.58] } // pressed panel
         Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.112,0" }
         stack: CartridgeStack {
             id: rounds
@@ -138,8 +138,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.03,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.065,-0.30, -0.065,-0.15, -0.025,-0.15, -0.02,-0.30] }
-            TouchBox { position: "-0.038,0,-0.25"; size: "0.08,0.14,0.13" }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.065,-0.345, -0.065,-0.15, -0.025,-0.15, -0.02,-0.345] }
+            TouchBox { position: "-0.038,0,-0.30"; size: "0.08,0.14,0.12" }
         }
         GarandHammer {
             id: hammer
@@ -158,12 +158,12 @@ ModelScene {
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
             top: [-2.04,-0.012, -0.74,-0.012, -0.70,-0.045, 0.82,-0.045, 0.94,-0.01, 1.08,-0.03, 1.24,-0.06, 2.10,-0.135]
-            bottom: [-2.04,-0.145, -0.74,-0.175, 0.0,-0.19, 0.74,-0.195, 0.94,-0.255, 1.08,-0.315, 1.30,-0.335, 2.10,-0.61]
+            bottom: [-2.04,-0.150, -0.74,-0.215, 0.0,-0.245, 0.74,-0.250, 0.94,-0.275, 1.08,-0.325, 1.30,-0.345, 2.10,-0.62]
         }
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.133, 2.17,-0.145]; bottom: [2.095,-0.612, 2.17,-0.62] } // butt plate
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.133, 2.17,-0.145]; bottom: [2.095,-0.622, 2.17,-0.63] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.40, 1.58,-0.47, 1.72,-0.52, 1.72,-0.45] } // sling swivels
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.14, -1.87,-0.22, -1.74,-0.22, -1.74,-0.15] }
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.15, -1.87,-0.23, -1.74,-0.23, -1.74,-0.16] }
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true

@@ -1,0 +1,262 @@
+import QtQuick
+import Armourer
+
+// 1105 mm from muzzle (x -3.55) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
+// operating rod, closes the action; through follower rod and arm it also lifts the rounds.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod and ejection port
+        GarandReceiver { id: body }
+        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.50; y: 0.0755; height: 0.014 }
+        Node {
+            id: barrel
+            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.55,0.042, -3.55,0.020] }
+            Sheet { material: "parkerised"; from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
+        }
+        Node { // both handguards
+            id: handguard
+            Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
+            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.135, 0.15, 0.155]; round: 0.04; top: [-3.00,0.066, -2.5,0.074, -2.05,0.078]; bottom: [-3.00,-0.050, -2.5,-0.055, -2.05,-0.060] }
+        }
+        Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
+
+        Release { // lets the clip go while the action is open
+            id: clipLatch
+            locked: clip.Off
+            position: "-0.20,0.09,-0.04"; fromAngle: "0,0,0"; toAngle: "12,0,0"
+            soundPressed: "latchLight"
+            Extrusion { width: 0.014; middle: 0.097; bevel: 0.004; round: 0.012; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06] }
+            TouchBox { position: "-0.19,0.10,-0.04"; size: "0.32,0.05,0.08" }
+        }
+    }
+
+    M1garandClip { // eight rounds and the steel round them, pushed in from above
+        id: clip
+        position: "-1.6,0,0.95"; mass: 0.25
+        home: "-0.07,0,-0.10"; seat: 0.2
+        Stretch { to: "-0.07,0,0.50" }
+        latchOpens: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
+        fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
+        reloadObject: ammoBox; outlet: outlet
+        soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.245, -0.21,-0.245, -0.25,-0.21]; count: 2; step: "0,-0.124,0" }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.001; round: 0; outline: [-0.066,-0.08, -0.066,-0.24, -0.060,-0.24, -0.060,-0.08] }
+        stack: CartridgeStack {
+            id: rounds
+            position: "-0.07,0,-0.085"
+            capacity: 8; pitch: 0.0205; side: 0.030; room: 0
+        }
+    }
+
+    // --- furniture and trigger group ---
+
+    GarandTriggerGroup {
+        id: triggerGroup
+        position: "1.5,0,-0.75"
+        leavesWhen: !clip.Fitted; fitsWhen: stock.Fitted
+        GarandHammer {
+            id: hammer
+            carrier: carrier; fires: feed
+            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+        }
+    }
+    SlidingPart { // with the trigger group out, its butt swings down
+        id: stock
+        position: "1.9,0,-1.55"; mass: 1.2
+        home: "-2.0,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.95,0,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On && followerRod.On
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
+        Loft {
+            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
+            top: [-1.99,-0.012, -0.74,-0.012, -0.70,-0.045, 0.82,-0.045, 0.94,-0.01, 1.08,-0.03, 1.24,-0.06, 1.92,-0.125]
+            bottom: [-1.99,-0.150, -0.74,-0.225, 0.0,-0.250, 0.74,-0.255, 0.94,-0.275, 1.08,-0.325, 1.30,-0.350, 1.92,-0.61]
+        }
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.123, 1.975,-0.135]; bottom: [1.915,-0.612, 1.975,-0.62] } // butt plate
+        Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.42, 1.48,-0.49, 1.62,-0.53, 1.62,-0.47] } // sling swivels
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.14, -1.87,-0.22, -1.74,-0.22, -1.74,-0.15] }
+    }
+
+    // --- below the receiver: what lifts the rounds, and holds the action open for the next clip ---
+
+    SlidingPart { // the rod's spring sits on it; its fork hooks onto the follower arm
+        id: followerRod
+        position: "-0.9,-0.12,0.42"; mass: 0.1
+        home: "-0.70,0,-0.095"
+        Stretch { name: "Pressed"; to: "-0.76,0,-0.095" }
+        Stretch { to: "-0.80,0,-0.46"; letGo: Stretch.Stays }
+        leavesWhen: triggerGroup.Off && stock.Off && carrier.Closed; fitsWhen: triggerGroup.Off && stock.Off && carrier.In && followerPin.On; givesWay: 0.5
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.092; profile: [-1.95,0, -1.95,0.010, -0.76,0.010, -0.76,0.020, -0.70,0.020, -0.70,0] }
+        Extrusion { material: "steel"; width: 0.008; middle: 0.014; bevel: 0.002; round: 0.01; outline: [-0.74,-0.110, -0.74,-0.078, -0.57,-0.092, -0.57,-0.122]; count: 2; step: "0,-0.028,0" }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: followerRod.On && carrier.In
+            position: "-1.94,0,-0.092"; moveBoundsObj: Segment { from: "-1.94,0,-0.092"; to: "-1.35,0,-0.092" }
+        }
+        Spring { from: -1.94; to: -0.76; axis: -0.092; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
+        TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
+    }
+    SlidingPart {
+        id: followerPin
+        position: "-2.3,-0.1,0.45"; mass: 0.01
+        home: "-0.50,0,-0.112"
+        Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
+        leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.092,0, -0.092,0.014, 0.092,0.014, 0.092,0] }
+        TouchBox { position: "-0.50,0,-0.112"; size: "0.07,0.20,0.06" }
+    }
+    SlidingPart { // holds the operating rod back for as long as there is no clip
+        id: rodCatch
+        position: "2.3,-0.1,0.45"; mass: 0.04
+        home: "-0.20,0,-0.12"; toAngle: "0,10,0"
+        Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
+        leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.014; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.10,-0.090, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125] }
+        TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
+    }
+    SlidingPart {
+        id: followerArm
+        position: "1.8,-0.1,0.45"; mass: 0.03
+        home: "-0.50,0,-0.13"; toAngle: "0,352,0"; fromAngle: "0,0,0"
+        Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
+        leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; count: 2; step: "0,-0.060,0" }
+        TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
+    }
+    SlidingPart {
+        id: bulletGuide
+        position: "1.3,-0.1,0.45"; mass: 0.03
+        home: "-0.40,0,-0.13"
+        Stretch { to: "-0.42,0,-0.46"; letGo: Stretch.Stays }
+        leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.014; outline: [-0.46,-0.165, -0.48,-0.085, -0.42,-0.070, -0.34,-0.100, -0.33,-0.165] }
+    }
+    SlidingPart { // it slides on the arm, and pushes the rounds up
+        id: follower
+        position: "0.8,-0.1,0.45"; mass: 0.03
+        home: "-0.20,0,-0.13"
+        Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
+        leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.060; bevel: 0.005; round: 0.010; outline: [-0.30,-0.165, -0.30,-0.110, -0.12,-0.105, -0.12,-0.130, -0.20,-0.165] }
+    }
+
+    // --- the action ---
+
+    Carrier { // the operating rod
+        id: carrier
+        locked: carrier.thrownBack || clip.Sliding
+        position: "2.4,0,1.1"; angles: "0,90,0"; mass: 0.55
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
+        rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
+        FrontStop { at: 0.03; when: !clip.Fitted && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down
+        leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
+        open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: !bolt.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.18,0.026, -3.16,0.018, -2.02,0.018, -2.00,0.030, -0.98,0.030, -0.98,0.022] }
+        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.070, -0.90,-0.055, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.110] } // within the wood
+        Extrusion { material: "parkerised"; width: 0.034; middle: -0.092; bevel: 0.007; round: 0.014; outline: [-0.78,-0.040, -0.74,0.015, -0.56,0.030, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.18,0.016, -0.18,-0.025, -0.56,-0.030] }
+        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Node { id: springSeat; position: "-1.94,0,-0.092" }
+    }
+    GarandBolt {
+        id: bolt
+        carrier: carrier
+        position: "0.2,-0.1,1.0"
+        leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
+    }
+
+    // --- gas, at the muzzle ---
+
+    SlidingPart {
+        id: gasScrew
+        position: "3.5,-0.12,0.5"; mass: 0.03
+        home: "-3.54,0,-0.095"; toAngle: "1080,0,0"
+        Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
+        fitsWhen: gasLock.Fitted
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.60,0, -3.60,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
+        TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
+    }
+    SlidingPart {
+        id: gasLock
+        position: "3.0,-0.12,0.5"; mass: 0.04
+        home: "-3.50,0,0"; toAngle: "720,0,0"
+        Stretch { name: "Unscrewing"; to: "-3.66,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
+        leavesWhen: gasScrew.Off; fitsWhen: gasCylinder.Fitted && gasScrew.Off
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "parkerised"; profile: [-3.54,0.042, -3.54,0.060, -3.485,0.060, -3.485,0.042] }
+        Extrusion { material: "parkerised"; width: 0.085; bevel: 0.008; round: 0.03; outline: [-3.54,-0.14, -3.54,-0.03, -3.485,-0.03, -3.485,-0.14] }
+    }
+    SlidingPart { // with the front sight on it
+        id: gasCylinder
+        position: "2.9,0,0.8"; angles: "0,0,0"; mass: 0.25
+        home: "-3.25,0,0"
+        Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
+        leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -3.02,0.042, -3.02,0.028] }
+        Lathe { material: "parkerised"; profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
+        Lathe { material: "parkerised"; profile: [-3.12,0.046, -3.12,0.062, -3.03,0.062, -3.03,0.046] }
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -3.03,-0.04, -3.03,-0.07] }
+        Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
+        Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.48,0.075, -3.50,0.175, -3.42,0.175, -3.37,0.075]; count: 2; step: "0,-0.06,0" } // ears of the front sight
+        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.155, -3.415,0.155, -3.405,0.08] }
+        Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [-3.20,-0.165, -3.20,-0.13, -3.08,-0.13, -3.08,-0.165]; slots: [-3.14,-0.148, -3.14,-0.147, 0.012] } // stacking swivel
+    }
+
+    // --- the shot ---
+
+    FlameEmmiter { id: flame; position: "-3.57,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.57,0,0"; angles: "0,180,0"; size: 1.1 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.82,0,0"; to: "-3.57,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.08,0.013, -0.12,0.002, -0.12,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: bolt.extractor
+        magazine: clip; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
+        takesRounds: followerRod.On
+        feedPath: Segment { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "-0.5,0,0"; to: "-0.02,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 850
+    }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 63.3; length: 84.8; head: 12; neck: 8.6; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 63.3; length: 84.8; head: 12; neck: 8.6; caliber: 7.82 } }
+        TakeApart {
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
+            Step { name: "trigger group out"; brings: triggerGroup.Off }
+            Step { name: "stock off"; brings: stock.Off }
+            Step { name: "spring out"; brings: followerRod.Off }
+            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off }
+            Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
+            Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
+        }
+        PutTogether {
+            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In }
+            Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
+            Step { name: "spring in"; brings: followerRod.On }
+            Step { name: "stock on"; brings: stock.On }
+            Step { name: "trigger group in"; brings: triggerGroup.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, stock, handguard] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, handguard, triggerGroup, gasCylinder]; edges: [carrier, bolt, barrel] }
+    }
+}
