@@ -269,8 +269,8 @@ ModelScene {
             Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel]; through: slide }
         }
         PutTogether {
-            Step { name: "barrel in"; brings: barrel.On && bolt.On; through: slide }
-            Step { name: "springs in"; brings: recoilGuide.On && firingPin.On; through: slide }
+            Step { name: "barrel in"; brings: barrel.On && bolt.On }
+            Step { name: "springs in"; brings: recoilGuide.On && firingPin.On }
             Step { name: "slide on"; brings: slide.In && slideStop.On }
             Step { name: "magazine in"; brings: magazine.On }
         }

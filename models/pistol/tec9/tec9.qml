@@ -266,7 +266,7 @@ ModelScene {
             Step { name: "firing pin out"; brings: firingpin.Off && striker.Off; through: bolt }
         }
         PutTogether {
-            Step { name: "firing pin in"; brings: striker.On && firingpin.On; through: bolt }
+            Step { name: "firing pin in"; brings: striker.On && firingpin.On }
             Step { name: "bolt in"; brings: bolt.In && charger.On && recoil.On && cap.On; through: receiver }
             Step { name: "lower on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
