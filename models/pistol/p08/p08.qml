@@ -1,0 +1,289 @@
+import QtQuick
+import Armourer
+
+// 222 mm from muzzle to the frame's rear, at 100 mm to a unit. The bore lies at z 0, the closed breechblock's face at x 0, the
+// muzzle at x -1.00. The grip leans back by 0.5 for each unit down.
+ModelScene {
+    reach: 3
+    RootDetail {
+        id: frame
+        position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
+        // two side walls, and what closes them in front, below and behind
+        Extrusion {
+            width: 0.022; middle: 0.10; bevel: 0.007; round: 0.015; count: 2; step: "0,-0.20,0"
+            outline: [-0.23,-0.205, -0.31,-0.185, -0.325,-0.15, -0.315,-0.10, 1.03,-0.10, 1.10,-0.085, 1.145,-0.11, 1.15,-0.155, 1.08,-0.19, 0.90,-0.215, 0.76,-0.255, 0.68,-0.32, 0.665,-0.39, 0.72,-0.52, 1.01,-1.12, 0.51,-1.12, 0.24,-0.57, 0.155,-0.38, 0.12,-0.24, 0.02,-0.205]
+        }
+        Extrusion { width: 0.20; bevel: 0.008; round: 0.01; outline: [-0.23,-0.205, -0.31,-0.185, -0.325,-0.15, -0.315,-0.11, -0.20,-0.11, -0.20,-0.205] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.03; path: [0.125,-0.24, 0.166,-0.38, 0.251,-0.57, 0.521,-1.12] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.10,-0.096, 1.134,-0.12, 1.138,-0.147, 1.075,-0.178, 0.895,-0.203, 0.75,-0.244, 0.67,-0.315, 0.654,-0.39, 0.71,-0.52, 1.0,-1.12] } // back strap
+        Strip { width: 0.085; thickness: 0.03; round: 0.07; path: [-0.205,-0.20, -0.235,-0.30, -0.205,-0.42, -0.10,-0.50, 0.04,-0.505, 0.15,-0.455, 0.19,-0.38] } // trigger guard
+        Extrusion { material: "steel"; width: 0.016; middle: -0.065; bevel: 0.003; outline: [0.32,-0.12, 0.32,-0.02, 0.35,-0.02, 0.42,-0.07, 0.42,-0.12] } // ejector
+        Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.04 }
+        Marking { text: "GESICHERT"; x: 0.83; z: -0.155; y: 0.1118; height: 0.03 }
+        Strip { width: 0.022; thickness: 0.022; round: 0.04; path: [1.06,-0.18, 1.05,-0.24, 1.09,-0.27, 1.14,-0.25, 1.14,-0.19] } // lanyard loop
+        Node {
+            id: grips
+            Extrusion {
+                material: "wood"; checkered: true; width: 0.045; middle: 0.126; bevel: 0.018; round: 0.03; count: 2; step: "0,-0.252,0"
+                outline: [0.205,-0.375, 0.625,-0.375, 0.69,-0.53, 0.965,-1.095, 0.545,-1.095, 0.285,-0.57]
+            }
+            Pin { x: 0.87; z: -1.0; profile: [-0.152,0, -0.152,0.028, 0.152,0.028, 0.152,0] }
+        }
+        Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
+        Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.20,0.1,-0.335"; moveBoundsObj: Segment { from: "0.20,0.1,-0.335"; to: "0.20,0.07,-0.335" }
+            Pin { flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
+        }
+        Trigger { // a lever in the side plate takes its pull up to the sear
+            id: trigger
+            locked: cover.held
+            position: "0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
+            blocked: safety.Safe; disconnected: !cover.On || (!crank.Closed && !crank.Off)
+            Loft { widths: [0.06]; oval: [0.5]; top: [0.07,-0.16, 0.05,-0.25, 0.045,-0.32, 0.02,-0.38, -0.03,-0.43, -0.07,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
+        }
+        Toggle { // at the rear left: drawn back and down it shows that it is on
+            id: safety
+            locked: trigger.held
+            position: "0.97,0,-0.15"
+            Notch { name: "Fire"; at: 40 }
+            Notch { name: "Safe"; at: 80 }
+            Pin { x: 0.97; z: -0.15; profile: [0.08,0, 0.08,0.022, 0.122,0.022, 0.122,0] }
+            Extrusion { width: 0.016; middle: 0.12; bevel: 0.005; round: 0.012; outline: [0.95,-0.165, 0.99,-0.165, 0.995,-0.06, 0.975,-0.035, 0.945,-0.06] }
+            Extrusion { width: 0.035; middle: 0.13; bevel: 0.006; round: 0.01; outline: [0.94,-0.075, 1.0,-0.075, 0.995,-0.03, 0.95,-0.03] }
+            TouchBox { position: "0.97,0.13,-0.075"; size: "0.13,0.07,0.14" }
+        }
+        Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
+            id: upperLock
+            locked: crank.thrownBack || upper.Pushed || upper.Sliding
+            apart: 1
+            position: "-0.145,0,-0.145"
+            soundToggle: "latchHeavy"
+            Notch { name: "Locked"; at: 40; when: upper.On }
+            Notch { name: "Open"; at: 125 }
+            Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
+            Extrusion { width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
+            TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
+        }
+        BoltCatch { // the empty magazine's follower lifts it
+            id: holdOpen
+            layer: 0; position: "0.34,0,-0.12"; moveBoundsObj: Segment { from: "0.34,0,-0.15"; to: "0.34,0,-0.11" }
+            carrier: crank; magazine: magazine; feed: feed
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.31,-0.18, 0.31,-0.10, 0.35,-0.10, 0.35,-0.18] }
+        }
+        Driven { // in the grip's rear: the opening toggle draws the recoil spring together
+            id: springRod
+            by: crank.back
+            position: "0.77,0,-0.50"; moveBoundsObj: Segment { from: "0.77,0,-0.50"; to: "0.72,0,-0.40" }
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.61,-0.40, 0.63,-0.395, 0.875,-0.93, 0.855,-0.935] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.84,-0.93, 0.89,-0.91, 0.895,-0.93, 0.845,-0.95] }
+        }
+    }
+
+    SlidingPart { // covers trigger and sear, and keeps the barrel on. A shot with the lever open throws it off
+        id: cover
+        position: "-1.3,-0.13,-0.5"; mass: 0.03; seat: 0.25
+        home: "0.07,0.12,-0.15"
+        Stretch { name: "Slid"; to: "0.02,0.12,-0.15" }
+        Stretch { to: "0.02,0.50,-0.15"; drag: "-0.25,0,0"; byItself: true }
+        leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
+        thrownOffWhen: upperLock.Open && crank.thrownBack
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.03; outline: [-0.015,-0.215, -0.015,-0.06, 0.04,-0.045, 0.15,-0.045, 0.195,-0.09, 0.18,-0.20, 0.12,-0.23] }
+        Marking { text: "17"; x: 0.085; z: -0.185; y: 0.1325; height: 0.035 }
+        Driven {
+            id: triggerLever
+            by: trigger.pulled
+            position: "0.08,0.10,-0.12"; fromAngle: "0,40,0"; toAngle: "0,48,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.104; bevel: 0.003; round: 0.01; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
+        }
+        TouchBox { position: "0.085,0.12,-0.135"; size: "0.24,0.06,0.20" }
+    }
+
+    RecoilingBarrel { // barrel and receiver, with the toggle in it
+        id: upper
+        bolt: crank; recoils: 0.055
+        position: "-0.5,0,1.40"; mass: 0.35; seat: 0.25
+        home: "0,0,0"
+        Stretch { name: "Pushed"; to: "-0.06,0,0" }
+        Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
+        leavesWhen: upperLock.Open && crank.Closed; fitsWhen: upperLock.Open && cover.Off && crank.In && crankAxis.On
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Node {
+            id: barrel
+            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.095, -0.285,0.10, -0.285,0.118, -0.02,0.118, -0.02,0.05] }
+            Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
+        }
+        // two rails, between which the toggle runs
+        Extrusion { width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.18,0"; outline: [-0.10,-0.095, -0.10,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
+        Extrusion { width: 0.20; bevel: 0.006; outline: [-0.285,-0.095, -0.285,0.0, -0.10,0.0, -0.10,-0.095] }
+        Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1195; height: 0.045 }
+        Marking { text: "4917"; x: -0.15; z: 0.0; y: 0.1195; height: 0.034 }
+        Driven { // on its left: it holds the striker until the side plate's lever presses it in
+            id: sear
+            by: trigger.pulls
+            position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
+            Extrusion { width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+        }
+        Node { id: axle; position: "1.02,0,0.015" }
+        TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
+    }
+
+    Carrier { // breechblock and toggle. Straight, that locks; as the barrel's recoil ends, its knobs run up the frame's ramps, and it breaks
+        id: crank
+        parentObj: upper
+        locked: crank.thrownBack || upper.Pushed || upper.Sliding
+        position: "0.8,0,1.45"; mass: 0.2
+        stroke: Segment { from: "0,0,0"; to: "0.45,0,0" }
+        rate: 600; sprung: crankAxis.On
+        FrontStop { at: 0.40; when: holdOpen.Up }
+        FrontStop { on: pressedBack; when: upperLock.held && upper.On }
+        leaves: Segment { from: "0.45,0,0"; to: "1.3,0,0" }
+        open: crankAxis.Off && upper.Off; fits: upper.Off && striker.On && strikerSpring.On && strikerStop.On
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.145; bevel: 0.012; round: 0.01; outline: [0,-0.075, 0,0.065, 0.10,0.075, 0.50,0.06, 0.55,0.03, 0.56,-0.03, 0.50,-0.075] }
+        Node { id: boltFace; position: "0,0,0" }
+        Driven { // its claw stands up over a loaded chamber
+            id: extractor
+            by: feed.Chambered
+            position: "0.25,0,0.068"; fromAngle: "0,0,0"; toAngle: "0,3,0"
+            Extrusion { width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
+        }
+        Driven { // the rear link turns on the receiver's axle,
+            id: linkSeat
+            follows: axle; by: crankAxis.On
+            position: "1.02,0,0.015"; moveBoundsObj: Segment { from: "1.02,0,0.015"; to: "0.55,0,0.015" }
+            Driven {
+                id: rearLink
+                by: crank.back; when: crankAxis.On; led: [0,0.000, 0.122,0.000, 0.15,0.165, 0.18,0.238, 0.22,0.311, 0.27,0.384, 0.34,0.469, 0.42,0.551, 0.52,0.643, 0.64,0.741, 0.78,0.846, 0.9,0.931, 1,1.000]
+                position: "1.02,0,0.015"; fromAngle: "0,40,0"; toAngle: "0,117.9,0"
+                Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
+                Pin { x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
+                Pin { flutes: 28; depth: 0.003; x: 0.79; z: 0.02; profile: [-0.178,0, -0.178,0.055, 0.178,0.055, 0.178,0] }
+                Extrusion { width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
+                TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
+                Node { id: knee; position: "0.77,0,0.015" }
+            }
+        }
+        Driven { // and the front one, drawn upright, joins it to the breechblock
+            id: frontLink
+            follows: knee
+            position: "0.52,0,0.015"
+            Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.560,-0.015, 0.475,-0.015, 0.460,0.095, 0.465,0.235, 0.490,0.295, 0.550,0.295, 0.565,0.235] }
+        }
+    }
+
+    SlidingPart { // the toggle's axle
+        id: crankAxis
+        parentObj: upper
+        position: "1.55,0,0.95"; angles: "90,0,0"; mass: 0.01; seat: 0.25
+        home: "1.02,0,0.015"
+        Stretch { to: "1.02,0.42,0.015"; byItself: true }
+        leavesWhen: upper.Off && crank.Closed; fitsWhen: crank.Closed
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 1.02; z: 0.015; profile: [-0.105,0, -0.105,0.026, 0.10,0.026, 0.10,0.035, 0.118,0.035, 0.118,0] }
+        TouchBox { position: "1.05,0,0.015"; size: "0.16,0.27,0.13" }
+    }
+
+    SlidingPart { // runs in the breechblock
+        id: striker
+        parentObj: crank
+        position: "1.55,0,0.60"; mass: 0.01; seat: 0.22
+        home: "0.30,0,-0.01"
+        Stretch { to: "0.62,0,-0.32"; letGo: Stretch.Stays }
+        leavesWhen: crank.Off && strikerStop.Off && strikerSpring.Off; fitsWhen: crank.Off && strikerSpring.Off && strikerStop.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.01; profile: [0.20,0.03, 0.20,0.04, 0.30,0.04, 0.30,0.03] }
+        TouchBox { position: "0.24,0,-0.02"; size: "0.20,0.20,0.18" }
+        Hammer { // the opening toggle cocks it, and the sear keeps it
+            id: needle
+            layer: 0; waitsCocked: true
+            position: "0.30,0,-0.01"; moveBoundsObj: Segment { from: "0.30,0,-0.01"; to: "0.37,0,-0.01" }
+            carrier: crank; fires: feed; lowered: !strikerStop.On; strikes: upper.On
+            cam: [0,0, 0.35,0.07]
+            Sear { state: Hammer.Cocked; at: 0.05; when: !trigger.pulls && strikerStop.On; sound: "soundCock" }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; axis: -0.01; profile: [0.008,0, 0.008,0.007, 0.05,0.009, 0.07,0.03, 0.30,0.03, 0.30,0] }
+        }
+    }
+    SlidingPart {
+        id: strikerSpring
+        parentObj: crank
+        position: "1.55,0,0.40"; mass: 0.01; seat: 0.22
+        home: "0.36,0,-0.01"
+        Stretch { to: "0.68,0,-0.32"; letGo: Stretch.Stays }
+        leavesWhen: crank.Off && strikerStop.Off; fitsWhen: crank.Off && strikerStop.Off && striker.On
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: strikerSpringEnd
+            by: needle.pushed; when: striker.On
+            position: "0.26,0,-0.01"; moveBoundsObj: Segment { from: "0.26,0,-0.01"; to: "0.33,0,-0.01" }
+        }
+        Spring { from: 0.26; to: 0.46; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14; pressedBy: strikerSpringEnd }
+        TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }
+    }
+    SlidingPart { // pressed in and turned, it comes out: the spring leans on it
+        id: strikerStop
+        parentObj: crank
+        position: "1.55,0,0.20"; mass: 0.01; seat: 0.22
+        home: "0.47,0,-0.01"
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
+        Stretch { to: "0.80,0,-0.32"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        leavesWhen: crank.Off; fitsWhen: crank.Off && striker.On && strikerSpring.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.01; profile: [0.40,0, 0.40,0.016, 0.46,0.016, 0.46,0.04, 0.495,0.04, 0.495,0] }
+        Extrusion { material: "engraved"; width: 0.012; bevel: 0.001; outline: [0.492,-0.045, 0.492,0.025, 0.497,0.025, 0.497,-0.045] }
+        TouchBox { position: "0.49,0,-0.02"; size: "0.12,0.20,0.18" }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "1.85,0,-0.55"
+        lips: "0.36,0,-0.10"; holds: 8; slope: 0.5; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
+        Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.50,-1.12, 0.99,-1.12, 1.02,-1.175, 0.53,-1.175] } // its foot
+        Pin { material: "wood"; x: 0.64; z: -1.13; bevel: 0.01; profile: [-0.15,0, -0.15,0.05, 0.15,0.05, 0.15,0] }
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.0,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: magazine.rounds; carrier: crank; bolt: crank; boltFace: boltFace
+        takesRounds: upper.On; fallsOut: upper.Off
+        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
+        rampAngle: "0,12,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 350
+    }
+
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: crank }
+            Step { name: "barrel off"; brings: cover.Off && upper.Off; handles: [upperLock, cover, upper] }
+            Step { name: "toggle off"; brings: crankAxis.Off && crank.Off }
+            Step { name: "striker out"; brings: strikerStop.Off && strikerSpring.Off && striker.Off; through: crank }
+        }
+        PutTogether {
+            Step { name: "striker in"; brings: striker.On && strikerSpring.On && strikerStop.On }
+            Step { name: "toggle on"; brings: crank.In && crankAxis.On }
+            Step { name: "barrel on"; brings: upper.On && cover.On && upperLock.Locked; handles: [upper, cover, upperLock] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [frame, grips, upper, cover] }
+        SeeThrough { level: 2; glass: [frame, grips, upper, cover, magazine]; edges: [barrel, crank, sear] }
+    }
+}
