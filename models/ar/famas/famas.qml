@@ -135,8 +135,9 @@ ModelScene {
         id: coverUp
         position: "0.5,0,1.25"; mass: 0.3
         home: "-0.5,0,0.30"
-        Stretch { name: "Back"; to: "-0.40,0,0.30"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.34,0,0.75"; letGo: Stretch.Stays }
+        Stretch { name: "Back"; to: "-0.40,0,0.30" }
+        Stretch { to: "-0.34,0,0.69"; letGo: Stretch.Stays }
+        givesWay: 0.6
         leavesWhen: pinUp.Off; fitsWhen: pinUp.Off
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft {

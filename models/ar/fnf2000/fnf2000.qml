@@ -64,7 +64,7 @@ ModelScene {
             position: "-1.16,0,-0.10"; moveBoundsObj: Segment { from: "-1.16,0,-0.10"; to: "-1.16,0.05,-0.10" }
             byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.125,0, -0.125,0.036, 0.128,0.036, 0.128,0] }
-            TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.32,0.11" }
+            TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
@@ -138,6 +138,7 @@ ModelScene {
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
                 Pin { material: "polymer"; x: -1.16; z: 0.035; bevel: 0.012; profile: [0.10,0, 0.10,0.022, 0.135,0.024, 0.155,0.036, 0.25,0.034, 0.25,0] }
                 TouchBox { position: "-1.16,0.18,0.035"; size: "0.14,0.15,0.12" }
+                TouchBox { position: "-1.16,-0.14,0.035"; size: "0.14,0.05,0.12" } // turned over, it is moved through the wall
             }
         }
     }

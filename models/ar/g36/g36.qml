@@ -176,7 +176,7 @@ ModelScene {
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
             Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.899,-0.198, 0.879,-0.15, 0.766,-0.209, 0.776,-0.234]; count: 2; step: "0,-0.228,0" }
             Pin { material: "polymer"; x: 0.86; z: -0.185; profile: [-0.118,0, -0.118,0.034, 0.118,0.034, 0.118,0] }
-            TouchBox { position: "0.82,0.115,-0.20"; size: "0.16,0.06,0.12" }
+            TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
             Driven { // a detent: in a notch of the axle, or pressed out between them
                 by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
                 position: "0.86,0.04,-0.22"; moveBoundsObj: Segment { from: "0.86,0.04,-0.22"; to: "0.86,0.04,-0.234" }

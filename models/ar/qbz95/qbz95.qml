@@ -62,7 +62,7 @@ ModelScene {
             Notch { name: "Single"; at: 5 }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
             Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.095,0, 0.095,0.028, 0.144,0.028, 0.144,0] }
-            TouchBox { position: "0.99,0.135,-0.19"; size: "0.16,0.07,0.11" }
+            TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
         Trigger {
             id: trigger
@@ -107,14 +107,14 @@ ModelScene {
             position: "1.20,0,-0.10"; moveBoundsObj: Segment { from: "1.20,0,-0.10"; to: "1.20,0.10,-0.10" }
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.11,0, -0.11,0.018, 0.112,0.018, 0.112,0.026, 0.13,0.026, 0.13,0] }
-            TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.32,0.08" }
+            TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
         }
     }
 
     SlidingPart { // it closes the action behind, and takes up its blow
         id: cover
-        position: "1.6,0,0.75"; angles: "0,40,0"; mass: 0.25
-        home: "0.95,0,0.07"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        position: "1.6,0,0.75"; mass: 0.25
+        home: "0.95,0,0.07"
         Stretch { name: "Open"; to: "1.10,0,0.07"; letGo: Stretch.Stays }
         Stretch { to: "1.85,0,0.16"; letGo: Stretch.Stays }
         givesWay: 0.2
@@ -228,10 +228,11 @@ ModelScene {
 
     SlidingPart { // handle and sights, over the gas system
         id: coverTop
-        position: "-0.3,0,1.90"; angles: "0,40,0"; mass: 0.25
-        home: "-0.5,0,0.25"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Back"; to: "-0.40,0,0.25"; byItself: true; time: 0.12 }
+        position: "-0.3,0,1.80"; mass: 0.25
+        home: "-0.5,0,0.25"
+        Stretch { name: "Back"; to: "-0.40,0,0.25" }
         Stretch { to: "-0.34,0,0.68"; letGo: Stretch.Stays }
+        givesWay: 0.6
         leavesWhen: cover.Off; fitsWhen: cover.Off
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft {

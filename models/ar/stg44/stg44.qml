@@ -98,7 +98,7 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.120; bevel: 0.006; round: 0.014; outline: [0.985,-0.207, 0.972,-0.152, 0.868,-0.188, 0.862,-0.212, 0.875,-0.228] }
             Extrusion { width: 0.05; middle: 0.130; bevel: 0.006; round: 0.01; outline: [0.885,-0.225, 0.879,-0.185, 0.866,-0.19, 0.862,-0.216] }
             Pin { x: 0.97; z: -0.18; profile: [0.08,0, 0.08,0.026, 0.132,0.026, 0.132,0] }
-            TouchBox { position: "0.92,0.12,-0.195"; size: "0.17,0.08,0.11" }
+            TouchBox { position: "0.92,0,-0.195"; size: "0.17,0.32,0.11" } // from either side
         }
         Slider { // pushed through from either side: automatic or, once pressed, single shots
             id: selector
@@ -216,6 +216,7 @@ ModelScene {
             Pin { material: "steel"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
+        TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out

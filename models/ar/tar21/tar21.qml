@@ -68,6 +68,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; outline: [-1.44,0.055, -1.44,0.085, -0.70,0.085, -0.70,0.055] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
             TouchBox { position: "-1.42,0.17,0.07"; size: "0.13,0.13,0.11" }
+            TouchBox { position: "-1.42,-0.13,0.07"; size: "0.13,0.04,0.11" } // turned over, it is moved through the wall
         }
         Extrusion { material: "engraved"; width: 0.003; middle: 0.1245; bevel: 0.001; round: 0.012; outline: [-1.46,0.056, -1.46,0.084, -0.92,0.084, -0.92,0.056] } // its slot
 
@@ -80,7 +81,7 @@ ModelScene {
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
             Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.11,0, 0.11,0.028, 0.162,0.028, 0.162,0] }
-            TouchBox { position: "-0.31,0.15,-0.125"; size: "0.15,0.07,0.12" }
+            TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
         Trigger {
             id: trigger
@@ -103,21 +104,21 @@ ModelScene {
             locked: pinF.Out && !slideStopLever.On
             position: "0.56,0,-0.215"; moveBoundsObj: Segment { from: "0.56,0,-0.215"; to: "0.56,0.10,-0.215" }
             Pin { material: "blued"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
-            TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.34,0.08" }
+            TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the hammer pack
             id: pinC
             locked: pinC.Out && !hammerAssembly.On
             position: "0.90,0,-0.20"; moveBoundsObj: Segment { from: "0.90,0,-0.20"; to: "0.90,0.10,-0.20" }
             Pin { material: "blued"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
-            TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.34,0.08" }
+            TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the butt plate
             id: pinR
             locked: pinR.Out && !butt.Fitted
             position: "1.03,0,0.105"; moveBoundsObj: Segment { from: "1.03,0,0.105"; to: "1.03,0.10,0.105" }
             Pin { material: "blued"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
-            TouchBox { position: "1.03,0,0.105"; size: "0.08,0.34,0.08" }
+            TouchBox { position: "1.03,0,0.105"; size: "0.08,0.54,0.08" }
         }
         MagazineCatch {
             id: magazineCatch

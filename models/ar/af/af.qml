@@ -1,0 +1,422 @@
+import QtQuick
+import Armourer
+
+// 1045 mm from muzzle (x -2.60) to butt. The bore lies at z 0, the closed bolt's face at x 0. Barrel and bolt recoil together
+// for a short way, clasped by two locking pieces; then the barrel stays behind.
+ModelScene {
+    reach: 4.4
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the cocking handle
+        Node {
+            id: body
+            Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
+            Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.020, 1.10,0.020, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
+            Extrusion { width: 0.16; bevel: 0.004; outline: [0.54,-0.085, 0.54,-0.068, 0.66,-0.068, 0.66,-0.085] }
+            Extrusion { width: 0.16; bevel: 0.008; round: 0.01; outline: [1.27,-0.085, 1.27,0.045, 1.34,0.02, 1.36,-0.085] }
+        }
+        Node { // the jacket in which the barrel slides, and on it the rear sight
+            id: jacket
+            Lathe { profile: [-0.20,0.062, -0.20,0.084, -0.58,0.078, -0.60,0.074, -0.60,0.062] }
+            Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.57,0.125, -0.24,0.13, -0.22,0.06] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.55,0.13, -0.55,0.147, -0.16,0.185, -0.16,0.166] }
+            Extrusion { width: 0.095; bevel: 0.005; outline: [-0.40,0.13, -0.40,0.178, -0.35,0.183, -0.35,0.135] }
+            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.185,0.175, -0.185,0.212, -0.16,0.214, -0.16,0.178] }
+        }
+        Extrusion { width: 0.03; middle: 0.060; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055]; count: 2; step: "0,-0.12,0" } // the clip's guide
+        Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.034 }
+        Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.028 }
+        Node { id: port; position: "0.30,-0.03,0.10"; angles: "20,304,0" }
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.555,0,-0.14"; fromAngle: "0,40,0"; toAngle: "0,52,0"
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.525,-0.30, 0.525,-0.14, 0.565,-0.14, 0.565,-0.30] }
+            TouchBox { position: "0.545,0,-0.23"; size: "0.08,0.15,0.15" }
+        }
+        BoltCatch { // turned up while one holds the bolt right back, it keeps it there
+            id: slideStop
+            carrier: slide; feed: feed; bySweep: true
+            position: "0.64,-0.07,0.0"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+            soundUp: "latchLight"; soundDown: "latchLight"
+            Extrusion { width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07] }
+            TouchBox { position: "0.66,-0.11,-0.03"; size: "0.13,0.05,0.11" }
+        }
+        Toggle { // a flag at the rear: turned down it lets the cover go
+            id: coverLock
+            locked: !cover.On || slide.thrownBack
+            position: "1.24,-0.09,0.02"; apart: 1
+            Notch { name: "Closed"; at: 75 }
+            Notch { name: "Open"; at: 20 }
+            soundToggle: "latchHeavy"
+            Extrusion { width: 0.016; middle: -0.108; bevel: 0.005; round: 0.012; outline: [1.26,0.0, 1.26,0.045, 1.13,0.035, 1.11,0.015, 1.13,-0.002] }
+            Pin { x: 1.24; z: 0.02; profile: [-0.122,0, -0.122,0.024, -0.08,0.024, -0.08,0] }
+            TouchBox { position: "1.18,0,0.02"; size: "0.17,0.27,0.09" } // from either side
+        }
+
+        Trigger {
+            id: trigger
+            locked: !triggerCover.On || slide.Off || safety.held || selector.held
+            blocked: safety.Safe; blockedAngle: "0,98.5,0"
+            position: "0.80,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.76,-0.13, 0.84,-0.13, 0.835,-0.20, 0.80,-0.315, 0.765,-0.305, 0.795,-0.20] }
+        }
+        Toggle { // in the guard, ahead of the trigger
+            id: safety
+            locked: !triggerCover.On || trigger.held
+            position: "0.66,0,-0.145"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 70; when: !trigger.pulls && triggerCover.On }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.645,-0.155, 0.645,-0.13, 0.675,-0.13, 0.735,-0.225, 0.71,-0.24] }
+            TouchBox { position: "0.70,0,-0.20"; size: "0.09,0.10,0.10" }
+        }
+        Toggle { // and behind it: single shots or automatic fire
+            id: selector
+            locked: !triggerCover.On || trigger.held
+            position: "0.96,0,-0.145"
+            Notch { name: "Auto"; at: 20 }
+            Notch { name: "Single"; at: 70 }
+            soundToggle: "latchLight"
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.945,-0.155, 0.945,-0.13, 0.975,-0.13, 0.955,-0.24, 0.925,-0.24] }
+            TouchBox { position: "0.945,0,-0.20"; size: "0.09,0.10,0.10" }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.84,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            carrier: slide; fires: feed; strikes: slide.In
+            cam: [0,20, 0.3,113, 1,114]
+            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.815,-0.13, 0.805,0.02, 0.86,0.03, 0.88,-0.01, 0.865,-0.13] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
+        }
+        Detail {
+            id: autoSear
+            layer: 0; position: "1.00,0.03,-0.06"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
+        }
+        Detail {
+            id: disconnector
+            layer: 0; position: "1.00,-0.03,-0.06"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.93,-0.035, 0.93,-0.065, 1.0,-0.08, 1.015,-0.045, 0.99,-0.035] }
+        }
+        Driven { // the recoiling barrel turns it, and it speeds the bolt up
+            id: accelerator
+            by: slide.back; led: [0.07,0, 0.10,1]
+            position: "0.02,0,-0.075"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085] }
+        }
+        Driven { // keeps the barrel back until the bolt returns
+            id: barrelStop
+            by: slide.back; led: [0.08,0, 0.10,1]
+            position: "-0.17,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; outline: [-0.18,-0.10, -0.18,-0.075, -0.06,-0.065, -0.06,-0.09] }
+        }
+    }
+
+    // --- barrel and locking ---
+
+    CarrierBolt { // with the bolt out of the way it stands on its stop, and nothing moves it
+        id: barrel
+        carrier: slide; led: [0,0, 0.09,1]
+        unlocks: Segment { from: "-1.00,0,0"; to: "-0.95,0,0" }
+        position: "-1.0,0,0.85"; mass: 0.9
+        home: "-1.00,0,0"
+        Stretch { to: "-2.10,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slideLock.Off && slide.Closed; fitsWhen: slideLock.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "blued"; profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
+        Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
+        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.035, -2.30,-0.085, -2.16,-0.085, -2.13,-0.035] } // bayonet lug
+    }
+    CarrierBolt { // both pieces; they tip as soon as the barrel is at its end
+        id: slideLock
+        carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
+        position: "0.7,-0.1,1.35"; mass: 0.05
+        home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
+        Stretch { to: "0.0,0,0.36"; byItself: true }
+        leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slideLocksCover.Off && slide.Off && barrel.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.004; round: 0.012; outline: [-0.12,-0.04, -0.12,0.045, 0.12,0.045, 0.12,-0.04]; count: 2; step: "0,-0.14,0" }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.10,0.062, -0.10,0.078, 0.0,0.078, 0.0,0.062] }
+        Extrusion { material: "steel"; width: 0.012; middle: 0.070; bevel: 0.003; outline: [-0.10,0.03, -0.10,0.078, 0.0,0.078, 0.0,0.03]; count: 2; step: "0,-0.14,0" }
+        TouchBox { position: "0,0,0.02"; size: "0.26,0.20,0.13" }
+    }
+    SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
+        id: slideLocksCover
+        position: "0.1,-0.1,1.45"; mass: 0.06
+        home: "0.0,0,0.08"
+        Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
+        Stretch { to: "-0.14,0,0.52"; letGo: Stretch.Stays }
+        leavesWhen: wood.Off; fitsWhen: wood.Off && slideLock.On
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        Sheet { from: -0.19; to: 0.03; thickness: 0.013; round: 0.04; path: [-0.104,-0.03, -0.104,0.06, -0.07,0.105, 0.07,0.105, 0.104,0.06, 0.104,-0.03] }
+        Extrusion { width: 0.10; bevel: 0.004; outline: [-0.17,0.105, -0.17,0.118, -0.155,0.118, -0.155,0.105]; count: 6; step: "0.03,0,0" } // for the thumb
+    }
+
+    // --- the furniture ---
+
+    SlidingPart {
+        id: ramrod
+        position: "-0.2,-0.12,-0.75"; mass: 0.05
+        home: "-1.2,0,-0.085"
+        Stretch { to: "-2.75,0,-0.085"; letGo: Stretch.Stays }
+        fitsWhen: ringFront.On
+        soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.085; profile: [-1.98,0, -1.98,0.016, -1.90,0.018, -1.88,0.011, -0.55,0.011, -0.55,0] }
+        TouchBox { position: "-1.65,0,-0.085"; size: "0.72,0.07,0.06" }
+    }
+    SlidingPart {
+        id: ringFront
+        position: "1.35,-0.05,0.50"; mass: 0.04
+        home: "-1.28,0,0"
+        Stretch { name: "Unlatched"; to: "-1.36,0,0" }
+        Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && ringBack.On
+        latches: [frontSpring]
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Sheet { from: -1.32; to: -1.24; thickness: 0.014; round: 0.05; path: [0,0.108, -0.07,0.10, -0.103,0.05, -0.103,-0.07, -0.06,-0.122, 0.06,-0.122, 0.103,-0.07, 0.103,0.05, 0.07,0.10, 0,0.108] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.33,-0.115, -1.33,-0.16, -1.22,-0.16, -1.20,-0.115] }
+        Detail {
+            id: frontSpring
+            position: "-1.17,-0.095,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"
+            Extrusion { width: 0.010; middle: -0.106; bevel: 0.003; outline: [-1.24,-0.012, -1.24,0.012, -1.08,0.010, -1.08,-0.010] }
+        }
+    }
+    SlidingPart {
+        id: ringBack
+        position: "1.75,-0.05,0.50"; mass: 0.04
+        home: "-0.64,0,0"
+        Stretch { name: "Unlatched"; to: "-0.72,0,0" }
+        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
+        leavesWhen: ringFront.Off; fitsWhen: ringFront.Off && barrelCover.On
+        latches: [backSpring]
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
+        Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,-0.122,0"; path: [-0.67,-0.03, -0.67,-0.11, -0.61,-0.11, -0.61,-0.03] } // sling loop
+        Detail {
+            id: backSpring
+            position: "-0.52,-0.10,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"
+            Extrusion { width: 0.010; middle: -0.112; bevel: 0.003; outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
+        }
+    }
+    SlidingPart { // ribbed steel round the barrel, which grows hot
+        id: barrelCover
+        position: "1.25,-0.05,0.85"; mass: 0.12
+        home: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        Stretch { name: "Twisted"; turnsTo: "35,0,0"; byItself: true; time: 0.2 }
+        Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
+        leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        Lathe { profile: [-0.61,0.062, -0.61,0.088, -1.33,0.082, -1.33,0.056] }
+        Lathe { profile: [-0.72,0.07, -0.72,0.100, -0.735,0.100, -0.735,0.07]; count: 15; step: "-0.034,0,0" } // its ribs
+    }
+    SlidingPart { // held, it turns itself out
+        id: screw
+        position: "2.0,-0.1,-0.75"; mass: 0.02
+        home: "1.21,0,-0.14"
+        Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; byItself: true; time: 0.5 }
+        Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
+        fitsWhen: triggerCover.On
+        soundIn: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.026; bevel: 0.003; outline: [1.197,-0.155, 1.197,-0.06, 1.223,-0.06, 1.223,-0.155] }
+        Extrusion { width: 0.056; bevel: 0.006; round: 0.01; outline: [1.182,-0.175, 1.182,-0.152, 1.238,-0.152, 1.238,-0.175] }
+        TouchBox { position: "1.21,0,-0.17"; size: "0.10,0.24,0.08" }
+    }
+    SlidingPart { // guard and floor in one; it swings on its front end
+        id: triggerCover
+        position: "1.5,0,-1.10"; angles: "0,20,0"; mass: 0.15
+        home: "0.55,0,-0.14"; fromAngle: "0,20,0"; toAngle: "0,20,0"
+        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.55,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
+        Strip { width: 0.06; thickness: 0.018; round: 0.09; path: [0.60,-0.15, 0.62,-0.335, 0.94,-0.335, 1.02,-0.27, 1.04,-0.15] }
+    }
+    SlidingPart {
+        id: wood
+        position: "0.4,0,-1.65"; mass: 1.1
+        home: "0.8,0,-0.10"
+        Stretch { to: "0.8,0,-0.75"; letGo: Stretch.Stays }
+        givesWay: 0.08
+        leavesWhen: triggerCover.Off && ringBack.Off && barrelCover.Off; fitsWhen: barrel.On && slideLock.On && slideLocksCover.On
+        soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
+        Loft { // fore-end, frame of the magazine, wrist and butt from one plank
+            material: "wood"; round: 0.06; oval: [0.55, 0.5, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]
+            top: [-0.59,-0.020, 1.26,-0.030, 1.36,0.030, 1.50,0.010, 1.62,-0.03, 1.75,-0.020, 2.58,-0.085]
+            bottom: [-0.59,-0.135, 0.0,-0.155, 1.24,-0.150, 1.42,-0.205, 1.66,-0.265, 2.58,-0.590]
+            holes: [[0.04,-0.20, 0.04,-0.075, 0.515,-0.075, 0.515,-0.20]]
+        }
+        Loft { // the first of all fore-grips
+            material: "wood"; round: 0.12; oval: [0.75, 0.85]; widths: [0.17, 0.165, 0.16]
+            top: [-0.09,-0.13, -0.13,-0.26, -0.13,-0.50]; bottom: [-0.46,-0.12, -0.42,-0.26, -0.38,-0.52]
+        }
+        Loft { round: 0.02; oval: [0.75]; widths: [0.208, 0.20]; top: [2.57,-0.083, 2.625,-0.095]; bottom: [2.57,-0.592, 2.625,-0.59] } // butt plate
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.05,-0.40, 2.06,-0.48, 2.16,-0.515, 2.19,-0.45] } // sling loop
+    }
+
+    // --- the action ---
+
+    SlidingPart {
+        id: cover
+        position: "1.9,-0.05,1.15"; mass: 0.12
+        home: "0.95,0,0.09"
+        Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }
+        givesWay: 0.3
+        leavesWhen: coverLock.Open && !slide.held && !slide.thrownBack; fitsWhen: coverLock.Open && slide.In
+        thrownOffWhen: coverLock.Open && slide.thrownBack && slide.back > 0.9
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
+        Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
+        Driven { // a plate closes the gap behind the clip's guide; the bolt pushes it under the cover
+            id: coverPlate
+            by: slide.back; led: [0,0, 0.05,0, 1,1]; when: slide.In && cover.On
+            position: "0.63,0,0.11"; moveBoundsObj: Segment { from: "0.63,0,0.11"; to: "1.13,0,0.11" }
+            Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04; path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
+        }
+    }
+    SlidingPart {
+        id: recoil
+        position: "1.4,-0.1,1.55"; mass: 0.04
+        home: "0.95,0,0.080"
+        Stretch { to: "1.0,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off && !slide.held; fitsWhen: cover.Off && slide.In
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.080; profile: [0.72,0.0, 0.72,0.010, 1.26,0.010, 1.26,0.026, 1.285,0.026, 1.285,0] }
+        Driven {
+            id: springEnd
+            follows: springSeat; by: recoil.On && slide.In
+            position: "0.50,0,0.080"; moveBoundsObj: Segment { from: "0.50,0,0.080"; to: "1.08,0,0.080" }
+        }
+        Spring { from: 0.50; to: 1.26; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34; pressedBy: springEnd }
+        TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
+    }
+    Carrier { // the bolt
+        id: slide
+        locked: slide.thrownBack || (slide.In && (clip1.On || clip2.On))
+        position: "0.3,-0.05,1.1"; angles: "0,90,0"; mass: 0.35
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.45,0,0"; to: "1.03,0,0" }
+        rate: 400; sprung: recoil.On && cover.On; driven: barrel.On && slideLock.On
+        FrontStop { at: 0.98; when: slideStop.Up || clip1.On || clip2.On }
+        leaves: Segment { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
+        open: cover.Off && recoil.Off
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.03,-0.045, 0.03,0.055, 0.30,0.075, 0.60,0.075, 0.62,-0.02, 0.56,-0.05] }
+        Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.047, 0.06,0.047, 0.06,0.014] }
+        Node { // what sticks out is no part of its body, or it would lie askew
+            Pin { material: "steel"; x: 0.46; z: 0.045; bevel: 0.008; profile: [-0.22,0, -0.22,0.026, -0.17,0.028, -0.15,0.016, -0.05,0.018] }
+        }
+        TouchBox { position: "0.46,-0.16,0.045"; size: "0.12,0.14,0.11" }
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springSeat; position: "0.50,0,0.080" }
+        Detail {
+            id: extractor
+            position: "0.16,0,0.045"; fromAngle: "0,270,0"; toAngle: "0,274,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.015,0.038, -0.015,0.054, 0.18,0.066, 0.18,0.048] }
+        }
+        Driven {
+            id: strikerPin
+            by: hammer.Fallen && slide.Closed
+            position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
+        }
+    }
+
+    // --- rounds ---
+
+    Magazine {
+        id: magazine
+        position: "-1.9,0,-0.75"; mass: 0.25
+        home: "0.28,0,-0.2"
+        Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
+        Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
+        fitsWhen: triggerCover.On
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.055,-0.085, 0.048,-0.30, -0.015,-0.58, -0.125,-0.85] }
+        Strip { width: 0.150; thickness: 0.022; round: 0.3; path: [0.185,-0.24, 0.165,-0.46, 0.095,-0.72, 0.03,-0.88]; count: 3; step: "0.105,0,-0.020" } // pressed ribs
+        Extrusion { width: 0.154; bevel: 0.007; round: 0.010; outline: [0.290,-0.99, 0.272,-1.035, -0.148,-0.865, -0.130,-0.82] }
+        Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09]; count: 2; step: "0,-0.12,0" }
+        stack: TopLoadedStack {
+            id: rounds
+            position: "0.470,0,-0.080"
+            capacity: 25; loaded: 25; left: 1; pitch: 0.0335; side: 0.027; bend: 0.90; room: 2
+            open: slide.back > 0.85 && magazine.On
+            restocks: slide.Closed
+            follower: Detail { position: "0.470,0,-0.080"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.10,-0.12, 0.10,-0.082, 0.470,-0.082, 0.470,-0.12] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+        }
+    }
+    component Clip: StripperClip {
+        home: "0.470,0,0.12"; seat: 0.2; mass: 0.08
+        Stretch { to: "0.470,0,0.50"; letGo: Stretch.Stays }
+        stack: rounds; pitch: 0.065
+        soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.08; bevel: 0.002; outline: [0.468,-0.05, 0.468,0.30, 0.482,0.30, 0.482,-0.05] }
+        Extrusion { material: "steel"; width: 0.006; middle: 0.038; bevel: 0.001; outline: [0.450,-0.05, 0.450,0.30, 0.482,0.30, 0.482,-0.05]; count: 2; step: "0,-0.076,0" }
+    }
+    Clip {
+        id: clip1
+        position: "-1.4,0,1.0"; fitsWhen: clip2.Off
+        column: Node { position: "0.470,0,0.002" }
+    }
+    Clip {
+        id: clip2
+        position: "-1.9,0,1.0"; fitsWhen: clip1.Off
+        column: Node { position: "0.470,0,0.002" }
+    }
+
+    FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1.1 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.254,0,0"; to: "-2.60,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0,0.0168, -0.04,0.0168, -0.09,0.011, -0.126,0.002, -0.126,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        fallsOut: barrel.Off
+        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        feedPath: Segment { from: "0.470,0,-0.080"; to: "0.33,0,-0.050"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.52,0,0" }
+        rampAngle: "0,6,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 650
+    }
+    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; caseLength: 50.7; length: 76; head: 12; neck: 7.4; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 50.7; length: 76; head: 12; neck: 7.4; caliber: 6.7 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "ramrod out"; brings: ramrod.Off }
+            Step { name: "cover, spring and bolt out"; brings: cover.Off && recoil.Off && slide.Off; handles: [coverLock, cover, recoil, slide] }
+            Step { name: "stock off"; brings: ringFront.Off && ringBack.Off && barrelCover.Off && screw.Off && triggerCover.Off && wood.Off; handles: [ringFront, ringBack, barrelCover, screw, triggerCover, wood] }
+            Step { name: "barrel out"; brings: slideLocksCover.Off && slideLock.Off && barrel.Off && slide.Off; handles: [slideLocksCover, slideLock, slide, barrel] }
+        }
+        PutTogether {
+            Step { name: "barrel in"; brings: barrel.On && slideLock.On && slideLocksCover.On; handles: [barrel, slideLock, slideLocksCover] }
+            Step { name: "stock on"; brings: wood.On && triggerCover.On && screw.On && barrelCover.On && ringBack.On && ringFront.On; handles: [wood, triggerCover, screw, barrelCover, ringBack, ringFront] }
+            Step { name: "bolt, spring and cover in"; brings: slide.In && recoil.On && cover.On && coverLock.Closed; handles: [slide, recoil, cover, coverLock] }
+            Step { name: "ramrod in"; brings: ramrod.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: triggerCover }
+        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover, barrelCover]; edges: [triggerCover, slide, barrel] }
+    }
+}
