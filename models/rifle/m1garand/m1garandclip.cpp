@@ -17,7 +17,7 @@ void m1garandClip::prepare(bool fires)
 
 void m1garandClip::onCheckState()
 {
-    isHome() && latchOpens() ? throwOut() : Magazine::onCheckState();
+    isHome() && latchOpens() ? throwOut() : SlidingPart::onCheckState(); // empty it stays, until then
 }
 
 void m1garandClip::throwOut()
