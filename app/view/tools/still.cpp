@@ -1,7 +1,7 @@
 // One picture of a model or of any scene file: still SCENE PICTURE [setting=value] ...
 // Settings are the user's, as tableTextureID=2, and mode=4 (firing), eye=0,2,0.5 (several, with / between them, share the
 // picture), size=1920x1080, glass=1, water=1, turned=1, fire=30 (so many ms after the flash), moving=1 (as seen while the
-// camera moves).
+// camera moves), stranger=1 (for somebody who is to name it: nothing see-through, no letters).
 #include "app/view/virtualscreen.h"
 #include "app/view/sceneview.h"
 #include "core/cameracontroller.h"
@@ -48,6 +48,8 @@ int main(int argc, char **argv)
         for (int i = 0; i < 50; ++i) // until everything lies still
             scene->step();
     }
+    for (Node *node : scene->nodes)
+        if (auto *letters = qobject_cast<Marking *>(node); letters && settings["stranger"].toInt()) letters->text.clear();
     const QStringList size = settings.value("size", "1280x720").split('x');
     QQuickWindow window;
     window.resize(size.value(0).toInt(), size.value(1).toInt());
@@ -55,6 +57,10 @@ int main(int argc, char **argv)
     view.setSize(window.size());
     view.setScene(scene.get());
     window.show();
+    if (settings["stranger"].toInt()) {
+        view.plays = false; // or the round would have its way again
+        for (Node *node : scene->nodes) node->shownAs = Node::solidMaterial;
+    }
     QElapsedTimer clock;
     auto wait = [&](int time) {
         for (clock.restart(); clock.elapsed() < time;)
