@@ -234,7 +234,7 @@ ModelScene {
         position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
         home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
-        Stretch { name: "Lifted"; turnsTo: "0,96,0"; byItself: true; time: 0.15 }
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; byItself: true; time: 0.1 }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
