@@ -1,0 +1,326 @@
+import QtQuick
+import Armourer
+
+// 1448 mm, drawn at 250 to a unit: from the arrowhead brake (x -3.25) to the pad; the bore lies at z 0, the closed bolt's face at
+// x 0. Barrel and bolt recoil together for an inch; then the bolt has turned free, and the carrier runs on by itself.
+ModelScene {
+    reach: 4.2
+
+    RootDetail { // the lower shell
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        Node {
+            id: body
+            Sheet { material: "parkerised"; from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
+            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.008; outline: [-0.84,-0.19, -0.84,-0.05, -0.80,-0.05, -0.80,-0.19] }
+            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.02; outline: [2.08,-0.20, 2.08,0.165, 2.16,0.165, 2.16,-0.20] }
+            Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.0,-0.18, 0.0,-0.235, 0.70,-0.235, 0.74,-0.18] } // mouth of the magazine well
+        }
+        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.12, 0.145, 0.14]; round: 0.15; top: [1.46,-0.18, 1.40,-0.28, 1.52,-0.60]; bottom: [1.22,-0.18, 1.25,-0.30, 1.33,-0.63] } // grip
+        Strip { material: "parkerised"; width: 0.05; thickness: 0.016; round: 0.06; path: [0.92,-0.185, 0.94,-0.32, 1.20,-0.33, 1.27,-0.26] }
+        // butt: plate, rest for the left hand, pad
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [2.14,-0.20, 2.14,0.10, 2.38,0.08, 2.40,-0.34, 2.30,-0.34, 2.20,-0.22] }
+        Loft { material: "rubber"; oval: [0.6]; widths: [0.16, 0.175]; round: 0.1; bevel: 0.03; top: [2.37,0.12, 2.54,0.10]; bottom: [2.37,-0.37, 2.54,-0.35] }
+        Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
+        Marking { text: "MODEL 82"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
+        Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.76,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,55,0"
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.725,-0.34, 0.725,-0.19, 0.765,-0.19, 0.775,-0.34] }
+            TouchBox { position: "0.75,0,-0.28"; size: "0.08,0.14,0.14" }
+        }
+        Toggle {
+            id: safety
+            locked: trigger.held; onlyForFiring: true
+            position: "1.20,0,-0.13"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 105 }
+            soundToggle: "soundToggle"
+            Pin { x: 1.20; z: -0.13; bevel: 0.005; profile: [-0.126,0, -0.126,0.024, 0.126,0.024, 0.126,0] }
+            Extrusion { width: 0.014; middle: 0.118; bevel: 0.004; round: 0.012; outline: [1.18,-0.15, 1.18,-0.11, 1.31,-0.115, 1.31,-0.145]; count: 2; step: "0,-0.236,0" }
+            TouchBox { position: "1.24,0,-0.13"; size: "0.18,0.27,0.09" }
+        }
+        Trigger {
+            id: trigger
+            locked: safety.held
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            position: "1.10,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.07,-0.16, 1.14,-0.16, 1.135,-0.22, 1.10,-0.305, 1.07,-0.295, 1.095,-0.22] }
+        }
+        Driven { // the sear: the striker's tail rests on it
+            by: trigger.pulled
+            position: "1.02,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14] }
+        }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.9,0,-1.0"; mass: 0.8
+        home: "0.34,0,-0.25"; toAngle: "0,6,0"
+        Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0" }
+        Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Loft { material: "parkerised"; oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
+        Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.02,-0.585, 0.705,-0.625, 0.705,-0.66, 0.02,-0.62] }
+        Strip { material: "parkerised"; width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
+        Extrusion { width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; count: 2; step: "0,-0.128,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.62,0,-0.095"
+            capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
+            follower: Detail { position: "0.62,0,-0.095"; Extrusion { material: "steel"; width: 0.12; bevel: 0.005; outline: [0.08,-0.14, 0.08,-0.095, 0.62,-0.095, 0.62,-0.14] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.09; bevel: 0.002; outline: [-0.04,-0.006, -0.04,0, -0.50,0, -0.50,-0.006] } } }
+        }
+    }
+
+    // --- the upper shell, with barrel, rail and what sits on that ---
+
+    component Pin82: SlidingPart { // with a ring to draw it by
+        property real at
+        property real down
+        mass: 0.05
+        home: Qt.vector3d(at, 0, down)
+        Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
+        fitsWhen: upper.Fitted
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.122,0.026, -0.108,0.026, -0.108,0.017, 0.114,0.017, 0.114,0] }
+        Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
+        TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
+    }
+    Pin82 { id: rearPin; position: "2.7,-0.1,0.6"; at: 1.96; down: -0.075 }
+    Pin82 { id: frontPin; position: "3.1,-0.1,0.6"; at: 0.88; down: -0.075 }
+    SlidingPart { // hooked in at its front, its rear swings up
+        id: upper
+        position: "0.3,0,1.45"; mass: 5
+        home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
+        Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; outline: [-0.86,-0.045, -0.86,0.160, 2.10,0.160, 2.10,-0.045]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
+        Extrusion { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.88,-0.045, -0.88,0.155, -0.84,0.155, -0.84,-0.045] }
+        Node { Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
+        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [0.05,0.155, 0.05,0.180, 1.55,0.180, 1.55,0.155] }
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [0.06,0.178, 0.06,0.196, 0.085,0.196, 0.085,0.178]; count: 30; step: "0.050,0,0" }
+        Driven { // locked to the bolt, it recoils with that for the first bit
+            id: barrel
+            by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
+            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
+            Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
+            Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
+            Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
+            // the arrowhead: two pairs of baffles, swept back
+            Extrusion { material: "parkerised"; width: 0.24; bevel: 0.014; round: 0.01; outline: [-2.86,-0.085, -2.90,0.0, -2.86,0.085, -2.95,0.085, -3.00,0.0, -2.95,-0.085] }
+            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.014; round: 0.01; outline: [-3.04,-0.085, -3.08,0.0, -3.04,0.085, -3.19,0.070, -3.25,0.040, -3.25,-0.040, -3.19,-0.070] }
+            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [-2.92,-0.088, -2.92,-0.068, -3.12,-0.068, -3.12,-0.088]; count: 2; step: "0,0,0.156" }
+            Lathe { material: "parkerised"; profile: [-2.88,0.030, -2.88,0.050, -3.20,0.050, -3.20,0.030] }
+        }
+        Spring { position: "0,0.06,0"; from: -0.80; to: -0.36; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16 } // take the barrel home
+        Spring { position: "0,-0.06,0"; from: -0.80; to: -0.36; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16 }
+    }
+    SlidingPart { // two screws clamp it to the rail
+        id: scope
+        parentObj: upper; staysOn: true; onlyForFiring: true
+        position: "2.4,-0.1,1.5"; mass: 0.9
+        home: "0.90,0,0.25"
+        Stretch { to: "1.50,0,0.25"; letGo: Stretch.Stays }
+        latches: [scopeScrew1, scopeScrew2]
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; outline: [0.62,0.195, 0.62,0.30, 0.74,0.30, 0.74,0.195]; count: 2; step: "0.46,0,0" }
+        Lathe { material: "anodised"; axis: 0.36; profile: [0.63,0.054, 0.63,0.076, 0.73,0.076, 0.73,0.054]; count: 2; step: "0.46,0,0" }
+        Lathe { material: "anodised"; axis: 0.36; profile: [0.18,0.092, 0.18,0.106, 0.42,0.106, 0.54,0.056, 1.24,0.056, 1.32,0.080, 1.58,0.080, 1.58,0.068] }
+        Lathe { material: "lens"; axis: 0.36; profile: [0.20,0.094, 0.195,0.0] }
+        Lathe { material: "lens"; axis: 0.36; profile: [1.56,0.0, 1.565,0.070] }
+        Pin { material: "anodised"; x: 0.92; z: 0.36; flutes: 20; depth: 0.004; profile: [-0.115,0, -0.115,0.044, -0.05,0.044] }
+        Extrusion { material: "anodised"; width: 0.086; bevel: 0.01; round: 0.03; outline: [0.876,0.40, 0.876,0.475, 0.964,0.475, 0.964,0.40] }
+        Detail {
+            id: scopeScrew1
+            position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { x: 0.68; z: 0.22; flutes: 6; depth: 0.004; profile: [-0.072,0, -0.072,0.020, -0.04,0.020, -0.04,0] }
+        }
+        Detail {
+            id: scopeScrew2
+            position: "1.14,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { x: 1.14; z: 0.22; flutes: 6; depth: 0.004; profile: [-0.072,0, -0.072,0.020, -0.04,0.020, -0.04,0] }
+        }
+    }
+    SlidingPart {
+        id: carryHandle
+        parentObj: upper; staysOn: true; onlyForFiring: true
+        position: "0.9,-0.1,1.6"; mass: 0.3
+        home: "0.12,0,0.20"
+        Stretch { to: "-0.30,0,0.20"; letGo: Stretch.Stays }
+        latches: [handleScrew]
+        soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { material: "anodised"; width: 0.095; bevel: 0.006; round: 0.01; outline: [0.06,0.190, 0.06,0.225, 0.20,0.225, 0.20,0.190] }
+        Driven { // it folds down as soon as nobody can carry the rifle by it
+            by: upper.Off || carryHandle.Off
+            position: "0.13,0,0.22"; fromAngle: "0,0,0"; toAngle: "75,0,0"
+            Strip { material: "anodised"; width: 0.03; thickness: 0.022; round: 0.03; path: [0.13,0.22, 0.13,0.38, 0.02,0.40] }
+            Lathe { material: "polymer"; axis: 0.405; bevel: 0.015; flutes: 10; depth: 0.003; profile: [-0.34,0, -0.34,0.034, 0.06,0.034, 0.06,0] }
+        }
+        Detail {
+            id: handleScrew
+            position: "0.13,-0.05,0.205"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            Pin { x: 0.13; z: 0.205; flutes: 6; depth: 0.004; profile: [-0.070,0, -0.070,0.020, -0.04,0.020, -0.04,0] }
+        }
+    }
+
+    // --- the action, which stays in the lower shell ---
+
+    SlidingPart {
+        id: recoilSpring
+        position: "1.9,-0.12,0.95"; mass: 0.3
+        home: "1.50,0,0.0"
+        Stretch { name: "Pressed"; to: "1.45,0,0.0" }
+        Stretch { to: "1.40,0,0.48"; letGo: Stretch.Stays }
+        leavesWhen: upper.Off && carrier.Off; fitsWhen: upper.Off && carrier.Off; givesWay: 0.5
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; axis: 0; profile: [1.36,0, 1.36,0.020, 2.02,0.020, 2.02,0.046, 2.07,0.046, 2.07,0] }
+        Driven {
+            id: coilEnd
+            follows: springSeat; by: recoilSpring.On && carrier.In
+            position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.82,0,0" }
+        }
+        Spring { from: 1.10; to: 2.02; axis: 0; radius: 0.040; wire: 0.012; turns: 26; pressedBy: coilEnd }
+        TouchBox { position: "1.60,0,0"; size: "0.9,0.11,0.11" }
+    }
+    Carrier {
+        id: carrier
+        locked: carrier.thrownBack
+        position: "0.3,0,0.95"; angles: "0,90,0"; mass: 1.6
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "0.50,0,0"; to: "1.20,0,0" }
+        rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
+        leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
+        open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
+        soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
+        Extrusion { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; outline: [0.46,0.02, 0.46,0.05, 0.98,0.05, 0.98,0.02] }
+        Pin { material: "steel"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.026, -0.30,0.036, -0.22,0.028, -0.14,0.022, -0.07,0.022, -0.07,0] } // handle
+        Node { id: springSeat; position: "1.10,0,0" }
+        Driven { // the cocking lever pushes the striker back
+            by: carrier.back; led: [0.05,0, 0.35,1]
+            position: "0.86,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,60,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.012; outline: [0.84,-0.10, 0.84,0.0, 0.88,0.0, 0.88,-0.10] }
+        }
+        Hammer { // a striker
+            id: hammer
+            layer: 0; position: "0.70,0,0"; moveBoundsObj: Segment { from: "0.70,0,0"; to: "0.82,0,0" }
+            carrier: carrier; fires: feed; meets: !carrier.Off; strikes: upper.Fitted
+            cam: [0,0, 0.35,0.095, 1,0.095]
+            Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 0.075; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Lathe { material: "steel"; profile: [0.05,0, 0.07,0.008, 0.20,0.010, 0.60,0.014, 0.60,0.030, 0.70,0.030, 0.70,0.014, 0.88,0.014, 0.88,0] }
+        }
+    }
+    CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
+        id: bolt
+        carrier: carrier; led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
+        parentObj: carrier; apart: "Fitted"; locked: true
+        home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
+        Stretch { to: "0.14,0,0"; byItself: true }
+        Lathe { material: "steel"; profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
+        Extrusion { material: "steel"; width: 0.150; bevel: 0.006; outline: [0.015,-0.022, 0.015,0.022, 0.075,0.022, 0.075,-0.022] } // lugs
+        Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.015,0.0, 0.015,0.076, 0.075,0.076, 0.075,0.0] }
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            position: "0.16,0,0.044"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.014,0.040, -0.014,0.058, 0.18,0.060, 0.18,0.046] }
+        }
+    }
+
+    // --- bipod ---
+
+    SlidingPart {
+        id: bipodLock
+        position: "3.5,-0.1,0.6"; mass: 0.04
+        home: "-0.70,0,-0.225"
+        Stretch { to: "-0.70,-0.32,-0.225"; byItself: true; time: 0.3 }
+        leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: -0.70; z: -0.225; bevel: 0.004; profile: [-0.090,0, -0.090,0.024, -0.076,0.024, -0.076,0.014, 0.084,0.014, 0.084,0] }
+        TouchBox { position: "-0.70,0,-0.225"; size: "0.08,0.19,0.07" }
+    }
+    SlidingPart {
+        id: bipod
+        position: "1.6,0,-1.0"; mass: 0.9
+        home: "-0.70,0,-0.24"
+        Stretch { to: "-0.70,0,-0.62"; letGo: Stretch.Stays }
+        leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
+        soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.77,-0.29, -0.77,-0.195, -0.63,-0.195, -0.63,-0.29] }
+        Toggle { // folded back, down, or ahead
+            id: legs
+            onlyForFiring: true; passes: true
+            starts: 1; apart: 1
+            position: "-0.70,0,-0.26"
+            Notch { name: "Back"; at: 15 }
+            Notch { name: "Down"; at: 100 }
+            Notch { name: "Ahead"; at: 185 }
+            soundToggle: "latchHeavy"
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.74,-0.36, -0.74,-0.25, -0.66,-0.25, -0.66,-0.36] }
+            Node {
+                angles: "16,0,0"; position: "0,0,-0.28"
+                Lathe { position: "-0.70,0,0"; angles: "0,90,0"; profile: [0,0.024, 0.55,0.022, 0.55,0.016, 0.92,0.016, 0.92,0] }
+                Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-0.75,-0.91, -0.75,-0.95, -0.65,-0.95, -0.65,-0.91] }
+            }
+            Node {
+                angles: "-16,0,0"; position: "0,0,-0.28"
+                Lathe { position: "-0.70,0,0"; angles: "0,90,0"; profile: [0,0.024, 0.55,0.022, 0.55,0.016, 0.92,0.016, 0.92,0] }
+                Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-0.75,-0.91, -0.75,-0.95, -0.65,-0.95, -0.65,-0.91] }
+            }
+        }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port }
+    FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 2 } }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.36,0,0"; to: "-3.25,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.026, 0,0.026, -0.09,0.012, -0.13,0.002, -0.13,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        fallsOut: upper.Off
+        feedPath: Segment { from: "0.62,0,-0.095"; to: "0.42,0,-0.060"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
+        rampAngle: "0,7,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 850
+    }
+    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3"; unit: 250; caseLength: 99.3; length: 138; head: 20.4; neck: 14.2; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 250; caseLength: 99.3; length: 138; head: 20.4; neck: 14.2; caliber: 12.98 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
+            Step { name: "upper shell off"; brings: rearPin.Off && frontPin.Off && upper.Off }
+            Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
+            Step { name: "spring out"; brings: recoilSpring.Off }
+            Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
+        }
+        PutTogether {
+            Step { name: "bipod on"; brings: bipod.On && bipodLock.On }
+            Step { name: "spring in"; brings: recoilSpring.On }
+            Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
+            Step { name: "upper shell on"; brings: upper.On && rearPin.On && frontPin.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, body, upper, magazine] }
+        SeeThrough { level: 2; glass: [receiver, body, upper, magazine]; edges: [barrel, carrier, bolt] }
+    }
+}
