@@ -304,7 +304,7 @@ ModelScene {
         parentObj: firingUnit
         position: "1.75,-0.1,0.55"; angles: "90,0,0"; mass: 0.02
         home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.3 }
+        Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.2 }
         leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: -0.20; z: 0.02; profile: [-0.085,0, -0.085,0.042, -0.078,0.034, -0.071,0.034, -0.066,0.042, -0.066,0] }

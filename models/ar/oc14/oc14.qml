@@ -156,8 +156,8 @@ Ak74Action {
             id: launcherTrigger
             grenade: grenade; fires: launcherSelector.Launcher
             locked: !launcher.On || selector.held || launcherSelector.held
-            blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,186,0"
-            position: "-0.46,0,-0.31"; fromAngle: "0,190,0"; toAngle: "0,164,0"
+            blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
+            position: "-0.46,0,-0.22"; fromAngle: "0,187,0"; toAngle: "0,171,0"
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.30, -0.43,-0.30, -0.445,-0.37, -0.48,-0.445, -0.51,-0.435, -0.48,-0.37] }
         }
         Toggle { // which of the two it works
@@ -233,8 +233,8 @@ Ak74Action {
         Trigger {
             id: gripTrigger
             locked: !grip.On || selector.held
-            blocked: selector.Safe; blockedAngle: "0,186,0"
-            position: "-0.46,0,-0.18"; fromAngle: "0,190,0"; toAngle: "0,164,0"
+            blocked: selector.Safe; blockedAngle: "0,184.5,0"
+            position: "-0.46,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,170,0"
             Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.17, -0.43,-0.17, -0.445,-0.24, -0.48,-0.31, -0.51,-0.30, -0.48,-0.24] }
         }
     }

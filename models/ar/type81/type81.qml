@@ -276,7 +276,7 @@ ModelScene {
             id: regulator
             locked: !piston.On
             position: "-1.40,0,0.155"; fromAngle: "0,0,0"; toAngle: "150,0,0"; drag: "0,0,0.35"
-            starts: 1; apart: 0
+            starts: 1; apart: 0; passes: true
             Notch { name: "Apart"; at: 0; when: gasTube.Off }
             Notch { name: "Normal"; at: 0.333 }
             Notch { name: "Shut"; at: 0.666 }
@@ -318,7 +318,7 @@ ModelScene {
         Stretch { to: "2.55,0,-0.32"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.32; profile: [1.86,0, 1.86,0.05, 2.35,0.05, 2.35,0.052, 2.40,0.052, 2.40,0] }
+        Lathe { axis: -0.32; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
     }
 
     CleaningRod {
