@@ -223,12 +223,15 @@ void WalkThrough::putOn(const Handling &h, Hand &hand)
     for (int i = 0; i < 30 && h.part->phase() > 0; ++i) hand.wait(1); // it may go home by itself
 }
 
+// A round may find its way into another chamber than the one that it is brought to: seen from the side, they lie behind each other.
 void WalkThrough::load(Chambers &chambers, Hand &hand)
 {
-    for (int chamber = 0; chamber < chambers.count; ++chamber) {
+    for (int tries = 0; tries < chambers.count; ++tries) {
+        int chamber = 0;
+        while (chamber < chambers.count && (chambers.in(chamber) || !chambers.isOpen(chamber))) ++chamber;
         ChamberRound *round = chambers.loose();
-        if (!round || chambers.in(chamber) || !chambers.isOpen(chamber) || !hand.grab(round, {}))
-            continue;
+        if (chamber == chambers.count || !round || !hand.grab(round, {}))
+            return;
         const QVector3D mouth = chambers.exit(chamber)->worldPosition(), way = chambers.exit(chamber)->parentNode()->worldPosition() - mouth;
         hand.carry(round, mouth - way.normalized() * 0.1f);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(way));
