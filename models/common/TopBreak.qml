@@ -5,7 +5,7 @@ import Armourer
 // and the extractor throws the rounds out. The barrel ends at x 0, the cylinder's axis lies at z -0.13.
 Node {
     id: top
-    property Node on: null            // what carries it all; the frame when not given
+    property Carrier on: null         // what carries it all, and whoever takes the closed barrel gets hold of; the frame when not given
     property real caliber: 0.046      // radius of the bullet
     property alias onBarrel: barrel.data
     property alias onCylinder: cylinder.data
@@ -16,10 +16,14 @@ Node {
     property alias led: cylinder.led
     property alias leavesWhen: cylinder.leavesWhen
     property alias fitsWhen: cylinder.fitsWhen
+    property alias turns: cylinder.turns
+    property alias spins: cylinder.spins
+    property alias cylinderLocked: cylinder.locked
     property alias opens: barrel.pushedOut
     property alias closes: barrel.closesWhen
     property alias bullet: rounds.bullet
     property alias muzzleSpeed: rounds.muzzleSpeed
+    property alias recoils: rounds.recoils
 
     SlidingPart {
         id: barrel
