@@ -16,7 +16,7 @@ void HingedLower::onAllDetach()
 // A finger too near the hinge to turn anything works as if it pulled further out.
 void HingedLower::takeLever(QVector3D finger)
 {
-    const bool isNearHinge = (finger - worldPosition()).length() < 0.3f;
+    const bool isNearHinge = (finger - worldPosition()).length() < 0.6f;
     m_lever = isNearHinge ? forward() * (toAngle.y() > fromAngle.y() ? 0.4f : -0.4f) : QVector3D();
 }
 

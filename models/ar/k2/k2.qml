@@ -50,7 +50,7 @@ ModelScene {
     Carrier { // with its long piston
         id: carrier
         locked: carrier.thrownBack
-        handsTo: handle; handsWhen: carrier.handed && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
         stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
@@ -205,7 +205,14 @@ ModelScene {
             id: fireControl
             boltCarrier: carrier; feed: feed
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
-            sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
+            sears: [
+                Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
+                Driven { // a ratchet on the hammer's axis counts a burst: one tooth a shot
+                    by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
+                    position: "0.49,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+                    Pin { material: "steel"; x: 0.49; z: -0.20; flutes: 6; depth: 0.014; profile: [0.028,0, 0.028,0.045, 0.04,0.045, 0.04,0] }
+                }
+            ]
         }
         Toggle { // all round: automatic, three rounds, safe, single
             id: selector
@@ -288,6 +295,7 @@ ModelScene {
             Step { name: "lower on"; brings: lower.On && hingePin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock] }
         SeeThrough { level: 2; glass: [upper, lower, magazine]; edges: [barrel, handguard, stock, grip, buffer, carrier, carrierCover, bolt] }
         SeeThrough { when: carrier.Off && carrierCover.Off && !bolt.Off; edges: carrier } // the bolt in the loose carrier

@@ -164,11 +164,11 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !lower.On || carrier.Off
-            position: "-0.72,0,-0.17"
+            position: "-0.72,0,-0.13"
             fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.745,-0.15, -0.69,-0.15, -0.695,-0.19, -0.70,-0.25, -0.725,-0.30, -0.75,-0.298, -0.735,-0.25, -0.74,-0.19] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.745,-0.115, -0.69,-0.115, -0.695,-0.19, -0.70,-0.25, -0.725,-0.30, -0.75,-0.298, -0.735,-0.25, -0.74,-0.19] }
         }
         Driven { // the bar that carries the pull back to the hammer
             by: trigger.pulled; led: [0,0, 1,1]
@@ -194,8 +194,8 @@ ModelScene {
     Carrier { // rides on two rods
         id: carrier
         locked: carrier.thrownBack
-        handsTo: handle; handsWhen: carrier.handed && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
-        position: "2.4,-0.07,0.95"; mass: 0.4
+        handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
+        position: "-2.2,-0.07,1.15"; mass: 0.4
         stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
         rate: 700; driven: gasPort.On && gasPiston.On && gasPusher.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
@@ -214,7 +214,7 @@ ModelScene {
         id: handle
         parentObj: carrier
         handsTo: carrier; handsWhen: handle.On && (!recoil.Off || carrier.back < 0.99)
-        position: "2.35,-0.1,0.62"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
+        position: "-1.55,-0.1,1.3"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.405,0,0.072"
         Stretch { to: "0.405,-0.28,0.072"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
@@ -225,7 +225,7 @@ ModelScene {
     }
     SlidingPart { // two rods, with a spring round each
         id: recoil
-        position: "1.3,-0.1,1.2"; angles: "0,90,0"; mass: 0.12
+        position: "-3.05,-0.1,0.3"; angles: "0,90,0"; mass: 0.12
         home: "1.10,0,0.075"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
         leavesWhen: lower.Off; fitsWhen: lower.Off && carrier.In && handle.On
@@ -261,8 +261,8 @@ ModelScene {
         id: gasPort
         position: "2.75,0,-0.75"; mass: 0.03
         home: "-2.10,0,0.105"
-        Stretch { to: "-1.95,0,0.105"; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-1.90,0,0.32"; letGo: Stretch.Stays }
+        Stretch { to: "-2.03,0,0.105"; drag: "0.03,0,0.06" }
+        Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
         thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -274,8 +274,8 @@ ModelScene {
         carrier: carrier; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
         home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
-        Stretch { to: "-1.72,0,0.105"; letGo: Stretch.Stays }
-        Stretch { name: "Out"; to: "-1.67,0,0.32"; letGo: Stretch.Stays }
+        Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
+        Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off && (gasPort.On || gasPort.Off)
         thrownOffWhen: gasPiston.Sliding && gasTubeCover.Open && gasPort.On && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -289,7 +289,7 @@ ModelScene {
         position: "2.0,0,-0.5"; mass: 0.06
         home: "-1.0,0,0.105"; stroke: Segment { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPiston.On && gasPort.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -336,6 +336,7 @@ ModelScene {
             Step { name: "sight on"; brings: susat.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: handle.Off && !carrier.Off; glass: receiver } // nothing else to take the carrier by
         SeeThrough { level: 1; glass: [receiver, lower]; edges: [grip, butt, magazine, gasTubeCover, handguard, dustCover] }
         SeeThrough { level: 2; glass: [receiver, lower, magazine]; edges: [barrel, grip, butt, handguard, gasTubeCover, carrier, dustCover, bolt, cheekPiece] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier

@@ -194,7 +194,7 @@ ModelScene {
     Carrier { // tall and heavy, with the bolt at its foot
         id: carrier
         locked: carrier.thrownBack
-        handsTo: handle; handsWhen: carrier.handed && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
+        handsTo: handle; handsWhen: carrier.handed && handle.On && stockRoot.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-1.8,-0.07,0.75"; angles: "0,0,0"; mass: 0.45
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         stroke: Segment { from: "0.5,0,0"; to: "1.04,0,0" }
@@ -328,6 +328,7 @@ ModelScene {
             Step { name: "butt and lower on"; brings: stockRoot.On && lower.On && lowerPin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: handle.Off && !carrier.Off; glass: upper } // nothing else to take the carrier by
         SeeThrough { level: 1; edges: [upper, lower, magazine, stockBody, butt] }
         SeeThrough { level: 2; glass: [upper, lower, magazine, stockBody, butt]; edges: [barrel, gasPort, grip, cheek, stockRoot, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier

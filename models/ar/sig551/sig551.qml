@@ -73,6 +73,17 @@ ModelScene {
             cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273]
             sears: [ Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" } ]
         }
+        Driven { // a ratchet beside the trigger counts a burst: one tooth a shot
+            id: ratchet
+            by: hammer.falls; led: [0,0, 1,0.333, 2,0.667, 3,1]
+            position: "0.595,0,-0.235"; fromAngle: "0,20,0"; toAngle: "0,90,0"
+            Pin { material: "steel"; x: 0.595; z: -0.235; flutes: 9; depth: 0.012; profile: [0.03,0, 0.03,0.04, 0.042,0.04, 0.042,0] }
+        }
+        Driven { // and the trigger's pawl holds it until that is let go
+            by: trigger.pulled; led: [0,0, 0.5,1]
+            position: "0.66,0.036,-0.20"; fromAngle: "0,90,0"; toAngle: "0,104,0"
+            Extrusion { material: "steel"; width: 0.01; middle: 0.036; bevel: 0.002; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185] }
+        }
         Toggle {
             id: selector
             locked: !lower.On
