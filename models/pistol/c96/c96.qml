@@ -1,0 +1,308 @@
+import QtQuick
+import Armourer
+
+// 312 mm from muzzle to butt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.40.
+ModelScene {
+    reach: 3.5
+    RootDetail { // what stays when the frame is taken off behind: barrel and receiver, one piece, which recoil in that
+        id: root
+        position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
+        Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
+        Pin { x: -0.18; z: -0.13; profile: [-0.05,0, -0.05,0.01, 0.05,0.01, 0.05,0] }
+        Driven { // as far as the bolt is locked to it
+            id: receiver
+            by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
+            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+            Node {
+                id: barrel
+                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.062, -1.395,0.066, -0.46,0.086, -0.44,0.10, -0.36,0.115, -0.02,0.115, -0.02,0.045] }
+                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.36,0.06, -1.345,0.085, -1.33,0.135, -1.29,0.14, -1.26,0.06] } // front sight
+            }
+            // square, open above for the rounds and the cases
+            Extrusion { width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.32,-0.10, -0.32,0.06, -0.02,0.075, 0.02,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; count: 2; step: "0,-0.184,0" }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.36,-0.10, -0.36,0.06, -0.30,0.095, -0.03,0.095, -0.03,-0.10] }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
+            Extrusion { width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
+            Marking { text: "WAFFENFABRIK MAUSER"; x: -0.17; z: 0.012; y: 0.1015; height: 0.026 }
+            Marking { text: "OBERNDORF A/N"; x: -0.17; z: -0.025; y: 0.1015; height: 0.026 }
+            Toggle { // the sight: its leaf goes up with the slide on it
+                id: rearSight
+                position: "-0.28,0,0.12"
+                Notch { name: "Near"; at: 40 }
+                Notch { name: "Middle"; at: 33 }
+                Notch { name: "Far"; at: 26 }
+                Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [-0.31,0.10, -0.30,0.135, 0.30,0.14, 0.33,0.175, 0.37,0.175, 0.37,0.125, 0.05,0.115] }
+                Extrusion { width: 0.14; bevel: 0.008; outline: [0.02,0.115, 0.02,0.15, 0.10,0.15, 0.10,0.115] }
+                Extrusion { width: 0.104; bevel: 0.002; outline: [-0.20,0.136, -0.20,0.141, -0.193,0.141, -0.193,0.136]; count: 7; step: "0.032,0,0" }
+            }
+            Extrusion { width: 0.13; bevel: 0.005; outline: [-0.32,0.09, -0.32,0.125, -0.24,0.125, -0.22,0.09] }
+        }
+    }
+
+    SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
+        id: grip
+        position: "0.3,0,-1.0"; mass: 0.45; seat: 0.35
+        home: "0.9,0,-0.3"; givesWay: 0.9
+        Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
+        Stretch { to: "1.75,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
+        latches: [gripLock]
+        leavesWhen: hammer.Cocked && !hammer.held && magazine.Off && bolt.Closed
+        fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Extrusion { // its side walls
+            width: 0.024; middle: 0.108; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.216,0"
+            outline: [-0.10,-0.70, -0.13,-0.66, -0.15,-0.14, -0.34,-0.13, -0.36,-0.085, -0.34,-0.055, 1.20,-0.055, 1.33,-0.10, 1.42,-0.17, 1.41,-0.21, 1.34,-0.23, 1.02,-0.26, 0.94,-0.22, 0.52,-0.22, 0.485,-0.25, 0.465,-0.66, 0.44,-0.70]
+        }
+        // milled out between ribs
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [-0.09,-0.155, -0.09,-0.10, 0.42,-0.10, 0.42,-0.155] }
+        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [-0.08,-0.147, -0.08,-0.108, 0.41,-0.108, 0.41,-0.147] }
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.56,-0.185, 0.56,-0.095, 0.98,-0.095, 0.98,-0.185] }
+        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.57,-0.177, 0.57,-0.103, 0.97,-0.103, 0.97,-0.177] }
+        Extrusion { width: 0.246; bevel: 0.005; round: 0.02; outline: [-0.04,-0.60, -0.055,-0.22, 0.395,-0.22, 0.385,-0.60] } // the magazine's walls stand out a little
+        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.135,-0.14, -0.118,-0.65, -0.09,-0.69] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.45,-0.67, 0.472,-0.26, 0.52,-0.208, 0.94,-0.208, 1.03,-0.248] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [1.20,-0.075, 1.325,-0.115, 1.405,-0.175, 1.395,-0.20, 1.33,-0.218] }
+        Strip { width: 0.11; thickness: 0.034; round: 0.06; path: [0.47,-0.42, 0.50,-0.52, 0.60,-0.585, 0.78,-0.59, 0.92,-0.54, 1.0,-0.44, 1.04,-0.30] } // trigger guard
+        Marking { text: "140925"; x: 0.20; z: -0.55; y: 0.1245; height: 0.035 }
+        Node { // the broomstick
+            id: gripInner
+            Loft {
+                material: "wood"; widths: [0.215, 0.22, 0.235, 0.265]; oval: [0.95]; round: 0.3
+                top: [1.37,-0.215, 1.345,-0.30, 1.35,-0.45, 1.44,-0.85, 1.575,-1.29]; bottom: [1.035,-0.245, 1.06,-0.42, 1.135,-0.70, 1.20,-0.95, 1.245,-1.29]
+            }
+            Loft { material: "wood"; widths: [0.234]; oval: [0.95]; top: [1.356,-0.440, 1.356,-0.447]; bottom: [1.059,-0.440, 1.059,-0.447]; count: 7; step: "0.0087,0,-0.036" }
+            Loft { material: "wood"; widths: [0.243]; oval: [0.95]; top: [1.410,-0.692, 1.410,-0.699]; bottom: [1.127,-0.692, 1.127,-0.699]; count: 7; step: "0.0091,0,-0.036" }
+            Loft { material: "wood"; widths: [0.257]; oval: [0.95]; top: [1.475,-0.944, 1.475,-0.951]; bottom: [1.192,-0.944, 1.192,-0.951]; count: 6; step: "0.0080,0,-0.036" }
+            Pin { material: "steel"; x: 1.27; z: -0.72; profile: [-0.122,0, -0.122,0.032, 0.122,0.032, 0.122,0] }
+            Strip { width: 0.024; thickness: 0.024; round: 0.05; path: [1.36,-1.28, 1.34,-1.35, 1.39,-1.39, 1.44,-1.37, 1.45,-1.30] }
+        }
+        Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
+        Trigger {
+            id: trigger
+            handsTo: grip; handsWhen: !grip.On
+            position: "0.81,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
+            blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
+            Loft { widths: [0.06]; oval: [0.5]; top: [0.85,-0.18, 0.825,-0.28, 0.81,-0.36, 0.78,-0.43, 0.73,-0.49, 0.69,-0.51]; bottom: [0.76,-0.18, 0.735,-0.28, 0.735,-0.35, 0.715,-0.41, 0.685,-0.46, 0.665,-0.485] }
+        }
+        Detail { // below the hammer: pressed up, it lets the frame go
+            id: gripLock
+            layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [1.28,-0.20, 1.28,-0.14, 1.40,-0.13, 1.49,-0.155, 1.50,-0.185, 1.42,-0.175, 1.34,-0.20] }
+        }
+        TopLoadedStack {
+            id: rounds
+            position: "0.38,0,-0.135" // base of the top round
+            capacity: 10; loaded: 10; left: 1; pitch: 0.05; side: 0.043
+            open: bolt.back > 0.85; kept: magazine.On; outlet: outlet
+            restocks: bolt.Closed
+            TouchBox { position: "0.20,0,-0.04"; size: "0.42,0.20,0.16" }
+        }
+        MagazineCatch { // a stud in front of the floor
+            id: magazineCatch
+            magazine: null
+            handsTo: magazine; handsWhen: magazine.On
+            position: "0.42,0,-0.70"; moveBoundsObj: Segment { from: "0.42,0,-0.70"; to: "0.42,0,-0.685" }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.40,-0.735, 0.40,-0.70, 0.43,-0.70, 0.43,-0.735] }
+        }
+        TouchBox { position: "1.30,0,-0.7"; size: "0.26,0.28,0.9" }
+    }
+
+    SlidingPart { // the magazine's floor, with follower and spring: the rest of it is the frame
+        id: magazine
+        parentObj: grip
+        position: "-0.9,0,-0.55"; mass: 0.04; seat: 0.2
+        home: "0.17,0,-0.69"; givesWay: 0.9
+        Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
+        latches: [magazineCatch]
+        leavesWhen: grip.On; fitsWhen: grip.On
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.235; bevel: 0.012; round: 0.02; outline: [-0.10,-0.725, -0.12,-0.695, 0.455,-0.695, 0.44,-0.725] }
+        Driven { // rises as the rounds leave
+            id: follower
+            by: rounds.Empty && magazine.On
+            position: "0.2,0,-0.64"; moveBoundsObj: Segment { from: "0.2,0,-0.64"; to: "0.2,0,-0.17" }
+            Extrusion { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.03,-0.665, 0.03,-0.645, 0.38,-0.645, 0.38,-0.665] }
+        }
+        Strip { material: "spring"; width: 0.06; thickness: 0.008; round: 0.01; path: [0.05,-0.692, 0.36,-0.685, 0.05,-0.675, 0.36,-0.668] }
+    }
+    Carrier {
+        id: bolt
+        locked: bolt.thrownBack || (!grip.On && !innerBlock.Off)
+        position: "-1.2,0,1.30"; mass: 0.15
+        stroke: Segment { from: "0,0,0"; to: "0.49,0,0" }
+        rate: 900; sprung: recoilSpring.On && boltLock.On
+        FrontStop { at: 0.445; when: rounds.Empty && magazine.On && grip.On && !feed.AtLips } // the follower stands in its way
+        FrontStop { at: 0.445; when: !clip.Off }                                              // or a clip
+        leaves: Segment { from: "0.49,0,0"; to: "1.8,0,0" }
+        open: boltLock.Off
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; outline: [0,-0.075, 0,0.062, 1.12,0.062, 1.12,-0.075]; hole: [0.52,-0.02, 0.60,-0.02, 0.60,0.025, 0.52,0.025] }
+        Extrusion { material: "steel"; width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
+        Extrusion { material: "steel"; width: 0.258; bevel: 0.003; outline: [1.085,-0.04, 1.085,0.074, 1.093,0.074, 1.093,-0.04]; count: 4; step: "0.02,0,0" }
+        Node { id: boltFace; position: "0,0,0" }
+        Driven { // its claw gives way to each rim
+            id: extractor
+            by: !feed.Chambered
+            position: "0.28,0,0.065"; fromAngle: "0,4,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.055, -0.03,0.078, 0.28,0.078, 0.28,0.058] }
+        }
+    }
+
+    SlidingPart { // its two teeth reach into the bolt from below, until the barrel has recoiled and drawn it off its ramp
+        id: breechLock
+        position: "0.45,-0.13,1.40"; angles: "90,0,0"; mass: 0.03; seat: 0.22
+        home: "0.72,0,-0.12"
+        Stretch { to: "0.72,0,-0.48"; turnsTo: "0,-12,0" }
+        leavesWhen: innerBlock.Off; fitsWhen: innerBlock.Off && grip.Off
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.84; z: -0.145; profile: [-0.06,0, -0.06,0.02, 0.06,0.02, 0.06,0] }
+        Driven { // once the barrel has recoiled
+            id: lockTeeth
+            by: bolt.back; when: !breechLock.Off; led: [0.05,0, 0.1,1]
+            position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,34,0"
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.008; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15] }
+        }
+        TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
+    }
+
+    SlidingPart { // hammer, sear and safety, all on one block
+        id: innerBlock
+        position: "1.45,0,1.45"; mass: 0.12; seat: 0.25
+        home: "1.05,0,-0.15"
+        Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.98,-0.165, 0.98,-0.125, 1.06,-0.125, 1.06,-0.165] }
+        Detail {
+            id: sear
+            layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
+        }
+        Hammer {
+            id: hammer
+            locked: !innerBlock.On || !grip.On
+            position: "1.22,0,-0.115"; fromAngle: "0,40,0"; toAngle: "0,108,0"
+            carrier: bolt; fires: feed; strikes: safety.Fire && firingPin.On; meets: innerBlock.On
+            cam: [0,40, 0.4,108]
+            Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
+            Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
+            soundMisFire: "soundDryFire"
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.05, 1.25,0.09, 1.30,0.03, 1.275,-0.06, 1.265,-0.15] }
+            Pin { x: 1.285; z: 0.085; profile: [-0.035,0.022, -0.035,0.062, 0.035,0.062, 0.035,0.022] } // a ring for the thumb
+            TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
+            Node { id: hammerFace; position: "1.206,0,0" }
+        }
+        Toggle { // beside the hammer: up is safe
+            id: safety
+            locked: !innerBlock.On || !grip.On
+            position: "1.10,0,-0.10"
+            Notch { name: "Fire"; at: 60 }
+            Notch { name: "Middle"; at: 45 }
+            Notch { name: "Safe"; at: 30 }
+            Extrusion { width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
+            Pin { flutes: 12; depth: 0.003; x: 1.32; z: -0.11; profile: [0.12,0, 0.12,0.028, 0.155,0.028, 0.155,0] }
+            TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
+        }
+    }
+
+    SlidingPart { // pressed in and turned, it leaves the bolt
+        id: firingPin
+        parentObj: bolt
+        position: "1.75,0,1.20"; mass: 0.02; seat: 0.2
+        home: "1.16,0,0"
+        Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        leavesWhen: innerBlock.Off && grip.Off; fitsWhen: boltLock.On && innerBlock.Off
+        soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
+        Extrusion { material: "steel"; width: 0.075; bevel: 0.004; outline: [1.12,-0.02, 1.12,0.02, 1.18,0.02, 1.18,-0.02] }
+        Spring { from: 0.30; to: 0.80; radius: 0.026; wire: 0.007; turns: 20 }
+        TouchBox { position: "1.18,0,0.01"; size: "0.10,0.34,0.18" }
+    }
+
+    SlidingPart { // a key through bolt and receiver, on which the recoil spring leans
+        id: boltLock
+        parentObj: bolt
+        position: "1.75,0,0.85"; angles: "90,0,0"; mass: 0.02; seat: 0.3
+        home: "0.56,0,0.0"
+        Stretch { to: "0.56,0.42,0.0"; byItself: true }
+        leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In && recoilSpring.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; outline: [0.525,-0.018, 0.525,0.023, 0.595,0.023, 0.595,-0.018] }
+        TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
+    }
+
+    SlidingPart { // in the bolt, in front of the key
+        id: recoilSpring
+        parentObj: bolt
+        position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
+        home: "0.80,0,-0.04"
+        Stretch { to: "1.4,0,-0.04" }
+        leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off
+        soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: springEnd
+            by: bolt.back; when: boltLock.On
+            position: "0.62,0,-0.04"; moveBoundsObj: Segment { from: "0.62,0,-0.04"; to: "0.95,0,-0.04" }
+        }
+        Spring { from: 0.62; to: 1.06; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18; pressedBy: springEnd }
+        Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }
+        TouchBox { position: "1.18,0,-0.04"; size: "0.10,0.30,0.14" } // it looks out of the bolt behind
+    }
+
+    StripperClip {
+        id: clip
+        fitsWhen: grip.On
+        position: "-2.35,0,0.6"; mass: 0.08
+        home: "0.38,0,0.16"; seat: 0.25
+        Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
+        stack: rounds; pitch: 0.1; capacity: 10
+        soundFallDown: "fallSteelLight"
+        column: Node { position: "0.38,0,0.0" }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.002; outline: [0.38,-0.05, 0.38,0.98, 0.395,0.98, 0.395,-0.05] }
+        Extrusion { material: "steel"; width: 0.008; middle: 0.052; bevel: 0.001; outline: [0.355,-0.05, 0.355,0.98, 0.395,0.98, 0.395,-0.05]; count: 2; step: "0,-0.104,0" }
+    }
+    LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
+
+    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.40,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.039, -0.02,0.039, -0.07,0.012] }
+    }
+    MagazineFeed {
+        id: feed
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: grip.On
+        feedPath: Segment { from: "0.38,0,-0.135"; to: "0.26,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        rampAngle: "0,10,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 440
+    }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 25.1; length: 34.4; head: 9.9; neck: 8.4; caliber: 7.8 } }
+        TakeApart {
+            Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
+            Step { name: "frame off"; brings: grip.Off }
+            Step { name: "lockwork off"; brings: innerBlock.Off && breechLock.Off }
+            Step { name: "firing pin out"; brings: firingPin.Off }
+            Step { name: "bolt stop out"; brings: boltLock.Off; through: receiver }
+            Step { name: "bolt out"; brings: recoilSpring.Off && bolt.Off }
+        }
+        PutTogether {
+            Step { name: "bolt in"; brings: recoilSpring.On && bolt.In }
+            Step { name: "bolt stop in"; brings: boltLock.On; through: receiver }
+            Step { name: "firing pin in"; brings: firingPin.On }
+            Step { name: "lockwork on"; brings: breechLock.On && innerBlock.On }
+            Step { name: "frame on"; brings: grip.On }
+            Step { name: "magazine floor on"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [grip, gripInner]; edges: [barrel] }
+        SeeThrough { level: 2; glass: [grip, gripInner, receiver, magazine]; edges: [barrel, bolt, innerBlock] }
+    }
+}
