@@ -84,6 +84,38 @@ void checkTutorial(const QString &model, const GameController &game, QStringList
         faults += "the scene has no tutorial: add a TutorialAnimationController";
 }
 
+// What a clip moves must begin where it now is: otherwise the scene has changed since, and a part would leap.
+void checkClips(Scene &scene, GameController &game, QStringList &faults)
+{
+    if (!game.tutor_animation)
+        return;
+    QStringList old;
+    for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
+        game.StartGame(mode == GameModes::tutorial_detach ? GameModes::detaching : GameModes::attaching);
+        for (int i = 0; i < 100; ++i)
+            scene.step();
+        const Pose toFrame = game.rootDetail->worldPose().inverse();
+        QStringList seen;
+        for (int step = 0; !game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
+            const QString name = game.tutor_animation->clipName(mode, step);
+            const AnimationClip clip = AnimationClip::load(QFileInfo(scene.file).path() + "/clips/" + name + ".clip");
+            if (clip.tracks.isEmpty())
+                old += name;
+            for (const QString &track : clip.tracks.keys()) {
+                const auto *part = qobject_cast<DetailController *>(scene.find(track));
+                const bool isCarried = part && part->parentNode() != game.rootDetail && qobject_cast<DetailController *>(part->parentNode()); // perhaps elsewhere by now
+                const bool isMoved = part && part->comesOff() && !isCarried && (clip.at(track, 0).position - (toFrame * part->worldPose()).position).length() > 0.6f; // less may be due to an earlier step
+                if ((!part && track != "finger") || (isMoved && !seen.contains(track)))
+                    old += name + " (" + track + ")";
+                seen += track;
+            }
+        }
+    }
+    old.removeDuplicates();
+    if (!old.isEmpty())
+        faults += QString("clips that are empty or older than the scene: %1: workshop record %2").arg(old.join(", "), QFileInfo(scene.file).completeBaseName());
+}
+
 // Taken apart, each part lies where the scene says, within reach, on the table and on nothing else.
 void checkTable(Scene &scene, GameController &game, QStringList &faults)
 {
@@ -165,6 +197,7 @@ QStringList checkModel(const QString &model)
     checkPaths(*scene, faults);
     checkRules(*game, faults);
     checkTutorial(model, *game, faults);
+    checkClips(*scene, *game, faults);
     checkTable(*scene, *game, faults);
     const WalkThrough walk(*scene);
     if (walk.isValid())

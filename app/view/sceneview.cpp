@@ -238,7 +238,7 @@ void SceneView::gather()
                     m_motion.follow(spring->pressedBy);
                 if (isOnItsOwn(shape) || (spring && spring->pressedBy))
                     add(shape, spring && spring->pressedBy ? spring : nullptr, {shape});
-                else
+                else if (shape->visible) // for good, as nobody can call it
                     together.append(shape);
             }
         if (!together.isEmpty())
