@@ -41,10 +41,10 @@ ModelScene {
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip
-        position: "0.3,0,-1.0"; mass: 0.45; seat: 0.35
+        position: "0.2,0,-1.0"; mass: 0.45; seat: 0.5
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
-        Stretch { to: "1.75,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
+        Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Home; when: magazine.Off }
         latches: [gripLock]
         leavesWhen: hammer.Cocked && !hammer.held && magazine.Off && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
