@@ -304,7 +304,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "handguards off"; brings: nut.Off && handguardLeft.Off && handguardRight.Off }
-            Step { name: "cover off"; brings: cover.Off; handles: [rootLock, cover]; through: stockRoot }
+            Step { name: "cover off"; brings: cover.Off; handles: [rootLock, cover]; through: [stockRoot, walls] }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }
         }
         PutTogether {

@@ -414,7 +414,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off }
-            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; through: carrier }
             Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
         }

@@ -146,8 +146,11 @@ Ak74Action {
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
         givesWay: 0.2
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.118, -0.68,0.124, -0.72,0.118, -1.26,0.118, -1.27,0.124, -1.31,0.124, -1.31,0.104] } // barrel
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.28,-0.125, -0.28,-0.15, -1.02,-0.15, -1.04,-0.125] } // runs on the rail below the barrel
+        Node {
+            id: launcherBody
+            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.118, -0.68,0.124, -0.72,0.118, -1.26,0.118, -1.27,0.124, -1.31,0.124, -1.31,0.104] } // barrel
+            Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.28,-0.125, -0.28,-0.15, -1.02,-0.15, -1.04,-0.125] } // runs on the rail below the barrel
+        }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
         Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work
         Loft { id: launcherGrip; material: "polymer"; checkered: true; bevel: 0.025; oval: [0.6, 0.8]; widths: [0.125, 0.145, 0.14]; top: [-0.20,-0.27, -0.19,-0.37, -0.11,-0.56, -0.07,-0.66]; bottom: [-0.40,-0.27, -0.37,-0.38, -0.30,-0.58, -0.27,-0.69] }
@@ -187,7 +190,7 @@ Ak74Action {
         }
         FoldingPart {
             id: launcherSight
-            locked: !optics.Off || !muzzlePiece.On
+            locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
             byTap: true; onlyForFiring: true
             position: "-0.60,0.08,-0.16"; fromAngle: "0,10,0"; toAngle: "0,95,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
@@ -325,7 +328,7 @@ Ak74Action {
         round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
-            Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade] }
+            Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, launcherTrigger, hammer] }
             Step { name: "cover open, spring out"; brings: stock.Open && cover.Open && spring.Off }
             Step { name: "carrier, bolt out"; brings: carrier.Off && bolt.Off }

@@ -338,14 +338,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "cover off"; brings: coverPin.Out && cover.Off; handles: [trigger, coverPin, cover] }
+            Step { name: "cover off"; brings: coverPin.Out && cover.Off; handles: [trigger, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasTube.On && gasPin.In }
             Step { name: "carrier in"; brings: lockingPiece.On && bolt.On && striker.On && carrier.In }
-            Step { name: "cover on"; brings: cover.On && coverPin.In }
+            Step { name: "cover on"; brings: cover.On && coverPin.In; through: walls }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, walls]; edges: [handguard, magazine, gasTube, cover, butt] }
