@@ -25,8 +25,8 @@ ModelScene {
                 material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.016; round: 0.03; count: 2; step: "0,-0.224,0"
                 outline: [0.235,-0.36, 0.66,-0.36, 0.765,-0.58, 1.005,-1.085, 0.58,-1.085, 0.34,-0.59]
             }
-            Pin { x: 0.455; z: -0.47; profile: [-0.138,0, -0.138,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
-            Pin { material: "red"; x: 0.455; z: -0.47; profile: [-0.1395,0, -0.1395,0.046, 0.1395,0.046, 0.1395,0] }
+            Pin { x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
+            Pin { material: "red"; x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.046, 0.1395,0.046, 0.1395,0] }
             Marking { text: "R"; x: 0.455; z: -0.47; y: 0.1405; height: 0.06; material: "white" }
             Pin { x: 0.365; z: -0.42; profile: [-0.136,0, -0.136,0.018, 0.136,0.018, 0.136,0] }
             Pin { x: 0.83; z: -1.0; profile: [-0.136,0, -0.136,0.022, 0.136,0.022, 0.136,0] }
