@@ -46,7 +46,7 @@ std::vector<Trial> tryFingers(Scene &scene, GameModes::GameMode mode, int spots,
         const auto seen = calm.spots(next.part); // looked for once: it takes longer than most movements
         for (const Finger &finger : fingers) {
             const auto tryIt = [&](int n, Attempt &attempt) {
-                if (seen.empty() && next.kind != Action::Load) // which takes the rounds themselves
+                if (seen.empty() && next.kind != Action::Load && next.kind != Action::Unload) // which takes the rounds themselves
                     return;
                 Hand hand(scene);
                 const QVector3D spot = seen.empty() ? QVector3D() : seen[size_t(n) * seen.size() / size_t(spots)];

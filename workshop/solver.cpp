@@ -28,6 +28,7 @@ bool Solver::isDone(const Action &action) const
     case Action::Put: return phase == 0 || (!handling.on.empty() && phase == handling.on.back().until);
     case Action::Move: return phase == action.pulls.back().until || (action.part->comesOff() && phase == -1);
     case Action::Draw: return action.part->comesOff() && phase == -1;
+    case Action::Unload:
     case Action::Load: return false; // there may be more
     default: return true;
     }
