@@ -1,0 +1,15 @@
+// The rounds of a pan that lies on the weapon: all round its middle, their noses inward. Those left turn on by one place with
+// each that is taken, and the rotor with them. More than fit in one turn lie in a spiral.
+#pragma once
+#include "magazine.h"
+
+class PanStack : public CartridgeStack {
+    Q_OBJECT
+    SCENE_FIELD(float, radius, radius)             // of the rounds' bases
+    SCENE_OPTION(float, climb, climb, 0)           // height that the spiral gains in a turn
+    SCENE_OPTION(DetailController*, rotor, rotorObj, nullptr)
+public:
+    void onUpdate() override;
+protected:
+    Pose place(float depth, float side) const override;
+};

@@ -1,0 +1,502 @@
+import QtQuick
+import Armourer
+
+// 1270 mm from the flash hider (x -3.30) to the butt plate; the bore lies at z 0, the closed bolt's face at x 0, the piston
+// runs below at z -0.17. The pan lies on top, its 47 rounds with their noses to its middle.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        Node { // shroud: round where the barrel lies, below it the tube for piston and spring
+            id: shroud
+            Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
+            Extrusion { material: "engraved"; width: 0.224; bevel: 0; round: 0.026; outline: [-0.46,-0.030, -0.46,0.030, -0.74,0.030, -0.74,-0.030]; count: 5; step: "-0.33,0,0" }
+            Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.46,0.08, -0.46,0.1125, -0.74,0.1115, -0.74,0.08] }
+            Extrusion { material: "engraved"; width: 0.050; bevel: 0; round: 0.026; outline: [-0.79,0.08, -0.79,0.1115, -1.07,0.1100, -1.07,0.08]; count: 4; step: "-0.33,0,-0.0018" }
+            Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
+            Extrusion { width: 0.10; bevel: 0.01; outline: [-0.20,-0.16, -0.20,-0.06, -2.06,-0.06, -2.06,-0.16] }
+            // front sight on the shroud's end
+            Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.20, -2.17,0.20, -2.13,0.09] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.19, -2.21,0.295, -2.20,0.295, -2.19,0.19] }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.18, -2.235,0.31, -2.175,0.31, -2.165,0.18]; count: 2; step: "0,-0.068,0" }
+        }
+        Node {
+            id: body
+            Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.245, -0.22,0.10, 0.06,0.125, 1.36,0.10, 1.42,0.06, 1.42,-0.20, 0.72,-0.245] }
+            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.245, -0.22,0.10, 0.06,0.125, 1.36,0.10, 1.42,0.06, 1.42,-0.20, 0.72,-0.245]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.115, 0.08,0.135, 0.08,0.105] }
+            Extrusion { width: 0.20; bevel: 0.008; outline: [0.56,0.095, 0.56,0.130, 1.36,0.105, 1.36,0.080] } // between them the rounds come down
+            Extrusion { width: 0.20; bevel: 0.006; outline: [-0.22,-0.25, -0.22,-0.225, 0.22,-0.225, 0.22,-0.25] }
+            Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.25, -0.24,0.115, -0.10,0.120, -0.10,-0.25] } // the ring that holds the shroud
+        }
+        Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
+        Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
+        // rear sight behind the pan, with the pan's catch in its foot
+        Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.285, 0.70,0.30, 0.78,0.285, 0.92,0.235, 1.00,0.10] }
+        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.26, 0.66,0.37, 0.78,0.37, 0.88,0.24]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.285, 0.66,0.305, 1.00,0.275, 1.00,0.258] }
+        Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.25, 0.955,0.335, 0.985,0.335, 0.995,0.25] }
+        Node {
+            id: inside
+            Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.004; outline: [-0.05,-0.090, -0.05,-0.070, 1.35,-0.070, 1.35,-0.090]; count: 2; step: "0,-0.16,0" } // on which the carrier runs
+            Extrusion { material: "steel"; width: 0.020; middle: 0.078; bevel: 0.004; outline: [0.29,-0.03, 0.29,0.04, 0.33,0.04, 0.33,-0.03]; count: 2; step: "0,-0.156,0" } // the flaps stand against these shoulders
+        }
+        FlameEmmiter {
+            id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"
+            psDefault: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
+            psMuzzle: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
+        }
+        Node { id: port; position: "0.42,0,-0.24"; angles: "180,0,0" } // cases fall out below
+        Node { id: springRest; position: "-0.24,0,-0.17" }
+
+        Driven { // a lever beside the mouth, pressed by the carrier, turns the next round down to the bolt
+            id: follower
+            by: boltCarrier.back; led: [0.45,0, 0.9,1]
+            position: "0.55,0.07,0.10"; fromAngle: "0,20,0"; toAngle: "0,32,0"; angles: "0,20,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; outline: [0.12,0.09, 0.12,0.115, 0.56,0.115, 0.56,0.09] }
+        }
+        Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
+            id: dustCover
+            locked: !magazine.Off
+            position: "0.30,0,0.135"; moveBoundsObj: Segment { from: "0.30,0,0.135"; to: "-0.20,0,0.135" }
+            Notch { name: "Closed"; at: 0; when: magazine.Off }
+            Notch { name: "Open"; at: 1 }
+            starts: 1; apart: 1
+            soundToggle: "latchLight"
+            Extrusion { width: 0.16; bevel: 0.005; round: 0.01; outline: [-0.43,0.130, -0.43,0.146, 0.08,0.146, 0.08,0.130] }
+            Extrusion { width: 0.14; bevel: 0.003; outline: [-0.04,0.144, -0.04,0.160, -0.025,0.160, -0.025,0.144]; count: 4; step: "0.025,0,0" }
+        }
+        MagazineCatch {
+            id: magLock
+            magazine: magazine
+            position: "0.98,0,0.20"; fromAngle: "0,40,0"; toAngle: "0,32,0"; angles: "0,40,0"
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.90,0.16, 0.90,0.20, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.56,0.205, 0.56,0.235, 0.64,0.24, 0.64,0.205] }
+        }
+    }
+
+    // --- barrel and gas ---
+
+    SlidingPart { // turned out of its lugs it is drawn forward
+        id: barrel
+        position: "0.6,-0.05,1.35"; angles: "40,0,0"; mass: 1
+        fromAngle: "40,0,0"; toAngle: "40,0,0"
+        home: "-0.60,0,0"; seat: 0.25
+        Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
+        Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
+        locked: barrel.On && !barrel.held; fitsWhen: boltCarrier.Off || boltCarrier.Back
+        soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
+        Extrusion { width: 0.15; bevel: 0.006; outline: [-0.02,-0.03, -0.02,0.03, -0.09,0.03, -0.09,-0.03] } // lugs
+        Extrusion { width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.30,-0.20, -2.30,0.045, -2.33,0.055, -2.43,0.055, -2.46,0.045, -2.46,-0.20] } // gas block
+    }
+    Release { // on the left of the receiver
+        id: barrelLock; frees: barrel
+        locked: barrel.Off || !(boltCarrier.Off || boltCarrier.Back)
+        position: "-0.06,-0.115,0"; moveBoundsObj: Segment { from: "-0.06,-0.115,0"; to: "-0.06,-0.100,0" }
+        soundPressed: "soundUnlock"
+        Pin { x: -0.06; z: 0; flutes: 14; profile: [-0.135,0, -0.135,0.036, -0.10,0.036, -0.10,0] }
+        TouchBox { position: "-0.06,-0.12,0"; size: "0.12,0.1,0.12" }
+    }
+    MuzzleDevice { // a cone that hides the flash
+        id: arrestor
+        parentObj: barrel
+        position: "3.0,-0.05,1.35"; mass: 0.1
+        home: "-3.10,0,0"; toAngle: "170,0,0"
+        Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-3.40,0,0"; letGo: Stretch.Stays }
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
+        Extrusion { width: 0.125; bevel: 0.004; outline: [-2.965,-0.02, -2.965,0.02, -3.025,0.02, -3.025,-0.02] }
+    }
+    SlidingPart {
+        id: gasTube
+        parentObj: barrel
+        position: "1.8,-0.08,1.75"; mass: 0.06
+        home: "-2.38,0,-0.17"
+        Stretch { to: "-2.72,0,-0.17" }
+        leavesWhen: barrel.Off && gasAdjustor.Off; fitsWhen: barrel.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.17; profile: [-2.08,0.028, -2.08,0.044, -2.26,0.044, -2.27,0.050, -2.48,0.050, -2.49,0.038, -2.56,0.038, -2.56,0.02] }
+        Dial { // its three ports let more gas through, or less. The nut must come off before it turns
+            id: gas
+            settings: 3; turns: "120,0,0"
+            locked: gasAdjustor.On; handsTo: gasTube; handsWhen: barrel.Off
+            position: "-2.50,0,-0.17"; soundToggle: "latchLight"
+            Lathe { axis: -0.17; flutes: 12; depth: 0.006; profile: [-2.47,0.03, -2.47,0.062, -2.53,0.062, -2.53,0.03] }
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [-2.475,-0.115, -2.475,-0.100, -2.525,-0.100, -2.525,-0.115] }
+        }
+    }
+    SlidingPart {
+        id: gasAdjustor
+        parentObj: barrel
+        position: "2.6,-0.08,1.75"; mass: 0.03
+        home: "-2.56,0,-0.17"; toAngle: "170,0,0"
+        Stretch { name: "Unscrewing"; to: "-2.64,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-2.80,0,-0.17"; letGo: Stretch.Stays }
+        fitsWhen: gasTube.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
+    }
+
+    // --- trigger frame with the butt ---
+
+    SlidingPart {
+        id: grip
+        position: "-1.5,-0.05,-1.25"; mass: 1
+        fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
+        home: "0.74,0,-0.20"; seat: 0.25
+        Stretch { name: "Lowered"; turnsTo: "0,28,0"; letGo: Stretch.Nearer }
+        Stretch { to: "1.30,0,-0.42"; turnsTo: "0,28,0"; letGo: Stretch.Stays }
+        leavesWhen: gripLock.Off; fitsWhen: boltCarrier.In && gripLock.Off
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
+        Node {
+            id: frame
+            Extrusion { width: 0.022; middle: 0.080; bevel: 0.006; round: 0.02; outline: [0.74,-0.20, 1.46,-0.16, 1.46,-0.28, 1.34,-0.32, 0.80,-0.30, 0.74,-0.27]; count: 2; step: "0,-0.16,0" }
+            Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.74,-0.30, 0.74,-0.27, 1.40,-0.30, 1.40,-0.33, 1.34,-0.335] }
+            Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [1.42,-0.28, 1.42,0.06, 1.47,0.065, 1.56,0.03, 1.56,-0.26] } // closes the receiver; the wood sits on it
+        }
+        Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [0.86,-0.31, 0.90,-0.50, 1.22,-0.52, 1.36,-0.33] }
+        Node {
+            id: wood
+            Loft { material: "wood"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.21, 0.215]; round: 0.25
+                top: [1.52,0.045, 1.66,0.01, 1.82,-0.085, 1.98,-0.115, 2.12,-0.06, 2.28,0.015, 2.50,0.03, 3.01,0.02]
+                bottom: [1.52,-0.27, 1.70,-0.275, 1.86,-0.315, 2.02,-0.345, 2.16,-0.335, 2.34,-0.36, 2.60,-0.45, 2.99,-0.60] }
+            Loft { material: "blued"; oval: [0.8]; widths: [0.215]; top: [3.00,0.022, 3.05,0.015]; bottom: [2.985,-0.602, 3.035,-0.605] }
+            Pin { x: 2.30; z: -0.28; profile: [-0.11,0, -0.11,0.020, -0.08,0.020, -0.08,0] } // sling swivel's plate
+        }
+        Trigger {
+            id: trigger
+            locked: !grip.On
+            position: "1.08,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.03,-0.28, 1.13,-0.28, 1.11,-0.36, 1.07,-0.48, 1.035,-0.47, 1.06,-0.37] }
+        }
+        Driven { // a hand round the neck presses this safety in
+            id: triggerLock
+            by: trigger.held
+            position: "1.46,0,-0.29"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,40,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.20,-0.33, 1.20,-0.30, 1.50,-0.27, 1.50,-0.30, 1.33,-0.35, 1.30,-0.42, 1.27,-0.42, 1.27,-0.35] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "1.36,0,-0.25"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
+        }
+        SlidingPart { // oil and tools behind a cap in the butt
+            id: penal
+            staysOn: true; parentObj: grip
+            position: "3.6,-0.08,-1.2"; mass: 0.08
+            home: "2.90,0,-0.14"; toAngle: "170,0,0"
+            Stretch { name: "Unscrewing"; to: "2.97,0,-0.14"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+            Stretch { to: "3.55,0,-0.14"; letGo: Stretch.Stays }
+            soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+            Lathe { material: "steel"; axis: -0.14; profile: [2.55,0, 2.55,0.052, 3.02,0.052, 3.03,0.050, 3.03,0] }
+            Lathe { axis: -0.14; flutes: 20; profile: [3.04,0, 3.04,0.064, 3.075,0.064, 3.085,0.055, 3.085,0] }
+        }
+    }
+    SlidingPart {
+        id: gripLock
+        position: "-0.4,-0.12,-1.75"; angles: "0,0,90"; mass: 0.04
+        toAngle: "0,0,90"
+        home: "0.80,0,-0.225"; seat: 0.12
+        Stretch { name: "Unscrewing"; to: "0.80,-0.26,-0.225"; turnsTo: "0,360,0"; byItself: true }
+        fitsWhen: grip.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        ScrewHead { x: 0.80; z: -0.225; wall: -0.112; r: 0.034; shank: 0.21 }
+        TouchBox { position: "0.80,-0.04,-0.225"; size: "0.1,0.24,0.1" }
+    }
+
+    // --- the action ---
+
+    Carrier {
+        id: boltCarrier
+        locked: boltCarrier.thrownBack
+        position: "-1.2,-0.05,0.95"; mass: 0.8
+        stroke: Segment { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
+        rate: [550, 420, 300][gas.setting]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
+        FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
+        leaves: Segment { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
+        open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; round: 0.012; outline: [0.02,-0.215, 0.02,-0.125, 0.30,-0.125, 0.32,-0.07, 0.44,-0.07, 0.46,-0.125, 0.60,-0.125, 0.62,-0.215] }
+        Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [0.36,-0.08, 0.36,-0.035, 0.42,-0.035, 0.42,-0.08] } // takes the firing pin along
+        Lathe { material: "steel"; axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
+        Pin { material: "steel"; x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
+    }
+
+    CarrierBolt {
+        id: bolt
+        carrier: boltCarrier; led: [0,0, 0.1,1]; unlocks: Segment { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
+        parentObj: boltCarrier
+        position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
+        toAngle: "90,0,0"
+        home: "0.172,0,0"; seat: 0.2; givesWay: 0.35
+        Stretch { to: "-0.22,0,0.03" } // forward, off the carrier's post
+        leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && firepin.On && boltLockerL.On && boltLockerR.On
+        soundIn: "soundIn1"; soundFallDown: "fallSteel"
+        Extrusion { material: "steel"; width: 0.105; bevel: 0.008; round: 0.012; outline: [0.02,-0.050, 0.02,0.045, 0.50,0.050, 0.52,0.03, 0.52,-0.03, 0.46,-0.050] }
+        Lathe { material: "steel"; profile: [0.0,0.034, 0.0,0.044, 0.05,0.044, 0.05,0.0] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.0,0.03, 0.0,0.10, 0.05,0.10, 0.12,0.045] } // takes the round out of the mouth
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.16,0,-0.04"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
+        }
+    }
+    SlidingPart { // the flaps: the firing pin, coming home, drives them apart into the receiver's sides
+        id: boltLockerL
+        parentObj: bolt
+        position: "-2.2,-0.05,1.45"; angles: "90,0,0"; mass: 0.03
+        toAngle: "90,0,0"
+        home: "0.30,0.06,0"; seat: 0.1
+        Stretch { to: "0.30,0.24,0" }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
+        soundIn: "soundIn0"; soundFallDown: "fallSteelLight"
+        Driven {
+            by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
+            position: "0.12,0.058,0"; fromAngle: "0,0,6"; toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
+        }
+        Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
+        TouchBox { position: "0.21,0.09,0"; size: "0.26,0.08,0.12" }
+    }
+    SlidingPart {
+        id: boltLockerR
+        parentObj: bolt
+        position: "-2.2,-0.05,1.80"; angles: "90,0,0"; mass: 0.03
+        toAngle: "90,0,0"
+        home: "0.30,-0.06,0"; seat: 0.1
+        Stretch { to: "0.30,-0.24,0" }
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && firepin.On
+        soundIn: "soundIn0"; soundFallDown: "fallSteelLight"
+        Driven {
+            by: boltCarrier.back; led: [0,0, 0.02,0, 0.09,1]
+            position: "0.12,-0.058,0"; fromAngle: "0,0,-6"; toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; round: 0.008; outline: [0.10,-0.030, 0.10,0.030, 0.31,0.036, 0.31,-0.036] }
+        }
+        Extrusion { material: "steel"; width: 0.030; middle: -0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
+        TouchBox { position: "0.21,-0.09,0"; size: "0.26,0.08,0.12" }
+    }
+    SlidingPart {
+        id: firepin
+        parentObj: bolt
+        position: "-2.9,-0.05,1.6"; mass: 0.03
+        home: "0.45,0,0"; seat: 0.12
+        Stretch { to: "0.95,0,0" }
+        leavesWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off; fitsWhen: bolt.Off && boltLockerL.Off && boltLockerR.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
+        Driven {
+            by: boltCarrier.back; led: [0,0, 0.1,1]
+            position: "0.45,0,0"; moveBoundsObj: Segment { from: "0.45,0,0"; to: "0.50,0,0" }
+            Lathe { material: "steel"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
+        }
+    }
+
+    SlidingPart {
+        id: piston
+        parentObj: boltCarrier
+        position: "1.7,-0.05,0.85"; mass: 0.05
+        home: "-2.05,0,-0.17"; toAngle: "170,0,0"
+        Stretch { name: "Unscrewing"; to: "-2.12,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-2.35,0,-0.17"; letGo: Stretch.Stays }
+        leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && recoil.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
+        Node { id: pistonSeat; position: "-1.94,0,-0.17" }
+    }
+    StayingPart { // it lies round the rod, between the piston and the bush
+        id: recoil
+        parentObj: boltCarrier; pinned: fixatorLever.Locked
+        position: "-2.7,-0.05,0.75"; mass: 0.08
+        home: "-0.50,0,-0.17"
+        Stretch { to: "-2.0,0,-0.17" }
+        leavesWhen: boltCarrier.Off && piston.Off; fitsWhen: boltCarrier.Off && piston.Off && boltCarrierFixator.On
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Driven {
+            id: springEnd
+            follows: pistonSeat; by: piston.On && !boltCarrier.Off
+            position: "-1.93,0,-0.17"; moveBoundsObj: Segment { from: "-1.93,0,-0.17"; to: "-1.05,0,-0.17" }
+        }
+        Spring { from: -1.93; to: -0.30; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52; pressedBy: springEnd }
+    }
+    StayingPart { // the bush that takes the spring's thrust; its lever locks it in the receiver
+        id: boltCarrierFixator
+        parentObj: boltCarrier; pinned: fixatorLever.Locked
+        position: "-3.6,-0.05,0.95"; mass: 0.04
+        home: "-0.25,0,-0.17"
+        Stretch { to: "-0.9,0,-0.17" }
+        leavesWhen: boltCarrier.Off && recoil.Off; fitsWhen: boltCarrier.Off && recoil.Off && piston.Off
+        soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.17; profile: [-0.30,0.028, -0.30,0.046, -0.19,0.046, -0.19,0.028] }
+        Toggle {
+            id: fixatorLever
+            apart: 1; locked: boltCarrier.Off || !boltCarrier.Closed
+            position: "-0.25,-0.13,-0.17"
+            Notch { name: "Locked"; at: 40 }
+            Notch { name: "Open"; at: 130; when: grip.Off }
+            soundToggle: "latchHeavy"
+            Pin { x: -0.25; z: -0.17; profile: [-0.155,0, -0.155,0.034, -0.04,0.034, -0.04,0] }
+            Extrusion { width: 0.024; middle: -0.145; bevel: 0.006; round: 0.02; outline: [-0.27,-0.20, -0.27,-0.14, -0.06,-0.15, -0.06,-0.19] }
+        }
+    }
+
+    // --- the pan ---
+
+    Magazine {
+        id: magazine
+        position: "0.95,-0.12,-1.35"; mass: 0.6
+        toAngle: "90,0,0"; angles: "90,0,0"
+        home: "-0.64,0,0.20"; seat: 0.4
+        Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
+        Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
+        givesWay: 0.35; latches: magLock; reloadObject: ammoBox
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.78; bevel: 0.002; outline: [-0.45,0.180, -0.45,0.188, 0.33,0.188, 0.33,0.180] }
+        Node { // the plate on which the rounds lie, open above the bolt
+            angles: "0,90,0"; position: "-0.057,0,0"
+            Lathe { profile: [-0.165,0, -0.165,0.10, -0.170,0.55, -0.175,0.605, -0.185,0.605, -0.185,0.56, -0.180,0.10, -0.180,0] }
+        }
+        Detail {
+            id: panCover
+            layer: 0; position: "-0.057,0,0.25"
+            Node {
+                angles: "0,90,0"; position: "-0.057,0,0"
+                Lathe { profile: [-0.178,0.625, -0.290,0.625, -0.305,0.608, -0.310,0.54, -0.322,0.53, -0.330,0.30, -0.350,0.27, -0.355,0.12, -0.375,0.10, -0.380,0.05, -0.380,0] }
+            }
+            component Rib: Node {
+                required property real at // degrees
+                position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
+                Extrusion { width: 0.026; bevel: 0.004; round: 0.008; outline: [0.26,0.32, 0.26,0.345, 0.52,0.332, 0.55,0.30] }
+            }
+            Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
+            Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
+        }
+        stack: PanStack {
+            id: rounds
+            position: "0.50,0,0.215" // base of the round over the mouth
+            capacity: 47; pitch: 0; bend: 7.5; radius: 0.557; rotor: panCover
+            round: Component { BulletShell { // plainer than the one that is fired
+                Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.036, -0.007,0.036, -0.010,0.031, -0.212,0.027, -0.236,0.0213, -0.2685,0.0213] }
+                bullet: Lathe { material: "copper"; bevel: 0; profile: [-0.2685,0.0195, -0.32,0.016, -0.37,0.006, -0.386,0] }
+            } }
+        }
+    }
+
+    // --- the bipod ---
+
+    SlidingPart {
+        id: bipod
+        position: "-0.6,-0.05,-0.95"; mass: 0.5
+        home: "-2.00,0,-0.10"; seat: 0.25
+        Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
+        leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
+        soundIn: "soundIn0"; soundFallDown: "fallSteel"
+        Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [-0.075,-0.27, -0.075,-0.20, -0.118,-0.10, -0.118,0.02] }
+        Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.05; path: [0.075,-0.27, 0.075,-0.20, 0.118,-0.10, 0.118,0.02] }
+        Driven { // the upper half of the clamp
+            id: clamp
+            by: bipod.held || bipod.Off
+            position: "-2.00,0.118,0.02"; fromAngle: "0,0,0"; toAngle: "-40,0,0"
+            Sheet { from: -2.045; to: -1.955; thickness: 0.016; round: 0.07; path: [-0.118,0.0, -0.112,0.115, 0.112,0.115, 0.118,0.0] }
+        }
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-2.06,-0.33, -2.06,-0.24, -1.94,-0.24, -1.94,-0.33] }
+        FoldingPart {
+            id: bipodR
+            locked: bipod.Off; startsOpen: true; openApart: false
+            position: "-2.00,-0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
+            Node {
+                angles: "-14,0,0"; position: "0,-0.05,-0.30"
+                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.024,0.0, -2.020,-1.05, -1.98,-1.05, -1.976,0.0] }
+                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.06,-1.04, -2.06,-1.08, -1.93,-1.08, -1.93,-1.04] }
+            }
+        }
+        FoldingPart {
+            id: bipodL
+            locked: bipod.Off; startsOpen: true; openApart: false
+            position: "-2.00,0.05,-0.30"; fromAngle: "0,95,0"; toAngle: "0,10,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
+            Node {
+                angles: "14,0,0"; position: "0,0.05,-0.30"
+                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.024,0.0, -2.020,-1.05, -1.98,-1.05, -1.976,0.0] }
+                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.06,-1.04, -2.06,-1.08, -1.93,-1.08, -1.93,-1.04] }
+            }
+        }
+        Driven { // holds the folded legs together
+            id: legFixator
+            by: bipodL.Folded && bipodR.Folded
+            position: "-1.94,-0.08,-0.285"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
+            Extrusion { width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [-1.95,-0.30, -1.95,-0.27, -1.84,-0.27, -1.84,-0.30] }
+        }
+    }
+    SlidingPart {
+        id: bipodLock
+        parentObj: bipod
+        position: "-1.7,-0.12,-1.35"; angles: "0,0,90"; mass: 0.03
+        toAngle: "0,0,90"
+        home: "-2.00,0,0.0"; seat: 0.12
+        Stretch { name: "Unscrewing"; to: "-2.00,-0.22,0.0"; turnsTo: "0,360,0"; byItself: true }
+        fitsWhen: bipod.On
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, -0.10,0.012, -0.10,0] }
+        Extrusion { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; outline: [-2.06,-0.014, -2.06,0.014, -1.94,0.014, -1.94,-0.014] }
+        TouchBox { position: "-2.00,-0.15,0.0"; size: "0.14,0.14,0.12" }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.30,0,0"; to: "-3.30,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0195, 0,0.0195, -0.07,0.005] }
+    }
+    MagazineFeed {
+        id: feed
+        fallsOut: barrel.Off; extractor: extractor
+        magazine: magazine; stack: rounds; carrier: boltCarrier; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.50,0,0.215"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.48,0,0" }
+        rampAngle: "0,-12,0"; ejectAngle: "0,20,0"
+        pool: cases; bullet: bullet; muzzleSpeed: 850
+    }
+
+    AmmoBox { id: ammoBox; position: "3.4,-0.07,-1.45"; caseLength: 53.7; length: 77.2; head: 12.4; neck: 8.53; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 53.7; length: 77.2; head: 12.4; neck: 8.53; caliber: 7.92; rimmed: true } }
+        TakeApart {
+            Step { name: "pan off"; brings: magazine.Off }
+            Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
+            Step { name: "trigger frame off"; brings: gripLock.Off && grip.Off }
+            Step { name: "carrier out"; brings: boltCarrier.Off; handles: [fixatorLever, boltCarrier] }
+            Step { name: "bolt off"; brings: bolt.Off }
+            Step { name: "firing pin out"; brings: boltLockerL.Off && boltLockerR.Off && firepin.Off }
+            Step { name: "spring off"; brings: piston.Off && recoil.Off && boltCarrierFixator.Off }
+            Step { name: "flash hider off"; brings: arrestor.Off }
+            Step { name: "gas parts off"; brings: gasAdjustor.Off && gasTube.Off }
+            Step { name: "bipod off"; brings: bipodLock.Off && bipod.Off }
+        }
+        PutTogether {
+            Step { name: "bipod on"; brings: bipod.On && bipodLock.On }
+            Step { name: "gas parts on"; brings: gasTube.On && gasAdjustor.On }
+            Step { name: "flash hider on"; brings: arrestor.On }
+            Step { name: "spring on"; brings: boltCarrierFixator.On && recoil.On && piston.On }
+            Step { name: "firing pin in"; brings: firepin.On && boltLockerL.On && boltLockerR.On }
+            Step { name: "bolt on"; brings: bolt.On }
+            Step { name: "carrier in"; brings: boltCarrier.In && fixatorLever.Locked; handles: [boltCarrier, fixatorLever] }
+            Step { name: "trigger frame on"; brings: grip.On && gripLock.On }
+            Step { name: "barrel in"; brings: barrel.Fitted; handles: [boltCarrier, barrel] }
+            Step { name: "pan on"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, shroud, frame, panCover] }
+        SeeThrough { level: 2; glass: [body, shroud, frame, magazine, wood, bolt]; edges: [barrel, grip] }
+    }
+}
