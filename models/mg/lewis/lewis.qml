@@ -1,0 +1,377 @@
+import QtQuick
+import Armourer
+
+// 1280 mm from the casing's mouth (x -3.47) to the butt plate; the bore lies at z 0, the locked bolt's face at x 0, the rod
+// runs below at z -0.17. A clock spring in front of the trigger drives it, by a toothed wheel.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
+        Node { // aluminium ribs lie in this casing; the blast draws cool air along them
+            id: barrelCooler
+            Lathe { profile: [-0.16,0.10, -0.16,0.215, -0.19,0.232, -2.40,0.232, -2.40,0.20]; axis: -0.045 }
+            Lathe { profile: [-2.38,0.20, -2.38,0.246, -2.50,0.246, -2.50,0.20]; axis: -0.045 } // clamp between its halves
+            Lathe { profile: [-2.49,0.20, -2.49,0.230, -3.06,0.226, -3.20,0.190, -3.26,0.176, -3.47,0.170, -3.47,0.156, -3.26,0.162]; axis: -0.045 }
+            Extrusion { width: 0.06; bevel: 0.01; round: 0.015; outline: [-2.40,-0.27, -2.40,-0.33, -2.48,-0.33, -2.48,-0.27] }
+            // front sight on the clamp
+            Extrusion { width: 0.07; bevel: 0.008; outline: [-2.49,0.19, -2.48,0.225, -2.40,0.225, -2.39,0.19] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.455,0.22, -2.45,0.315, -2.435,0.315, -2.42,0.22] }
+            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-2.48,0.21, -2.475,0.33, -2.41,0.33, -2.40,0.21]; count: 2; step: "0,-0.064,0" }
+        }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.005,0.034, -0.005,0.075, -0.16,0.075, -0.18,0.062, -1.20,0.052, -3.33,0.040, -3.35,0.036, -3.35,0.018] }
+            Lathe { axis: -0.17; profile: [-0.20,0.036, -0.20,0.048, -2.30,0.048, -2.30,0.036] } // gas cylinder
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.22,-0.22, -2.22,0.05, -2.34,0.05, -2.34,-0.22] }
+        }
+        Node {
+            id: body
+            Extrusion { width: 0.022; middle: 0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.135, 1.50,0.135, 1.54,0.10, 1.54,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
+            Extrusion { width: 0.022; middle: -0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.135, 1.50,0.135, 1.54,0.10, 1.54,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] } // the port is on this side
+            Extrusion { width: 0.21; bevel: 0.012; outline: [-0.19,-0.255, -0.19,0.145, -0.08,0.145, -0.08,-0.255] }
+            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,-0.25, -0.10,-0.23, 0.46,-0.23, 0.46,-0.25] }
+            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,0.115, -0.10,0.14, 0.10,0.14, 0.10,0.115] }
+            Lathe { profile: [0.0,0.02, 0.0,0.04, 0.06,0.04, 0.06,0.02]; axis: 0.17 } // the pan turns about the post here
+            Pin { x: -0.01; z: 0.16; profile: [-0.04,0, -0.04,0.03, 0.04,0.03, 0.04,0] }
+        }
+        Marking { text: "LEWIS AUTOMATIC"; x: 0.24; z: 0.095; y: -0.1075; height: 0.026 }
+        Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
+        Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
+        FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
+        Node { id: port; position: "0.32,-0.08,0.01"; angles: "70,0,0" } // cases fly along its z axis
+        Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
+
+        Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
+            id: safetyR
+            locked: !(slide.Closed || slide.caught); onlyForFiring: true
+            position: "0.96,-0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,-0.112,-0.185"; to: "0.96,-0.112,-0.125" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            Extrusion { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
+            Extrusion { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
+            TouchBox { position: "0.96,-0.12,-0.20"; size: "0.30,0.04,0.08" }
+        }
+        Slider {
+            id: safetyL
+            locked: !(slide.Closed || slide.caught); onlyForFiring: true
+            position: "0.96,0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,0.112,-0.185"; to: "0.96,0.112,-0.125" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            Extrusion { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
+            Extrusion { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
+            TouchBox { position: "0.96,0.12,-0.20"; size: "0.30,0.04,0.08" }
+        }
+        Dial { // a larger hole for a dirty gun. Its lock must be off before it turns
+            id: gasReg
+            settings: 2; turns: "180,0,0"
+            locked: gasRegLock.On; onlyForFiring: true
+            position: "-2.28,0,-0.30"; soundToggle: "latchLight"
+            Lathe { axis: -0.30; flutes: 10; depth: 0.006; profile: [-2.20,0, -2.20,0.040, -2.34,0.040, -2.34,0] }
+            Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [-2.22,-0.345, -2.22,-0.335, -2.32,-0.335, -2.32,-0.345] }
+        }
+    }
+    SlidingPart {
+        id: gasRegLock
+        staysOn: true; onlyForFiring: true
+        position: "2.9,-0.08,-0.6"; mass: 0.02
+        home: "-2.38,0,-0.30"
+        Stretch { to: "-2.62,0,-0.30"; letGo: Stretch.Stays }
+        soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.30; profile: [-2.345,0.020, -2.345,0.030, -2.40,0.030, -2.41,0.024, -2.41,0] }
+        Extrusion { width: 0.016; bevel: 0.003; outline: [-2.19,-0.352, -2.19,-0.342, -2.39,-0.342, -2.41,-0.325, -2.41,-0.352] }
+        TouchBox { position: "-2.39,0,-0.32"; size: "0.1,0.12,0.1" }
+    }
+
+    // --- butt, grip and spring ---
+
+    SlidingPart { // an eighth of a turn frees it from the receiver
+        id: stock
+        position: "-1.2,-0.05,-1.55"; mass: 0.9
+        home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
+        Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
+        locked: stock.On && !stock.held && grip.On
+        soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
+        Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
+        Node {
+            id: stockWood
+            Loft { material: "wood"; oval: [0.95, 0.95, 0.85]; widths: [0.22, 0.18, 0.20, 0.215]; round: 0.25
+                top: [1.66,0.055, 1.78,0.02, 1.95,-0.045, 2.10,-0.050, 2.28,0.0, 2.45,0.02, 2.90,0.0]
+                bottom: [1.66,-0.175, 1.80,-0.20, 1.98,-0.27, 2.14,-0.285, 2.30,-0.31, 2.55,-0.40, 2.87,-0.56] }
+        }
+        Loft { material: "brass"; oval: [0.8]; widths: [0.215]; top: [2.895,0.002, 2.935,-0.002]; bottom: [2.865,-0.562, 2.905,-0.566] }
+    }
+    Release {
+        id: stockLock; frees: stock
+        locked: !stock.Fitted || !grip.Fitted
+        position: "1.58,0,-0.17"; moveBoundsObj: Segment { from: "1.58,0,-0.17"; to: "1.55,0,-0.17" }
+        soundPressed: "soundUnlock"
+        Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
+        Extrusion { width: 0.278; bevel: 0.002; outline: [1.56,-0.195, 1.56,-0.145, 1.567,-0.145, 1.567,-0.195]; count: 4; step: "0.016,0,0" }
+        TouchBox { position: "1.60,0,-0.12"; size: "0.11,0.30,0.17" }
+    }
+    SlidingPart { // the oil brush is screwed into the butt
+        id: tassel
+        parentObj: stock
+        staysOn: true; onlyForFiring: true
+        position: "-2.9,-0.05,-0.8"; mass: 0.03
+        home: "2.80,0,-0.20"; toAngle: "170,0,0"
+        Stretch { name: "Unscrewing"; to: "2.86,0,-0.20"; turnsTo: "170,0,0"; byItself: true; time: 0.3 }
+        Stretch { to: "3.35,0,-0.20"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "brass"; axis: -0.20; flutes: 16; profile: [2.91,0, 2.91,0.042, 2.955,0.042, 2.96,0.036, 2.96,0] }
+        Lathe { material: "brass"; axis: -0.20; profile: [2.62,0.008, 2.91,0.008, 2.91,0] }
+        Lathe { material: "wood"; axis: -0.20; bevel: 0; flutes: 12; depth: 0.008; profile: [2.44,0, 2.44,0.024, 2.63,0.024, 2.63,0] } // bristles
+    }
+
+    SlidingPart { // pulled right through with the butt off, the trigger unlatches it
+        id: grip
+        position: "-1.9,-0.05,-0.75"; mass: 0.5
+        home: "1.20,0,-0.27"; seat: 0.25
+        Stretch { to: "1.75,0,-0.27"; letGo: Stretch.Stays }
+        locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On
+        soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.19; bevel: 0.010; round: 0.015; outline: [0.98,-0.33, 0.98,-0.25, 1.42,-0.25, 1.42,-0.33] }
+        Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
+        Loft { material: "wood"; checkered: true; oval: [0.9]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [1.42,-0.32, 1.42,-0.40, 1.50,-0.62, 1.54,-0.78]; bottom: [1.24,-0.32, 1.26,-0.42, 1.33,-0.64, 1.36,-0.78] }
+        Extrusion { width: 0.06; bevel: 0.008; round: 0.02; outline: [1.20,-0.32, 1.45,-0.32, 1.56,-0.79, 1.34,-0.79] }
+        Trigger {
+            id: trigger
+            locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
+            position: "1.13,0,-0.14"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.08,-0.30, 1.17,-0.30, 1.155,-0.37, 1.12,-0.50, 1.085,-0.49, 1.11,-0.38] }
+        }
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "1.38,0,-0.27"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285] }
+        }
+    }
+
+    SlidingPart { // the clock spring; its wheel meshes with the rod's teeth
+        id: recoilCase
+        position: "-0.1,-0.05,-0.95"; mass: 0.3
+        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        home: "0.50,0,-0.27"; seat: 0.2
+        Stretch { name: "Lowered"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.50,0,-0.65"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        leavesWhen: grip.Off; fitsWhen: grip.Off
+        soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
+        Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.10; outline: [0.47,-0.25, 0.97,-0.25, 0.97,-0.42, 0.86,-0.55, 0.58,-0.55, 0.47,-0.42] }
+        Strip { width: 0.165; thickness: 0.014; round: 0.14; path: [0.478,-0.255, 0.478,-0.42, 0.585,-0.542, 0.855,-0.542, 0.962,-0.42, 0.962,-0.255] }
+        Pin { x: 0.72; z: -0.385; profile: [-0.105,0, -0.105,0.034, -0.085,0.045, 0.085,0.045, 0.105,0.034, 0.105,0] }
+        Driven { // wheel and spring wind up as the rod runs back
+            id: ratchet
+            by: slide.back
+            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,350,0"; angles: "0,10,0"
+            Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
+            Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
+        }
+        Driven { // clicks over the wheel's teeth once the grip is off, and keeps the spring wound
+            id: ratchetLock
+            by: !grip.On
+            position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
+        }
+    }
+
+    // --- the action ---
+
+    CarrierBolt { // the rod's post turns it out of its lugs, and takes it along
+        id: bolt
+        carrier: slide; led: [0,0, 0.10,0, 1,1]; unlocks: Segment { from: "0,0,0"; to: "0.72,0,0" }
+        lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
+        position: "-0.1,-0.05,1.10"; mass: 0.3
+        home: "0.72,0,0"; seat: 0.2
+        Stretch { to: "1.30,0,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && stock.Off
+        handsTo: slide; handsWhen: !slide.Off
+        soundIn: "soundIn1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [0.0,0.030, 0.0,0.044, 0.04,0.060, 0.50,0.060, 0.50,0.030, 0.58,0.028, 0.58,0] }
+        Extrusion { material: "steel"; width: 0.155; bevel: 0.006; outline: [0.42,-0.028, 0.42,0.028, 0.49,0.028, 0.49,-0.028] } // lugs at its rear
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.006; outline: [0.42,-0.078, 0.42,0.078, 0.49,0.078, 0.49,-0.078] }
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.18,-0.058,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
+            Extrusion { width: 0.014; middle: -0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] }
+        }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack || (!slide.Off && grip.On && stock.On && !slide.handed)
+        position: "0.9,-0.05,1.45"; mass: 0.7
+        stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
+        rate: [550, 480][gasReg.setting]; sprung: recoilCase.On && grip.On; fires: feed
+        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.left) || (safetyL.On && charger.left)) } // the sear
+        FrontStop { on: notch; when: charger.held && stock.Off && grip.Off } // here the handle goes in and out
+        RearStop { on: notch; when: charger.held && stock.Off && grip.Off }
+        RearStop { at: 0.32; when: (safetyR.On && !charger.left) || (safetyL.On && charger.left) }
+        leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
+        open: stock.Off && charger.Off && grip.Off; fits: bolt.On
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.075; bevel: 0.008; round: 0.01; outline: [0.04,-0.205, 0.04,-0.135, 0.28,-0.135, 0.29,-0.035, 0.35,-0.035, 0.36,-0.135, 0.62,-0.135, 0.62,-0.205] }
+        Extrusion { material: "steel"; width: 0.060; bevel: 0.003; outline: [0.06,-0.225, 0.07,-0.203, 0.085,-0.203, 0.095,-0.225]; count: 12; step: "0.046,0,0" } // teeth
+        Lathe { material: "steel"; axis: -0.17; profile: [0.05,0.024, -2.10,0.024, -2.10,0.036, -2.24,0.036, -2.24,0] }
+    }
+    LewisCharger {
+        id: charger
+        parentObj: slide
+        position: "-2.3,-0.08,1.2"; mass: 0.04
+        home: "0.53,0,-0.12"; seat: 0.2
+        Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
+        leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
+        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off)
+        soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
+        TouchBox { position: "0.53,-0.2,-0.12"; size: "0.1,0.22,0.1" }
+    }
+
+    SlidingPart { // carries the feed arm and its pawls
+        id: topCover
+        position: "-1.6,-0.05,1.05"; mass: 0.3
+        home: "0.90,0,0.15"; seat: 0.25
+        Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
+        Stretch { to: "1.02,0,0.50"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
+        Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
+        // the sight's leaf stands up between its springs
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [1.02,0.16, 1.03,0.195, 1.44,0.195, 1.46,0.16] }
+        Extrusion { width: 0.016; middle: 0.050; bevel: 0.004; round: 0.012; outline: [1.06,0.18, 1.06,0.46, 1.09,0.46, 1.10,0.18]; count: 2; step: "0,-0.10,0" }
+        Extrusion { width: 0.11; bevel: 0.004; round: 0.01; outline: [1.055,0.44, 1.055,0.475, 1.095,0.475, 1.095,0.44] }
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [1.045,0.27, 1.045,0.32, 1.105,0.32, 1.105,0.27] }
+        Driven { // swings aside as the rod runs back, and turns the pan by a rib
+            id: feeder
+            by: slide.back; led: [0.2,0, 0.9,1]
+            position: "0.82,0,0.17"; fromAngle: "0,0,8"; toAngle: "0,0,-8"; angles: "0,0,0"
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; round: 0.012; outline: [0.12,0.158, 0.12,0.180, 0.86,0.182, 0.86,0.158] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.13,0.17, 0.13,0.21, 0.18,0.21, 0.18,0.17] }
+        }
+        Driven {
+            id: pawlR
+            by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]
+            position: "0.66,-0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,12"
+            Extrusion { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
+        }
+        Driven {
+            id: pawlL
+            by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]
+            position: "0.66,0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
+            Extrusion { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
+        }
+    }
+
+    // --- the pan ---
+
+    Magazine {
+        id: magazine
+        position: "0.85,-0.12,-1.35"; mass: 0.6
+        toAngle: "90,0,0"; angles: "90,0,0"
+        home: "0.01,0,0.20"; seat: 0.3
+        Stretch { to: "0.01,0,0.75" }
+        givesWay: 0.35; latches: magLock; reloadObject: ammoBox
+        soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
+        Extrusion { width: 0.50; bevel: 0.002; outline: [-0.24,0.206, -0.24,0.214, 0.26,0.214, 0.26,0.206] }
+        Detail {
+            id: panCover
+            layer: 0; position: "0.01,0,0.3"
+            Node { // open below, its wall ribbed
+                angles: "0,90,0"; position: "0.01,0,0"
+                Lathe { flutes: 25; depth: 0.022; profile: [-0.205,0.505, -0.205,0.540, -0.380,0.540, -0.405,0.520, -0.415,0.48, -0.425,0.46, -0.425,0.24, -0.415,0.22, -0.415,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] }
+                Lathe { profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
+            }
+            component Rib: Node {
+                required property real at // degrees
+                position: "0.01,0,0"; angles: Qt.vector3d(0, 0, at)
+                Extrusion { width: 0.022; bevel: 0.004; round: 0.008; outline: [0.26,0.41, 0.26,0.438, 0.44,0.438, 0.46,0.41] }
+            }
+            Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
+            Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
+        }
+        Driven { // the latch in its middle
+            id: magLock
+            by: magazine.held
+            position: "0.01,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,40"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.02; outline: [-0.05,0.442, -0.05,0.462, 0.14,0.462, 0.14,0.442] }
+        }
+        stack: PanStack {
+            id: rounds
+            position: "0.50,0,0.250" // base of the round over the mouth
+            capacity: 47; pitch: 0; bend: 14.4; radius: 0.49; climb: 0.075; rotor: panCover
+            round: Component { BulletShell { // plainer than the one that is fired
+                Lathe { material: "brass"; bevel: 0; profile: [0,0, 0,0.034, -0.007,0.034, -0.010,0.030, -0.223,0.027, -0.248,0.0216, -0.282,0.0216] }
+                bullet: Lathe { material: "copper"; bevel: 0; profile: [-0.282,0.0195, -0.33,0.016, -0.375,0.006, -0.390,0] }
+            } }
+        }
+    }
+
+    // --- the bipod ---
+
+    FoldingPart {
+        id: bipodR
+        startsOpen: true; onlyForFiring: true
+        position: "-2.44,-0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
+        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+        Extrusion { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
+        Node {
+            angles: "-14,0,0"; position: "0,-0.03,-0.33"
+            Extrusion { width: 0.035; bevel: 0.010; outline: [-2.462,0.0, -2.458,-1.05, -2.422,-1.05, -2.418,0.0] }
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.50,-1.04, -2.50,-1.07, -2.38,-1.07, -2.38,-1.04] }
+        }
+    }
+    FoldingPart {
+        id: bipodL
+        startsOpen: true; onlyForFiring: true
+        position: "-2.44,0.03,-0.33"; fromAngle: "0,100,0"; toAngle: "0,20,0"
+        soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+        Extrusion { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
+        Node {
+            angles: "14,0,0"; position: "0,0.03,-0.33"
+            Extrusion { width: 0.035; bevel: 0.010; outline: [-2.462,0.0, -2.458,-1.05, -2.422,-1.05, -2.418,0.0] }
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.50,-1.04, -2.50,-1.07, -2.38,-1.07, -2.38,-1.04] }
+        }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.30,0,0"; to: "-3.40,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0195, 0,0.0195, -0.07,0.005] }
+    }
+    MagazineFeed {
+        id: feed
+        takesRounds: topCover.On; extractor: extractor
+        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.50,0,0.250"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
+        rampAngle: "0,-12,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 745
+    }
+
+    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6"; caseLength: 56.44; length: 78.11; head: 12.0; neck: 8.64; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component { Cartridge { caseLength: 56.44; length: 78.11; head: 12.0; neck: 8.64; caliber: 7.92; rimmed: true } }
+        TakeApart {
+            Step { name: "pan off"; brings: magazine.Off }
+            Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
+            Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
+            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; handles: [trigger, grip, topCover, recoilCase] }
+            Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
+        }
+        PutTogether {
+            Step { name: "bolt and rod in"; brings: bolt.On && slide.In && charger.On; through: body }
+            Step { name: "spring, cover, grip on"; brings: recoilCase.On && topCover.On && grip.On }
+            Step { name: "butt on"; brings: stock.On; handles: [stock, stockLock] }
+            Step { name: "pan on"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover] }
+        SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, bolt] }
+    }
+}
