@@ -1,0 +1,53 @@
+#include "rpg7tube.h"
+
+SCENE_TYPE(rpg7Rocket)
+SCENE_TYPE(rpg7Tube)
+
+void rpg7Rocket::onUpdate()
+{
+    constexpr float LightsAt = 12, Spin = 9; // units; degrees in a unit
+    const float before = flown();
+    const bool flew = onFire;
+    BulletFired::onUpdate();
+    if (!onFire) {
+        if (flew) blast->Fire();
+        m_isLit = false;
+        return;
+    }
+    if (isBulletOutTheBarrel) setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
+    if (m_isLit || flown() < LightsAt) return;
+    m_isLit = true;
+    motor->Fire();
+}
+
+// Whoever fires finds one in the tube.
+void rpg7Tube::onAllAttach()
+{
+    sleeves->HideAll();
+    if (game->gameMode != GameController::firing) return;
+    grenade->DetailDetachable::onAllAttach();
+    grenade->visible = true;
+}
+
+void rpg7Tube::strike()
+{
+    if (phase() != Loaded) return;
+    grenade->visible = false;
+    sleeves->EmmitNext(true);
+    rocket->Fire(50);
+}
+
+void rpg7Tube::onUpdate()
+{
+    if (grenade->isHome() && !grenade->visible && !rocket->onFire && game->gameMode == GameController::firing) layOutNext();
+}
+
+// With its cap on, but without its charge: that is screwed on only before it is loaded.
+void rpg7Tube::layOutNext()
+{
+    grenade->onAllDetach();
+    cap->onAllAttach();
+    key->onAllAttach();
+    tail->DetailDetachable::onAllDetach();
+    game->say("  the next grenade lies ready");
+}

@@ -1,0 +1,39 @@
+// The loaded grenade, and the rocket that it becomes.
+#pragma once
+#include "core/bulletemmiter.h"
+#include "core/bulletfired.h"
+#include "models/common/slidingpart.h"
+
+// It leaves the tube on its charge, opens its fins and spins; well away from the shoulder its own motor lights.
+class rpg7Rocket : public BulletFired {
+    Q_OBJECT
+    SCENE_FIELD(FlameEmmiter*, motor, motor)
+    SCENE_FIELD(FlameEmmiter*, blast, blast)
+    Q_PROPERTY(float flown READ flown) // units
+public:
+    void onUpdate() override;
+private:
+    float flown() const { return onFire ? getFireDistance() : 0; }
+    bool m_isLit = false;
+};
+
+class rpg7Tube : public Chamber {
+    Q_OBJECT
+    SCENE_FIELD(SlidingPart*, grenade, grenade)
+    SCENE_FIELD(SlidingPart*, tail, tail)     // its charge
+    SCENE_FIELD(SlidingPart*, cap, cap)       // over its fuze
+    SCENE_FIELD(SlidingPart*, key, key)       // which holds that
+    SCENE_FIELD(rpg7Rocket*, rocket, rocket)
+    SCENE_FIELD(BulletPool*, sleeves, sleeves) // of the charge, thrown out behind the grenade
+public:
+    enum State { Empty, Loaded };
+    Q_ENUM(State)
+    rpg7Tube() { layer = Untouchable; }
+    int phase() const override { return grenade->isHome() && grenade->visible; }
+    void onAllAttach() override;
+    void onAllDetach() override { sleeves->HideAll(); }
+    void onUpdate() override;
+    void strike() override;
+private:
+    void layOutNext();
+};
