@@ -1,0 +1,24 @@
+// One of several barrels, each with a hammer and a bullet of its own. Its round lies in the Chambers that they share. An
+// ejector throws it out, unless it stands out already: then a hand must draw it.
+#pragma once
+#include "chambers.h"
+
+class Barrel : public Chamber {
+    Q_OBJECT
+    SCENE_FIELD(Chambers*, chambers, chambers)
+    SCENE_OPTION(int, chamber, chamber, 0) // its number there
+    SCENE_FIELD(BulletFired*, bullet, bullet)
+    SCENE_WHEN(ejects, false)
+    Q_PROPERTY(float thrown READ thrown)   // how far its ejector stands out: 0 .. 1
+public:
+    Barrel() { layer = Untouchable; }
+    void onAllAttach() override { m_thrown = nullptr; }
+    void onAllDetach() override { m_thrown = nullptr; }
+    void onUpdate() override;
+    void strike() override { chambers->fire(chamber, bullet); }
+private:
+    float thrown() const { return m_out; }
+    ChamberRound *m_thrown = nullptr;
+    float m_out = 0;
+    bool m_ejects = false;
+};

@@ -1,0 +1,192 @@
+import QtQuick
+import Armourer
+
+// 460 mm of what was a double-barrelled shotgun: sawn off at x -1.50 and behind the grip. The breech lies at x 0, the bores
+// beside each other at z 0. It lies half on its side, so that both barrels are seen.
+ModelScene {
+    reach: 2.5
+    RootDetail {
+        id: receiver
+        fromAngle: "-24,0,0"; toAngle: "24,0,180"
+        Node {
+            id: action
+            Extrusion { material: "steel"; width: 0.25; bevel: 0.030; round: 0.03; outline: [0.005,-0.165, 0.005,0.060, 0.07,0.068, 0.30,0.035, 0.46,-0.030, 0.46,-0.165, 0.36,-0.185] }
+            Extrusion { material: "steel"; width: 0.024; middle: 0.055; bevel: 0.006; round: 0.02; outline: [0.02,-0.180, 0.02,-0.085, -0.30,-0.085, -0.32,-0.13, -0.26,-0.180]; count: 2; step: "0,-0.11,0" } // the bar, open above for the barrels' lump
+            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.072,0, -0.072,0.030, 0.072,0.030, 0.072,0] } // the hinge
+            Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [-0.28,-0.182, -0.28,-0.165, 0.02,-0.165, 0.02,-0.182] }
+        }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.02; outline: [0.28,0.030, 0.28,0.045, 0.62,-0.085, 0.62,-0.105] } // tang
+        Marking { text: "12 GA"; x: 0.20; z: -0.10; y: 0.126; height: 0.035 }
+        ScrewHead { x: 0.12; z: -0.04; wall: 0.126; r: 0.018; shank: 0.05 }
+        ScrewHead { x: 0.33; z: -0.13; wall: 0.124; r: 0.018; shank: 0.05 }
+        Node { // the butt, sawn off behind the hand
+            id: stock
+            Loft { material: "wood"; oval: [0.85, 0.95, 0.95, 0.9]; widths: [0.23, 0.18, 0.19, 0.20]; round: 0.25; bevel: 0.006
+                top: [0.40,0.0, 0.52,-0.045, 0.66,-0.13, 0.80,-0.27, 0.90,-0.40]; bottom: [0.38,-0.175, 0.48,-0.215, 0.57,-0.31, 0.66,-0.44, 0.74,-0.54] }
+        }
+        Strip { material: "steel"; width: 0.06; thickness: 0.014; round: 0.10; path: [0.02,-0.175, 0.05,-0.35, 0.32,-0.37, 0.47,-0.215] } // guard
+        FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
+        FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
+
+        Release { // pushed aside it draws the bolt out of the barrels' lump
+            id: barrelsLock
+            position: "0.15,0,0.065"; fromAngle: "0,0,0"; toAngle: "0,0,-24"
+            soundPressed: "latchLight"
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.11,0.058, 0.11,0.085, 0.20,0.080, 0.36,0.038, 0.36,0.022] }
+            Extrusion { width: 0.060; bevel: 0.008; round: 0.012; outline: [0.30,0.045, 0.30,0.070, 0.37,0.055, 0.37,0.025] }
+            TouchBox { position: "0.28,0,0.055"; size: "0.22,0.11,0.08" }
+        }
+        Driven { // the bolt
+            id: lockSlide
+            by: barrelsLock.held || !barrels.Fitted
+            position: "0.05,0,-0.12"; moveBoundsObj: Segment { from: "0.05,0,-0.12"; to: "0.11,0,-0.12" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [-0.05,-0.145, -0.05,-0.115, 0.10,-0.115, 0.10,-0.145] }
+        }
+        Toggle { // the lever pushes it on
+            id: safety
+            starts: 1; apart: 1
+            position: "0.44,0,0.0"; moveBoundsObj: Segment { from: "0.49,0,-0.020"; to: "0.44,0,0.0" }
+            Notch { name: "Safe"; at: 0 }
+            Notch { name: "Off"; at: 1; when: !barrelsLock.held }
+            soundToggle: "soundOnPosition"
+            Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.41,-0.010, 0.41,0.025, 0.47,0.002, 0.47,-0.035] }
+            Extrusion { width: 0.037; bevel: 0.001; outline: [0.425,0.012, 0.425,0.022, 0.430,0.020, 0.430,0.010]; count: 3; step: "0.012,0,-0.0045" }
+            TouchBox { position: "0.44,0,0.01"; size: "0.11,0.07,0.07" }
+        }
+        Trigger { // the front one is for the right barrel
+            id: triggerR
+            blocked: safety.Safe; blockedAngle: "0,98,0"
+            position: "0.15,-0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            Extrusion { material: "steel"; width: 0.022; middle: -0.025; bevel: 0.006; round: 0.015; outline: [0.12,-0.17, 0.17,-0.17, 0.165,-0.22, 0.125,-0.29, 0.10,-0.285, 0.125,-0.22] }
+        }
+        Trigger {
+            id: triggerL
+            blocked: safety.Safe; blockedAngle: "0,98,0"
+            position: "0.27,0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            Extrusion { material: "steel"; width: 0.022; middle: 0.025; bevel: 0.006; round: 0.015; outline: [0.24,-0.17, 0.29,-0.17, 0.285,-0.22, 0.245,-0.29, 0.22,-0.285, 0.245,-0.22] }
+        }
+        Hammer { // opening cocks both; the last bit they rest on their sears
+            id: hammerR
+            layer: 0; waitsCocked: true
+            position: "0.17,-0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            fires: barrelR; strikes: barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR }
+            Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
+            Extrusion { material: "steel"; width: 0.035; middle: -0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.037, 0.156,0.057, 0.196,0.034, 0.227,-0.007, 0.238,-0.095] }
+        }
+        Hammer {
+            id: hammerL
+            layer: 0; waitsCocked: true
+            position: "0.17,0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            fires: barrelL; strikes: barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL }
+            Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
+            Extrusion { material: "steel"; width: 0.035; middle: 0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.037, 0.156,0.057, 0.196,0.034, 0.227,-0.007, 0.238,-0.095] }
+        }
+        Detail {
+            id: searR
+            layer: 0; position: "0.37,-0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.24,-0.125, 0.24,-0.095, 0.38,-0.095, 0.38,-0.125] }
+        }
+        Detail {
+            id: searL
+            layer: 0; position: "0.37,0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [0.24,-0.125, 0.24,-0.095, 0.38,-0.095, 0.38,-0.125] }
+        }
+        Driven { // the levers in the bar by which the barrels cock the hammers
+            id: cockingLevers
+            by: barrels.out; led: [0,0, 0.6,1]
+            position: "-0.20,0,-0.155"; fromAngle: "0,20,0"; toAngle: "0,11,0"; angles: "0,20,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; outline: [-0.27,-0.165, -0.27,-0.150, 0.14,-0.150, 0.14,-0.165]; count: 2; step: "0,-0.07,0" }
+        }
+    }
+
+    SlidingPart { // once the lever lets them go they fall open on the hinge
+        id: barrels
+        position: "0.5,-0.10,0.75"; mass: 1.0
+        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        home: "-0.24,0,-0.13"; seat: 0.35
+        Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35 }
+        Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
+        locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
+        closesWhen: !barrelsLock.held
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.50,0.060, -1.50,0.054, -1.50,0.046]; count: 2; step: "0,-0.128,0" }
+        Extrusion { width: 0.045; bevel: 0.004; outline: [0.0,0.040, 0.0,0.066, -0.50,0.058, -1.49,0.052, -1.49,0.030] } // ribs between them
+        Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
+        Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
+        Pin { material: "brass"; x: -1.44; z: 0.062; profile: [-0.012,0, -0.012,0.012, 0.012,0.012, 0.012,0] } // what is left of a bead
+        Driven { // lifts both shells a little
+            id: ejector
+            by: barrels.out; led: [0.2,0, 1,1]
+            position: "0.0,0,-0.03"; moveBoundsObj: Segment { from: "0.0,0,-0.03"; to: "0.055,0,-0.03" }
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; outline: [-0.012,-0.058, -0.012,0.0, 0.0,0.0, 0.0,-0.058] }
+            Lathe { material: "steel"; axis: -0.045; profile: [-0.16,0, -0.16,0.012, -0.01,0.012, -0.01,0] }
+            Node { id: star; position: "0.0,0,0" }
+        }
+        Chambers {
+            id: rounds
+            position: "0,0,0"; angles: "90,0,0"
+            count: 2; radius: 0.064; travel: 0.33; waits: [0, 1]
+            passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
+            breech: barrels.out; spares: 2; sparesAt: "-0.5,-0.10,-0.75"; sparesStep: "0,0,-0.2"; seat: 0.13
+            bullet: bulletR; muzzleSpeed: 400
+        }
+    }
+
+    SlidingPart { // the fore-end: it holds the barrels on their hinge
+        id: handguard
+        parentObj: barrels
+        position: "0.7,-0.10,-0.65"; mass: 0.2
+        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        home: "-0.30,0,-0.10"; seat: 0.2
+        Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0"; letGo: Stretch.Stays }
+        locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
+        fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
+        soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        Node {
+            id: handguardWood
+            Loft { material: "wood"; oval: [0.9, 0.95, 0.9]; widths: [0.235, 0.215, 0.13]; widest: 0.9; round: 0.2; bevel: 0.025; top: [-0.32,-0.010, -0.96,-0.020]; bottom: [-0.32,-0.175, -0.65,-0.165, -0.96,-0.090] }
+        }
+        Extrusion { material: "steel"; width: 0.12; bevel: 0.008; round: 0.015; outline: [-0.29,-0.160, -0.29,-0.060, -0.36,-0.055, -0.36,-0.170] } // turns on the hinge's knuckle
+        Release {
+            id: handguardLock; frees: handguard
+            locked: !handguard.Fitted || !barrels.Fitted
+            position: "-0.62,0,-0.165"; moveBoundsObj: Segment { from: "-0.62,0,-0.165"; to: "-0.62,0,-0.150" }
+            soundPressed: "latchLight"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.58,-0.182, -0.58,-0.160, -0.72,-0.155, -0.72,-0.176] }
+            TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }
+        }
+    }
+
+    BulletFired {
+        id: bulletR
+        barrel: Segment { from: "-0.35,-0.064,0"; to: "-1.50,-0.064,0" }
+        flame: flameR
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] } // shot
+    }
+    BulletFired {
+        id: bulletL
+        barrel: Segment { from: "-0.35,0.064,0"; to: "-1.50,0.064,0" }
+        flame: flameL
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
+    }
+    Barrel { id: barrelR; chambers: rounds; chamber: 0; bullet: bulletR }
+    Barrel { id: barrelL; chambers: rounds; chamber: 1; bullet: bulletL }
+
+    GameController {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
+            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }
+            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
+        }
+        PutTogether {
+            Step { name: "barrels on"; brings: barrels.Fitted }
+            Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
+        }
+        SeeThrough { level: 1; glass: [stock, handguardWood, action] }
+        SeeThrough { level: 2; glass: [stock, handguardWood, action]; edges: [barrels] }
+    }
+}
