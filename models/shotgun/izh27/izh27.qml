@@ -1,0 +1,223 @@
+import QtQuick
+import Armourer
+
+// 1140 mm from the muzzles (x -3.63) to the butt plate. Two barrels over each other: the breech lies at x 0, the middle
+// between the bores at z 0.
+ModelScene {
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
+        Node {
+            id: action
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.035; round: 0.04; outline: [0.004,-0.205, 0.004,0.105, 0.07,0.115, 0.26,0.085, 0.44,0.050, 0.44,-0.195, 0.30,-0.215] }
+            Extrusion { material: "steel"; width: 0.030; middle: 0.080; bevel: 0.012; round: 0.04; outline: [0.02,-0.205, 0.02,0.035, -0.10,0.010, -0.40,-0.060, -0.43,-0.12, -0.38,-0.205]; count: 2; step: "0,-0.16,0" } // between these walls the barrels turn
+            Extrusion { material: "steel"; width: 0.18; bevel: 0.01; round: 0.01; outline: [-0.40,-0.213, -0.40,-0.196, 0.02,-0.196, 0.02,-0.213] }
+            Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.098,0, -0.098,0.030, 0.098,0.030, 0.098,0] } // the hinge
+        }
+        Marking { text: "ИЖ-27"; x: 0.20; z: -0.05; y: 0.1015; height: 0.045 }
+        Marking { text: "кал. 12×70"; x: 0.20; z: -0.110; y: 0.1015; height: 0.022 }
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.066, 0.74,0.018, 0.74,0.002] } // tang
+        Node {
+            id: stock
+            Loft { material: "wood"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.205]; round: 0.22
+                top: [0.42,0.045, 0.60,0.018, 0.80,-0.012, 1.10,-0.045, 2.04,-0.185]; bottom: [0.42,-0.19, 0.56,-0.235, 0.70,-0.345, 0.80,-0.425, 0.90,-0.430, 1.02,-0.370, 2.00,-0.745] }
+            Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.184, 2.10,-0.192]; bottom: [1.99,-0.743, 2.06,-0.750] }
+        }
+        Extrusion { material: "wood"; checkered: true; width: 0.168; bevel: 0.02; round: 0.03; outline: [0.62,-0.06, 0.78,-0.08, 0.92,-0.30, 0.80,-0.36, 0.66,-0.24] }
+        Strip { width: 0.06; thickness: 0.014; round: 0.10; path: [0.04,-0.21, 0.07,-0.37, 0.38,-0.40, 0.55,-0.285, 0.60,-0.235] } // guard
+        FlameEmmiter { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
+        FlameEmmiter { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
+
+        Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
+            id: barrelsLock
+            position: "0.20,0,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,-26"
+            soundPressed: "latchLight"
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.16,0.095, 0.16,0.125, 0.26,0.115, 0.42,0.085, 0.42,0.068] }
+            Extrusion { width: 0.065; bevel: 0.008; round: 0.015; outline: [0.36,0.090, 0.36,0.118, 0.45,0.100, 0.45,0.068] }
+            TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
+        }
+        Driven {
+            id: lock
+            by: barrelsLock.held || !barrels.Fitted
+            position: "0.05,0,-0.15"; moveBoundsObj: Segment { from: "0.05,0,-0.15"; to: "0.12,0,-0.15" }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [-0.06,-0.175, -0.06,-0.145, 0.12,-0.145, 0.12,-0.175] }
+        }
+        Toggle { // the lever pushes it on
+            id: safety
+            position: "0.62,0,0.04"; moveBoundsObj: Segment { from: "0.62,0,0.032"; to: "0.56,0,0.040" }
+            Notch { name: "Safe"; at: 0 }
+            Notch { name: "Off"; at: 1; when: !barrelsLock.held }
+            soundToggle: "soundOnPosition"
+            Extrusion { width: 0.040; bevel: 0.006; round: 0.010; outline: [0.585,0.030, 0.585,0.058, 0.655,0.048, 0.655,0.020] }
+            Extrusion { width: 0.042; bevel: 0.001; outline: [0.600,0.050, 0.600,0.060, 0.605,0.060, 0.605,0.050]; count: 4; step: "0.012,0,-0.0018" }
+            TouchBox { position: "0.62,0,0.045"; size: "0.13,0.08,0.07" }
+        }
+        Trigger { // the front one is for the lower barrel
+            id: triggerR
+            blocked: safety.Safe; blockedAngle: "0,98,0"
+            position: "0.19,-0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            Extrusion { material: "steel"; width: 0.020; middle: -0.022; bevel: 0.006; round: 0.015; outline: [0.16,-0.20, 0.21,-0.20, 0.205,-0.25, 0.165,-0.34, 0.14,-0.335, 0.165,-0.25] }
+        }
+        Trigger {
+            id: triggerL
+            blocked: safety.Safe; blockedAngle: "0,98,0"
+            position: "0.31,0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            Extrusion { material: "steel"; width: 0.020; middle: 0.022; bevel: 0.006; round: 0.015; outline: [0.28,-0.20, 0.33,-0.20, 0.325,-0.25, 0.285,-0.34, 0.26,-0.335, 0.285,-0.25] }
+        }
+        Hammer { // the rods in the fore-end cock both as the barrels open
+            id: hammerR
+            layer: 0; waitsCocked: true
+            position: "0.20,-0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            fires: barrelDown; strikes: barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR }
+            Sear { state: Hammer.Notched; at: 60; when: handguard.On && !barrels.Fitted && barrels.out > 0.5; lifts: true; sound: "soundCockBack" }
+            Extrusion { material: "steel"; width: 0.035; middle: -0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
+        }
+        Hammer {
+            id: hammerL
+            layer: 0; waitsCocked: true
+            position: "0.20,0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            fires: barrelUp; strikes: barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL }
+            Sear { state: Hammer.Notched; at: 60; when: handguard.On && !barrels.Fitted && barrels.out > 0.5; lifts: true; sound: "soundCockBack" }
+            Extrusion { material: "steel"; width: 0.035; middle: 0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.201,0.090, 0.219,0.114, 0.273,0.069, 0.315,0.008, 0.276,-0.131] }
+        }
+        Detail {
+            id: searR
+            layer: 0; position: "0.42,-0.045,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
+        }
+        Detail {
+            id: searL
+            layer: 0; position: "0.42,0.045,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.27,-0.145, 0.27,-0.115, 0.43,-0.095, 0.43,-0.125] }
+        }
+    }
+
+    SlidingPart { // once the lever lets them go they fall open on the hinge
+        id: barrels
+        position: "-0.2,-0.10,1.35"; mass: 1.4
+        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        home: "-0.34,0,-0.13"; seat: 0.45
+        Stretch { name: "Open"; turnsTo: "0,33,0"; letGo: Stretch.Open; time: 0.35 }
+        Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,33,0"; when: handguard.Off; letGo: Stretch.Stays }
+        locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
+        closesWhen: !barrelsLock.held
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
+        Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
+        Extrusion { width: 0.030; bevel: 0.004; outline: [-0.60,-0.02, -0.60,0.02, -3.62,0.02, -3.62,-0.02] } // between them
+        Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
+        Extrusion { width: 0.024; bevel: 0.003; outline: [-0.30,0.11, -0.30,0.14, -0.36,0.14, -0.36,0.11]; count: 17; step: "-0.20,0,0" }
+        Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
+        Pin { material: "brass"; x: -3.56; z: 0.158; profile: [-0.012,0, -0.012,0.012, 0.012,0.012, 0.012,0] } // bead
+        Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
+        Driven {
+            id: ejectorL
+            by: barrelUp.thrown; led: [0,0, 1,1]
+            position: "0,0,0.06"; moveBoundsObj: Segment { from: "0,0,0.06"; to: "0.085,0,0.06" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.060; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
+        }
+        Driven {
+            id: ejectorR
+            by: barrelDown.thrown; led: [0,0, 1,1]
+            position: "0,0,-0.06"; moveBoundsObj: Segment { from: "0,0,-0.06"; to: "0.085,0,-0.06" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.060; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
+        }
+        Driven { // as far as the hand needs
+            id: extractor
+            by: barrels.out; led: [0.2,0, 0.9,1]
+            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+            Node { id: star; position: "0,0,0" }
+        }
+        Dial { // a screw for each ejector: turned across, that one only lifts its shell
+            id: ejectorSearDiscL
+            settings: 2; turns: "0,90,0"
+            locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
+            position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,20,0"; soundToggle: "screwClick"
+            Pin { material: "steel"; x: -0.16; z: 0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
+            Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,0.059, -0.182,0.065, -0.138,0.065, -0.138,0.059] }
+            TouchBox { position: "-0.16,0.07,0.062"; size: "0.08,0.04,0.08" }
+        }
+        Dial {
+            id: ejectorSearDiscR
+            settings: 2; turns: "0,90,0"
+            locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
+            position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,20,0"; soundToggle: "screwClick"
+            Pin { material: "steel"; x: -0.16; z: -0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
+            Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,-0.065, -0.182,-0.059, -0.138,-0.059, -0.138,-0.065] }
+            TouchBox { position: "-0.16,0.07,-0.062"; size: "0.08,0.04,0.08" }
+        }
+        Chambers {
+            id: rounds
+            position: "0,0,0"
+            count: 2; radius: 0.062; travel: 0.33; waits: [0, 1]
+            passes: barrels.Off || (!barrels.Fitted && barrels.out > 0.5); inLine: barrels.Fitted; star: star
+            breech: barrels.out; spares: 2; sparesAt: "1.6,-0.10,-1.3"; sparesStep: "0,0,-0.2"; seat: 0.13
+            bullet: bulletUp; muzzleSpeed: 400
+        }
+    }
+
+    SlidingPart { // the fore-end: it holds the barrels on their hinge, and its rods cock the hammers
+        id: handguard
+        parentObj: barrels
+        position: "-0.9,-0.10,-0.95"; mass: 0.25
+        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        home: "-0.42,0,-0.10"; seat: 0.2
+        Stretch { name: "Open"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
+        fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
+        soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
+        Node {
+            id: handguardWood
+            Loft { material: "wood"; oval: [0.7, 0.75, 0.7]; widths: [0.20, 0.195, 0.165]; widest: 0.8; round: 0.2; bevel: 0.03; top: [-0.45,0.012, -1.55,0.005]; bottom: [-0.45,-0.210, -0.95,-0.205, -1.30,-0.190, -1.55,-0.140] }
+            Extrusion { material: "wood"; checkered: true; width: 0.198; bevel: 0.02; round: 0.03; outline: [-0.62,-0.02, -0.62,-0.165, -1.28,-0.155, -1.36,-0.09, -1.28,-0.02] }
+        }
+        Extrusion { material: "steel"; width: 0.155; bevel: 0.010; round: 0.03; outline: [-0.42,-0.208, -0.42,-0.060, -0.47,-0.045, -0.47,-0.212] }
+        Driven { // pushed back against the hammers' feet
+            id: hammerPushers
+            by: barrels.out; led: [0,0, 0.5,1]
+            position: "-0.42,0,-0.165"; moveBoundsObj: Segment { from: "-0.42,0,-0.165"; to: "-0.36,0,-0.165" }
+            Lathe { material: "steel"; axis: -0.165; middle: 0.045; profile: [-0.85,0, -0.85,0.012, -0.40,0.012, -0.40,0]; count: 2; step: "0,-0.09,0" }
+        }
+        Release {
+            id: handguardLock; frees: handguard
+            locked: !handguard.Fitted || !barrels.Fitted
+            position: "-0.92,0,-0.205"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            soundPressed: "latchLight"
+            Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
+            TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
+        }
+    }
+
+    BulletFired {
+        id: bulletUp
+        barrel: Segment { from: "-0.35,0,0.062"; to: "-3.63,0,0.06" }
+        flame: flameUp
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] } // shot
+    }
+    BulletFired {
+        id: bulletDown
+        barrel: Segment { from: "-0.35,0,-0.062"; to: "-3.63,0,-0.06" }
+        flame: flameDown
+        Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
+    }
+    Barrel { id: barrelUp; chambers: rounds; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
+    Barrel { id: barrelDown; chambers: rounds; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }
+
+    GameController {
+        round: Component { ShotShell {} }
+        TakeApart {
+            Step { name: "unloaded"; brings: rounds.Empty; still: !barrels.Off; handles: [barrelsLock, barrels, rounds] }
+            Step { name: "fore-end off"; brings: handguard.Off; handles: [barrels, handguardLock, handguard] }
+            Step { name: "barrels off"; brings: barrels.Off; handles: [barrelsLock, barrels] }
+        }
+        PutTogether {
+            Step { name: "barrels on"; brings: barrels.Fitted }
+            Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
+        }
+        SeeThrough { level: 1; glass: [stock, handguardWood, action] }
+        SeeThrough { level: 2; glass: [stock, handguardWood, action]; edges: [barrels] }
+    }
+}
