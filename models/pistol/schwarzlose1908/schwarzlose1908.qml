@@ -1,0 +1,172 @@
+import QtQuick
+import Armourer
+
+// 142 mm from the muzzle (x -1.02) to the rounded back, at 100 mm to a unit. The breech stands still at x 0, z 0: a shot drags
+// the barrel forward off its case.
+ModelScene {
+    reach: 2.6
+    RootDetail {
+        id: frame
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
+        Node {
+            id: body
+            // the standing breech and the back, in one piece with the grip
+            Extrusion { width: 0.200; bevel: 0.045; round: 0.07; outline: [0.005,-0.20, 0.005,0.125, 0.14,0.130, 0.27,0.085, 0.37,-0.02, 0.40,-0.12, 0.37,-0.22, 0.30,-0.26] }
+            Extrusion { width: 0.190; bevel: 0.030; round: 0.04; outline: [-0.30,-0.22, 0.33,-0.22, 0.335,-0.34, 0.40,-0.62, 0.45,-0.98, 0.42,-1.03, 0.06,-1.03, 0.02,-0.98, -0.08,-0.62, -0.20,-0.40, -0.30,-0.34] }
+            // the two rails on which the barrel runs, and the bed of its spring
+            Extrusion { width: 0.022; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.80,-0.30, -0.80,-0.105, 0.02,-0.105, 0.02,-0.30]; count: 2; step: "0,-0.17,0" }
+            Extrusion { width: 0.18; bevel: 0.010; round: 0.01; outline: [-0.80,-0.315, -0.80,-0.285, -0.25,-0.285, -0.25,-0.315] }
+        }
+        Node {
+            id: panels // hard rubber
+            Extrusion { material: "rubber"; checkered: true; width: 0.225; bevel: 0.03; round: 0.05; outline: [0.01,-0.36, 0.30,-0.36, 0.36,-0.62, 0.405,-0.93, 0.385,-0.975, 0.10,-0.975, 0.07,-0.93, 0.01,-0.66, -0.05,-0.50] }
+        }
+        ScrewHead { x: 0.17; z: -0.66; wall: 0.112; r: 0.022; shank: 0.05 }
+        Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.185; y: 0.0975; height: 0.026 }
+        Marking { text: "BERLIN"; x: -0.42; z: -0.235; y: 0.0975; height: 0.026 }
+        Marking { text: "1047"; x: 0.19; z: -0.06; y: 0.1015; height: 0.032 }
+        Strip { width: 0.055; thickness: 0.020; round: 0.10; path: [-0.66,-0.31, -0.64,-0.55, -0.30,-0.56, -0.16,-0.44] } // trigger guard
+        Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.17,0.12, 0.18,0.158, 0.205,0.158, 0.225,0.105] } // rear sight
+        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.105, 0.02,0.105, 0.02,-0.09] } // breech face
+        FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
+        Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.40,0,-1.02"; fromAngle: "0,30,0"; toAngle: "0,18,0"; angles: "0,30,0"
+            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.36,-1.060, 0.36,-1.030, 0.46,-1.00, 0.48,-1.04] }
+        }
+        Trigger {
+            id: trigger
+            disconnected: !barrel.Closed
+            position: "-0.38,0,-0.26"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.30, -0.34,-0.30, -0.35,-0.38, -0.385,-0.49, -0.42,-0.48, -0.40,-0.39] }
+        }
+        Driven { // a hand round the grip squeezes it in, and so does whoever fires
+            id: safety
+            by: trigger.held || safetyLock.On
+            position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,35,0"; angles: "0,30,0"
+            Extrusion { width: 0.075; bevel: 0.012; round: 0.03; outline: [-0.185,-0.42, -0.235,-0.44, -0.13,-0.66, -0.035,-0.965, 0.03,-0.965, -0.06,-0.64] }
+        }
+        Slider { // holds the lever in
+            id: safetyLock
+            byTap: true; onlyForFiring: true
+            position: "-0.10,0.112,-0.40"; moveBoundsObj: Segment { from: "-0.10,0.112,-0.40"; to: "-0.10,0.095,-0.40" }
+            soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
+            Pin { x: -0.10; z: -0.40; flutes: 14; profile: [0.06,0, 0.06,0.030, 0.122,0.030, 0.122,0] }
+        }
+        Hammer { // inside the round back; the barrel cocks it on its way out
+            id: hammer
+            layer: 0
+            position: "0.26,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            carrier: barrel; cam: [0.05,20, 0.6,64]; fires: feed
+            Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02; outline: [0.22,-0.21, 0.30,-0.21, 0.30,-0.10, 0.22,0.035, 0.14,0.050, 0.12,-0.01, 0.20,-0.04] }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.06,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,13,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
+        }
+        Driven { // from the trigger back to the sear
+            id: triggerBar
+            by: trigger.pulled
+            position: "-0.2,0,-0.25"; moveBoundsObj: Segment { from: "-0.2,0,-0.25"; to: "-0.15,0,-0.25" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; outline: [-0.36,-0.265, -0.36,-0.240, 0.03,-0.235, 0.03,-0.260] }
+        }
+    }
+
+    Carrier { // it runs forward; what is behind others here is ahead
+        id: barrel
+        locked: barrel.thrownBack
+        position: "-0.75,0,0.75"; angles: "0,90,0"; mass: 0.25
+        fromAngle: "0,90,0"; toAngle: "0,90,0"
+        stroke: Segment { from: "-0.40,0,0"; to: "-0.76,0,0" }
+        rate: 500; sprung: recoil.On && recoilLock.Free
+        leaves: Segment { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
+        open: recoil.Off || recoilLock.Locked
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
+        Extrusion { width: 0.190; bevel: 0.035; round: 0.03; outline: [-0.01,-0.100, -0.01,0.110, -0.55,0.105, -0.72,0.070, -0.80,0.0, -0.80,-0.100] }
+        Extrusion { width: 0.194; bevel: 0.003; outline: [-0.06,-0.05, -0.06,0.075, -0.075,0.075, -0.075,-0.05]; count: 8; step: "-0.028,0,0" } // to draw it by
+        Extrusion { width: 0.080; bevel: 0.008; outline: [-0.70,-0.20, -0.70,-0.08, -0.78,-0.08, -0.78,-0.20] } // this lug lies against the spring
+        Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
+        Node { id: boltFace; position: "0,0,0" }
+        Node { id: springLug; position: "-0.70,0,-0.19" }
+        Detail {
+            id: extractor
+            layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [-0.20,0.095, -0.20,0.115, 0.0,0.115, 0.0,0.095] }
+        }
+    }
+
+    SlidingPart { // the spring on its rod. Turned across, the rod holds it pressed, and the barrel is free
+        id: recoil
+        position: "-0.6,0,-0.85"; mass: 0.04
+        home: "-0.50,0,-0.20"; seat: 0.15
+        Stretch { to: "-1.15,0,-0.20" }
+        leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
+        soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.20; profile: [-0.78,0, -0.78,0.022, -0.10,0.022, -0.10,0] }
+        Driven {
+            id: springEnd
+            follows: springLug; by: barrel.In
+            position: "-0.69,0,-0.20"; moveBoundsObj: Segment { from: "-0.69,0,-0.20"; to: "-1.05,0,-0.20" }
+        }
+        Spring { from: -0.69; to: -0.12; axis: -0.20; radius: 0.040; wire: 0.012; turns: 18; pressedBy: springEnd }
+        TouchBox { position: "-0.45,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
+        Toggle {
+            id: recoilLock
+            locked: !barrel.Closed && !barrel.Off
+            position: "-0.84,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
+            Notch { name: "Free"; at: 0 }
+            Notch { name: "Locked"; at: 1 }
+            soundToggle: "latchLight"
+            Lathe { material: "steel"; axis: -0.20; flutes: 16; profile: [-0.79,0, -0.79,0.055, -0.86,0.055, -0.87,0.045, -0.87,0] }
+            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.865,-0.27, -0.865,-0.13, -0.895,-0.13, -0.895,-0.27] }
+            TouchBox { position: "-0.86,0,-0.21"; size: "0.14,0.18,0.18" }
+        }
+    }
+
+    PistolMagazine {
+        id: magazine
+        position: "0.9,0,-0.35"
+        lips: "0.0,0,-0.16"; holds: 7; slope: 0.30; bottom: -1.02; length: 0.25; wide: 0.115; single: true; pitch: 0.095
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.012; outline: [-0.02,-1.075, -0.02,-1.035, 0.34,-1.035, 0.36,-1.075] }
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.20,0,0"; to: "-1.02,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.03,0.040, 0,0.040, -0.07,0.010] }
+    }
+    Schwarzlose1908Feed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: magazine.rounds; carrier: barrel; bolt: barrel; boltFace: boltFace
+        feedPath: Segment { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
+        chamberPath: Segment { from: "0,0,0"; to: "-0.02,0,0" }
+        rampAngle: "0,14,0"; pool: cases; bullet: bullet; muzzleSpeed: 300
+    }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9"; unit: 100; caseLength: 17.3; length: 25; head: 8.9; neck: 8.55; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 8.9; neck: 8.55; caliber: 7.94 } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }
+            Step { name: "barrel off"; brings: barrel.Off; handles: [recoilLock, barrel] }
+            Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil] }
+        }
+        PutTogether {
+            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; handles: [recoil, recoilLock] }
+            Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; handles: [barrel, recoilLock] }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [body, panels] }
+        SeeThrough { level: 2; glass: [body, panels, magazine]; edges: [barrel] }
+    }
+}

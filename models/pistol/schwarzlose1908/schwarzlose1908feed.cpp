@@ -1,0 +1,45 @@
+#include "schwarzlose1908feed.h"
+#include "core/flameemmiter.h"
+#include "core/gamecontroller.h"
+#include <algorithm>
+
+SCENE_TYPE(schwarzlose1908Feed)
+
+void schwarzlose1908Feed::Fire()
+{
+    BulletEmmiter::Fire();
+    BulletFiredObj->Fire(muzzleSpeed);
+    carrier->throwBack();
+}
+
+// On its way from the magazine's lips over the ramp to the breech.
+void schwarzlose1908Feed::ride(float share)
+{
+    const QVector3D lips = magazinBounds->worldPosition(), ramp = magazinBounds->childNodes()[0]->worldPosition(), breech = zatvorBounds->worldPosition();
+    const bool isOnRamp = share > 0.5f;
+    const float leg = isOnRamp ? share * 2 - 1 : share * 2;
+    setWorldPosition(isOnRamp ? ramp + (breech - ramp) * leg : lips + (ramp - lips) * leg);
+    setLocalAngles(MiddleMagAngle * (isOnRamp ? 1 - leg : leg));
+}
+
+void schwarzlose1908Feed::onUpdate()
+{
+    constexpr float Leaves = 0.82f, Waits = 0.9f; // shares of the barrel's way
+    const float forward = carrier->back();
+    const bool isLoaded = canFeed() && carrier->phase() != Carrier::Loose;
+    if (state == zatvor && forward > Leaves) Emmit();
+    if (!isLoaded) canAddBullet = false;
+    else if (forward > Waits) canAddBullet = true;
+    if (state == emmited && canAddBullet && forward < Leaves) {
+        OnMagazin();
+        canAddBullet = false;
+    }
+    if (state == magazin) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
+    if (state == magazin && carrier->phase() == Carrier::Closed) OnZatvor();
+    if (state == zatvor) {
+        setWorldPosition(zatvorBounds->worldPosition());
+        setLocalAngles({});
+    }
+    if (extractor) extractor->SpringRotate(300 * StepTime * game->TimeScale, extractor->fromAngle);
+    stack->isTopTaken = state == magazin && magazine->phase() == 0;
+}
