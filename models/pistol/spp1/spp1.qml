@@ -1,0 +1,276 @@
+import QtQuick
+import Armourer
+
+// 244 mm from the muzzles (x -2.03) to the back, at 100 mm to a unit; the breech lies at x 0. Four barrels in one block tip down
+// on their hinge; behind them a striker that turns a quarter with each pull of the trigger.
+ModelScene {
+    reach: 3.1
+    RootDetail {
+        id: frame
+        fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
+        Node {
+            id: body
+            Extrusion { width: 0.24; bevel: 0.025; round: 0.03; outline: [-1.08,-0.185, 0.03,-0.185, 0.03,-0.33, -0.60,-0.33, -0.70,-0.275, -1.02,-0.275, -1.08,-0.245] } // carries hinge and guard
+            Extrusion { width: 0.030; middle: 0.112; bevel: 0.010; round: 0.03; outline: [-0.02,-0.30, -0.02,-0.10, 0.015,-0.08, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.10, 0.40,-0.33]; count: 2; step: "0,-0.224,0" } // walls beside the hammer
+            Extrusion { width: 0.22; bevel: 0.008; outline: [0.015,-0.30, 0.015,-0.165, 0.40,-0.165, 0.40,-0.30] }
+        }
+        Node { id: pinSeat; position: "0.345,0,0" }
+        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.004,-0.17, 0.004,0.135, 0.030,0.135, 0.030,-0.17] } // breech face
+        Strip { width: 0.060; thickness: 0.040; round: 0.04; path: [-0.005,-0.30, 0.030,-0.62, 0.105,-1.10, 0.415,-1.10, 0.370,-0.50, 0.385,-0.30] } // the grip's frame
+        Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
+        Extrusion { width: 0.030; bevel: 0.004; outline: [0.02,-0.68, 0.02,-0.64, 0.39,-0.64, 0.39,-0.68] }
+        Pin { material: "steel"; x: -0.95; z: -0.225; profile: [-0.128,0, -0.128,0.030, 0.128,0.030, 0.128,0] } // the hinge
+        Marking { text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
+        Marking { text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
+        UnderwaterFlame {
+            id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
+            psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
+            psSilencer: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5; isUnderWater: true }
+        }
+
+        Toggle { // its last notch lets the barrels go, for as long as a finger holds it there
+            id: safety
+            passes: true
+            position: "0.16,0.13,-0.10"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 55 }
+            Notch { name: "Load"; at: 95; when: safety.held }
+            soundToggle: "soundOnPosition"
+            Pin { x: 0.16; z: -0.10; profile: [0.10,0, 0.10,0.045, 0.150,0.045, 0.150,0] }
+            Extrusion { width: 0.026; middle: 0.145; bevel: 0.006; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }
+            Extrusion { width: 0.034; middle: 0.145; bevel: 0.002; outline: [0.31,-0.120, 0.31,-0.070, 0.318,-0.070, 0.318,-0.120]; count: 4; step: "0.018,0,0" }
+            TouchBox { position: "0.30,0.14,-0.09"; size: "0.22,0.06,0.14" }
+        }
+        Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
+        Trigger {
+            id: trigger
+            onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
+            position: "-0.20,0,-0.29"; fromAngle: "0,104,0"; toAngle: "0,78,0"
+            Extrusion { material: "steel"; width: 0.070; bevel: 0.010; round: 0.02; outline: [-0.24,-0.33, -0.15,-0.33, -0.17,-0.43, -0.235,-0.57, -0.275,-0.56, -0.235,-0.43] }
+        }
+        Driven { // carries the pull back to the hammer
+            id: triggerBar
+            by: trigger.pulled
+            position: "-0.15,0,-0.27"; moveBoundsObj: Segment { from: "-0.15,0,-0.27"; to: "-0.06,0,-0.26" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265] }
+        }
+        Driven { // hooks over the barrels' lump
+            id: barrelLock
+            by: safety.Load || !barrel.Fitted
+            position: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185] }
+        }
+        Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
+            id: drive
+            layer: 0; position: "0.05,0,0"
+            moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.19,0,0" }
+            doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted
+            Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
+            Sear { state: Hammer.Cocked; at: 0.130; when: !trigger.pulls }
+        }
+    }
+
+    // --- four barrels ---
+
+    SlidingPart {
+        id: barrel
+        position: "-1.0,-0.05,0.95"; mass: 0.5
+        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        home: "-0.95,0,-0.225"; seat: 0.35
+        Stretch { name: "Open"; turnsTo: "0,36,0"; letGo: Stretch.Open; time: 0.3 }
+        Stretch { to: "-1.50,0,-0.46"; turnsTo: "0,36,0"; when: trGrd.Off; letGo: Stretch.Stays }
+        locked: barrel.Fitted && !barrel.held; pushedOut: safety.Load
+        fitsWhen: trGrd.Off; closesWhen: !safety.Load && (clip.Off || clip.Fitted)
+        soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
+        Lathe { axis: 0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
+        Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
+        Extrusion { width: 0.05; bevel: 0.002; outline: [-0.012,-0.025, -0.012,0.025, -2.02,0.025, -2.02,-0.025] }
+        Extrusion { width: 0.02; bevel: 0.002; outline: [-0.03,-0.14, -0.03,0.14, -2.00,0.14, -2.00,-0.14] }
+        Sheet { from: -0.006; to: -0.56; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
+        Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.075; path: [0,-0.160, 0.160,-0.160, 0.160,0.160, -0.160,0.160, -0.160,-0.160, 0,-0.160] }
+        Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
+        Extrusion { width: 0.024; bevel: 0.004; round: 0.008; outline: [-1.94,0.165, -1.92,0.245, -1.89,0.245, -1.83,0.165] } // front sight
+        Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [-0.02,0.168, -0.02,0.215, -0.09,0.215, -0.14,0.168] } // rear sight
+        Extrusion { material: "engraved"; width: 0.024; bevel: 0; outline: [-0.019,0.190, -0.019,0.2165, -0.092,0.2165, -0.092,0.190] }
+        Driven { // a frame between the barrels that pushes the clip back
+            id: ejector
+            by: barrel.out; led: [0.4,0, 1,1]
+            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.10,0,0" }
+            Lathe { material: "steel"; profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
+        }
+        Chambers {
+            id: rounds
+            position: "0,0,0"; angles: "-45,0,0"
+            count: 4; radius: 0.106; travel: 1.1; full: false
+            passes: clip.Off && (barrel.Off || (!barrel.Fitted && barrel.out > 0.5)); inLine: barrel.Fitted
+            breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13
+            bullet: bullet; muzzleSpeed: 250
+        }
+    }
+
+    Spp1Clip { // holds four rounds by their rims
+        id: clip
+        parentObj: barrel; barrels: barrel; darts: darts; reloadObject: ammoBox
+        position: "2.45,-0.05,1.1"; mass: 0.1
+        home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
+        Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
+        leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
+        pushedOut: barrel.Open && barrel.out > 0.8
+        soundIn: "soundClipIn1"; soundHome: "soundClipIn2"; soundOut: "soundClipOut2"; soundUnlock: "soundClipOut1"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; outline: [-0.009,-0.118, -0.009,0.118, 0.001,0.118, 0.001,-0.118] }
+        Lathe { material: "brass"; axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
+        Lathe { material: "brass"; axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
+        component Dart: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+        Node {
+            id: darts
+            Dart { axis: 0.075; middle: 0.075 }
+            Dart { axis: -0.075; middle: 0.075 }
+            Dart { axis: -0.075; middle: -0.075 }
+            Dart { axis: 0.075; middle: -0.075 }
+        }
+    }
+
+    // --- what strikes ---
+
+    StraightHammer {
+        id: hammer
+        hammer: drive
+        position: "1.1,-0.03,0.55"; mass: 0.08
+        home: "0.05,0,0"
+        Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
+        leavesWhen: cover.Off && pin.Off; fitsWhen: cover.Off && pin.Off
+        soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Extrusion { material: "steel"; width: 0.18; bevel: 0.010; round: 0.02; outline: [0.085,-0.13, 0.085,0.06, 0.20,0.06, 0.20,-0.13] }
+        Lathe { material: "steel"; profile: [0.19,0, 0.19,0.036, 0.30,0.036, 0.30,0] } // guides its spring
+        Driven {
+            id: springEnd
+            follows: pinSeat; by: hammer.On
+            position: "0.345,0,0"; moveBoundsObj: Segment { from: "0.345,0,0"; to: "0.215,0,0" }
+        }
+        Spring { from: 0.345; to: 0.20; radius: 0.048; wire: 0.011; turns: 8; pressedBy: springEnd }
+        Spp1Striker {
+            id: striker
+            hammer: drive; clip: clip; chambers: rounds
+            position: "0.05,0,0"
+            Lathe { material: "steel"; profile: [0.055,0, 0.055,0.125, 0.085,0.125, 0.085,0] }
+            Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
+        }
+    }
+    SlidingPart { // the hammer's spring leans on it
+        id: pin
+        position: "1.1,-0.03,0.95"; mass: 0.02
+        home: "0.36,0,0.0"; seat: 0.12
+        Stretch { to: "0.36,0.30,0.0"; byItself: true }
+        leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 0.36; z: 0.0; profile: [-0.125,0, -0.125,0.022, 0.128,0.022, 0.128,0.034, 0.146,0.034, 0.146,0] }
+        TouchBox { position: "0.36,0.10,0.0"; size: "0.09,0.16,0.09" }
+    }
+    SlidingPart {
+        id: cover
+        position: "1.95,-0.05,0.5"; mass: 0.06
+        home: "0.20,0,0.08"; seat: 0.2
+        Stretch { to: "0.62,0,0.08"; letGo: Stretch.Stays }
+        fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.155, -0.137,0.155, -0.137,-0.050] }
+        Extrusion { width: 0.270; bevel: 0.014; round: 0.03; outline: [0.405,-0.15, 0.405,0.158, 0.430,0.150, 0.438,0.0, 0.432,-0.15] } // closes the back, too
+        Extrusion { width: 0.150; bevel: 0.002; outline: [0.30,0.160, 0.30,0.168, 0.308,0.168, 0.308,0.160]; count: 5; step: "0.022,0,0" }
+        Detail {
+            id: coverLock
+            layer: 0; position: "0.40,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,8,0"; angles: "0,20,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.33,-0.155, 0.33,-0.140, 0.41,-0.120, 0.41,-0.145] }
+        }
+    }
+
+    // --- grips and guard ---
+
+    SlidingPart { // holds both panels
+        id: gripScrew
+        position: "2.5,-0.03,-0.45"; mass: 0.01
+        home: "0.215,0,-0.66"; seat: 0.12
+        Stretch { to: "0.215,0.32,-0.66"; byItself: true }
+        fitsWhen: gripL.Fitted && gripR.Fitted
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        ScrewHead { x: 0.215; z: -0.66; wall: 0.108; r: 0.036; shank: 0.19 }
+        TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
+    }
+    component Panel: Extrusion {
+        material: "polymer"; checkered: true; width: 0.084; bevel: 0.034; round: 0.06
+        outline: [-0.035,-0.335, 0.405,-0.335, 0.400,-0.50, 0.450,-1.09, 0.415,-1.15, 0.085,-1.15, 0.055,-1.08, -0.010,-0.62]
+    }
+    SlidingPart {
+        id: gripL
+        position: "1.2,-0.05,-0.75"; mass: 0.04
+        home: "0.2,0.07,-0.70"; seat: 0.2
+        Stretch { to: "0.2,0.30,-0.70"; byItself: true }
+        leavesWhen: gripScrew.Off
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Panel { middle: 0.073 }
+    }
+    SlidingPart {
+        id: gripR
+        position: "1.95,-0.05,-0.75"; mass: 0.04
+        home: "0.2,-0.07,-0.70"; seat: 0.2
+        Stretch { to: "0.2,-0.30,-0.70"; byItself: true }
+        leavesWhen: gripScrew.Off
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Panel { middle: -0.073 }
+    }
+    SlidingPart { // large enough for a diver's glove; the grips hold its rear end
+        id: trGrd
+        position: "-1.6,-0.03,-0.85"; mass: 0.06
+        home: "-0.60,0,-0.35"; seat: 0.2
+        Stretch { to: "-0.60,0,-0.75"; letGo: Stretch.Nearer }
+        leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        Strip { width: 0.085; thickness: 0.026; round: 0.11; path: [-0.62,-0.32, -0.64,-0.68, -0.30,-0.72, 0.03,-0.66] }
+        Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
+        Detail {
+            id: guardLock
+            layer: 0; position: "-0.56,0,-0.33"; moveBoundsObj: Segment { from: "-0.56,0,-0.33"; to: "-0.53,0,-0.33" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; outline: [-0.60,-0.350, -0.60,-0.332, -0.49,-0.332, -0.49,-0.350] }
+        }
+    }
+
+    Prop { // a tin of rounds
+        id: ammoBox
+        position: "-1.1,-0.07,0.95"
+        Extrusion { material: "olive"; width: 0.03; middle: -0.055; outline: [-0.80,-0.30, 0.80,-0.30, 0.80,0.30, -0.80,0.30] }
+        Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.32, 0.81,-0.32, 0.81,-0.295, -0.81,-0.295]; count: 2; step: "0,0,0.615" }
+        Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.30, -0.785,-0.30, -0.785,0.30, -0.81,0.30]; count: 2; step: "1.595,0,0" }
+        Lathe { material: "brass"; axis: -0.25; profile: [0.73,0, 0.73,0.045, 0.43,0.040, 0.33,0.027]; count: 6; step: "0,0,0.1" }
+        Lathe { material: "steel"; axis: -0.25; profile: [0.33,0.0225, -0.57,0.0225, -0.72,0.006, -0.72,0]; count: 6; step: "0,0,0.1" }
+    }
+
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-1.10,0,0"; to: "-2.03,0,0" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.9,0, 0.9,0.0225, -0.02,0.0225, -0.15,0.008, -0.17,0] }
+    }
+
+    GameController {
+        round: Component {
+            BulletShell {
+                Lathe { material: "brass"; bevel: 0.003; profile: [0,0, 0,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027] }
+                bullet: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+            }
+        }
+        TakeApart {
+            Step { name: "unloaded"; brings: clip.Off; still: !barrel.Off; handles: [safety, barrel, clip] }
+            Step { name: "hammer out"; brings: cover.Off && pin.Off && hammer.Off; still: !barrel.Off }
+            Step { name: "grips off"; brings: gripScrew.Off && gripL.Off && gripR.Off; still: !barrel.Off }
+            Step { name: "barrels off"; brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
+        }
+        PutTogether {
+            Step { name: "barrels on"; brings: clip.Off && barrel.Fitted && trGrd.Fitted; handles: [barrel, trGrd] }
+            Step { name: "grips on"; brings: gripL.Fitted && gripR.Fitted && gripScrew.Fitted; still: !barrel.Off }
+            Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted }
+        }
+        SeeThrough { level: 1; glass: [body, gripL, gripR, cover]; edges: [barrel] }
+        SeeThrough { level: 2; glass: [body, gripL, gripR, barrel, cover]; edges: [hammer, safety] }
+    }
+}
