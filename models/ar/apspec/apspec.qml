@@ -1,0 +1,333 @@
+import QtQuick
+import Armourer
+
+// 823 mm from the muzzle (x -1.50) to the drawn out butt; the bore lies at z 0, the closed bolt's face at x 0. The darts are as
+// long as a hand, so the bolt runs back 176 mm to get behind them.
+ModelScene {
+    reach: 4.4
+    RootDetail {
+        id: receiver
+        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
+        Node {
+            id: walls
+            Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
+            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
+            Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
+            Extrusion { width: 0.16; bevel: 0.004; outline: [0.90,-0.190, 0.90,-0.172, 1.40,-0.172, 1.40,-0.190] }
+            Extrusion { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; outline: [0.06,-0.165, 0.06,-0.125, 0.10,-0.125, 0.10,-0.165] } // lip of the magazine's well
+            Pin { x: 0.98; z: -0.08; bevel: 0.004; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 2; step: "0.24,0,0.02" }
+        }
+        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
+        Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
+        Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.032 }
+        Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
+        Node {
+            id: barrel
+            Lathe { profile: [0.0,0.028, 0.0,0.046, -0.14,0.046, -0.15,0.040, -0.70,0.037, -1.20,0.033, -1.50,0.032, -1.50,0.0145] }
+            Extrusion { width: 0.085; bevel: 0.010; round: 0.02; outline: [-0.66,-0.045, -0.66,0.160, -0.69,0.170, -0.78,0.165, -0.82,0.05, -0.82,-0.045] } // gas block
+            Extrusion { width: 0.070; bevel: 0.010; round: 0.02; outline: [-1.33,-0.040, -1.33,0.060, -1.36,0.120, -1.42,0.120, -1.44,0.050, -1.44,-0.040] }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.372,0.11, -1.378,0.215, -1.392,0.215, -1.398,0.11] } // front sight between its ears
+            Extrusion { width: 0.010; middle: 0.030; bevel: 0.003; round: 0.02; outline: [-1.35,0.10, -1.345,0.215, -1.42,0.215, -1.425,0.10]; count: 2; step: "0,-0.06,0" }
+        }
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.11,0.215, -0.07,0.215, 0.04,0.150] } // rear sight
+        Extrusion { material: "engraved"; width: 0.014; bevel: 0; outline: [-0.115,0.190, -0.115,0.2165, -0.065,0.2165, -0.065,0.190] }
+        UnderwaterFlame {
+            id: flame; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
+            psDefault: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }
+            psSilencer: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.6; isUnderWater: true }
+        }
+        Node { id: port; position: "0.70,-0.10,0.06"; angles: "300,0,0" } // cases fly along its z axis
+        Node { id: recoilSeat; position: "1.34,0,0.085" }
+
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.935,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,84,0"; angles: "0,100,0"
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.015; outline: [0.915,-0.14, 0.915,-0.20, 0.935,-0.30, 0.965,-0.30, 0.955,-0.20, 0.955,-0.14] }
+        }
+        SlidingPart { // turned past safe, once the cover's lock is out, the selector lifts out
+            id: selectorPiece
+            position: "0.3,-0.03,0.75"; mass: 0.02
+            home: "1.16,-0.12,-0.07"; seat: 0.12
+            Stretch { to: "1.16,-0.42,-0.07"; byItself: true }
+            locked: selectorPiece.Fitted && !selectorPiece.held; fitsWhen: grip.Fitted && coverLock.Off
+            soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+            Pin { material: "steel"; x: 1.16; z: -0.07; profile: [-0.122,0, -0.122,0.026, 0.095,0.026, 0.095,0] }
+            Toggle {
+                id: selector
+                starts: 1; apart: 3
+                locked: trigger.held; handsTo: selectorPiece; handsWhen: !selectorPiece.Fitted || selector.Out
+                position: "1.16,-0.12,-0.07"
+                Notch { name: "Single"; at: 100 }
+                Notch { name: "Auto"; at: 75 }
+                Notch { name: "Safe"; at: 50 }
+                Notch { name: "Out"; at: 15; when: coverLock.Off }
+                soundToggle: "latchHeavy"
+                Extrusion { width: 0.018; middle: -0.116; bevel: 0.005; round: 0.02; outline: [1.195,-0.105, 1.195,-0.035, 1.125,-0.035, 1.00,-0.052, 0.98,-0.085, 1.125,-0.105] }
+                TouchBox { position: "1.07,-0.11,-0.07"; size: "0.24,0.05,0.14" }
+            }
+        }
+    }
+
+    // --- the wire butt ---
+
+    SlidingPart {
+        id: stock
+        position: "3.4,-0.05,1.55"; mass: 0.3
+        home: "1.40,0,-0.145"; seat: 0.35
+        Stretch { to: "1.95,0,-0.145"; letGo: Stretch.Stays }
+        locked: stock.Fitted && !stock.held
+        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { axis: -0.145; middle: 0.118; profile: [1.20,0, 1.20,0.021, 1.60,0.021, 1.60,0]; count: 2; step: "0,-0.236,0" }
+        Toggle { // pushed in, it lies along the receiver
+            id: butt
+            handsTo: stock; handsWhen: !stock.Fitted
+            position: "2.5,0,-0.145"; moveBoundsObj: Segment { from: "2.5,0,-0.145"; to: "1.50,0,-0.145" }
+            Notch { name: "Extended"; at: 0 }
+            Notch { name: "Collapsed"; at: 1 }
+            soundToggle: "latchHeavy"
+            Lathe { axis: -0.145; middle: 0.118; profile: [1.22,0, 1.22,0.019, 2.56,0.019, 2.56,0]; count: 2; step: "0,-0.236,0" }
+            Strip { width: 0.038; middle: 0.118; thickness: 0.038; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.615,-0.60] }
+            Strip { width: 0.038; middle: -0.118; thickness: 0.038; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.615,-0.60] }
+            Pin { x: 2.605; z: -0.60; profile: [-0.137,0, -0.137,0.019, 0.137,0.019, 0.137,0] }
+            Strip { width: 0.22; thickness: 0.014; round: 0.03; path: [2.600,-0.17, 2.612,-0.36] }
+        }
+    }
+    Release { // on the butt's guide: the butt comes off while it is pressed
+        id: stockLock; frees: stock
+        locked: stock.Off || butt.Collapsed
+        position: "1.30,-0.10,-0.08"; moveBoundsObj: Segment { from: "1.30,-0.10,-0.08"; to: "1.30,-0.085,-0.08" }
+        soundPressed: "soundUnlock"
+        Pin { x: 1.30; z: -0.08; flutes: 12; profile: [-0.120,0, -0.120,0.026, -0.08,0.026, -0.08,0] }
+        TouchBox { position: "1.30,-0.11,-0.08"; size: "0.09,0.05,0.09" }
+    }
+
+    // --- grip with the trigger ---
+
+    SlidingPart {
+        id: grip
+        position: "1.4,-0.05,-0.75"; mass: 0.2
+        fromAngle: "0,40,0"; toAngle: "0,50,0"; angles: "0,40,0"
+        home: "0.98,0,-0.19"; seat: 0.2
+        Stretch { name: "Tilting"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.98,0,-0.50"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        leavesWhen: selectorPiece.Off
+        soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
+        Loft { material: "polymer"; checkered: true; oval: [0.8]; widths: [0.13, 0.145, 0.14]; round: 0.2; top: [1.38,-0.195, 1.36,-0.30, 1.42,-0.50, 1.48,-0.72]; bottom: [1.15,-0.195, 1.17,-0.30, 1.22,-0.50, 1.27,-0.73] }
+        Strip { material: "polymer"; width: 0.08; thickness: 0.022; round: 0.07; path: [0.975,-0.20, 0.985,-0.40, 1.08,-0.43, 1.21,-0.40] }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; outline: [0.97,-0.215, 0.97,-0.192, 1.38,-0.192, 1.38,-0.215] }
+        Trigger {
+            id: trigger
+            locked: !grip.Fitted || selector.held; blocked: !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
+            disconnected: selector.Single && !slide.Back // one shot a pull
+            position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.06,-0.20, 1.13,-0.20, 1.12,-0.27, 1.08,-0.375, 1.045,-0.365, 1.075,-0.27] }
+        }
+        Driven { // holds the open slide by its notch
+            id: sear
+            by: trigger.pulls
+            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
+        }
+        Driven { // parts trigger and sear in single fire
+            id: triggerDisc
+            by: trigger.pulled
+            position: "1.20,0.03,-0.155"; fromAngle: "0,30,0"; toAngle: "0,60,0"; angles: "0,30,0"
+            Pin { material: "steel"; x: 1.20; z: -0.155; profile: [0.030,0, 0.030,0.026, 0.042,0.026, 0.042,0] }
+        }
+    }
+
+    // --- under the cover ---
+
+    SlidingPart { // a pin through cover and receiver
+        id: coverLock
+        position: "-0.2,-0.03,0.75"; mass: 0.02
+        home: "1.355,-0.10,0.045"; seat: 0.12
+        Stretch { to: "1.355,-0.40,0.045"; turnsTo: "0,80,0"; byItself: true }
+        fitsWhen: cover.Fitted && selectorPiece.Fitted
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "steel"; x: 1.355; z: 0.045; profile: [-0.108,0, -0.108,0.022, 0.096,0.022, 0.096,0] }
+        Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
+        TouchBox { position: "1.355,-0.11,0.01"; size: "0.08,0.05,0.15" }
+    }
+    SlidingPart {
+        id: cover
+        position: "0.2,-0.05,1.55"; mass: 0.2
+        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
+        home: "1.30,0,0.10"; seat: 0.25
+        Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
+        leavesWhen: coverLock.Off && (slide.Closed || slide.Off); fitsWhen: (slide.Closed || slide.Off) && (recoil.Fitted || recoil.Off)
+        givesWay: 0.2
+        soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
+        // below its right edge the handle runs; in its middle the cases fly out
+        component Half: Sheet { thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.076] }
+        Half { from: 0.13; to: 0.42 }
+        Sheet { from: 0.42; to: 1.02; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
+        Half { from: 1.02; to: 1.325 }
+        Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
+        Extrusion { width: 0.10; bevel: 0.003; round: 0.01; outline: [0.30,0.148, 0.30,0.158, 0.315,0.158, 0.315,0.148]; count: 6; step: "0.15,0,0" }
+    }
+    SlidingPart { // return spring on its guide, which the cover holds
+        id: recoil
+        position: "-1.1,-0.05,0.75"; mass: 0.1
+        home: "1.30,0,0.085"; seat: 0.2
+        Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
+        leavesWhen: cover.Off; fitsWhen: cover.Off && !slide.Off
+        soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.085; profile: [0.62,0, 0.62,0.016, 1.33,0.016, 1.33,0.040, 1.375,0.040, 1.375,0] }
+        Driven {
+            id: springEnd
+            follows: springSeat; by: recoil.Fitted && slide.In
+            position: "0.16,0,0.085"; moveBoundsObj: Segment { from: "0.16,0,0.085"; to: "1.18,0,0.085" }
+        }
+        Spring { from: 0.16; to: 1.33; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34; pressedBy: springEnd }
+    }
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack
+        position: "-1.9,-0.05,1.45"; mass: 0.5
+        stroke: Segment { from: "0.30,0,0"; to: "1.30,0,0" }
+        rate: 600; sprung: recoil.Fitted && cover.Fitted; driven: gastube.On && gasscrew.On; fires: feed
+        FrontStop { at: 1.26; when: grip.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear
+        RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted && slide.Closed }
+        leaves: Segment { from: "1.30,0,0"; to: "1.85,0,0.12" }
+        open: cover.Off && recoil.Off; fits: bolt.Fitted
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; count: 2; step: "0,-0.124,0" }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [0.10,0.040, 0.10,0.125, 0.16,0.125, 0.16,0.040] }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [0.16,0.040, 0.16,0.055, 0.36,0.055, 0.36,0.040] }
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.065, 0.25,-0.045, 0.36,-0.045, 0.36,-0.065] } // the sear's notch is ahead of it
+        Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.52,0.020, -0.53,0.029, -0.58,0.029, -0.58,0] } // piston
+        Node { id: springSeat; position: "0.16,0,0.085" }
+        Node { // the handle is no part of its body, or it would lie askew
+            Pin { material: "steel"; x: 0.28; z: 0.045; bevel: 0.01; profile: [-0.215,0, -0.215,0.020, -0.15,0.026, -0.10,0.018, -0.06,0.018, -0.06,0] }
+        }
+        Driven { // pushes the top dart back to its place: two would never go in
+            id: ammoHolder
+            by: slide.back; led: [0.1,0, 0.5,1]
+            position: "0.12,0.04,-0.05"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.10,-0.075, 0.10,-0.045, 0.32,-0.045, 0.32,-0.060] }
+        }
+        Driven {
+            id: ammoDisc
+            by: slide.Off
+            position: "0.34,0,-0.03"; moveBoundsObj: Segment { from: "0.34,0,-0.03"; to: "0.31,0,-0.03" }
+            Lathe { material: "steel"; axis: -0.020; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
+        }
+    }
+    CarrierBolt { // turns in the slide, and so locks
+        id: bolt
+        parentObj: slide; carrier: slide
+        position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
+        led: [0,1, 0.08,0]; lockedAngle: "-35,0,0"; turns: [0.02,1, 0.08,0]
+        home: "0.10,0,0"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
+        Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off; fitsWhen: slide.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [0.006,0, 0.006,0.026, 0.0,0.028, 0.0,0.042, 0.08,0.042, 0.08,0.030, 0.40,0.030, 0.41,0.02, 0.41,0] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.015,-0.020, 0.015,0.020, 0.07,0.020, 0.07,-0.020] } // locking lugs
+        Extrusion { material: "steel"; width: 0.028; bevel: 0.005; outline: [0.10,0.028, 0.10,0.060, 0.20,0.060, 0.22,0.028] } // runs in the slide's cam track
+        Node { id: boltFace; position: "0,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.09,-0.04,0"; toAngle: "0,0,12"
+            Extrusion { width: 0.012; middle: -0.044; bevel: 0.003; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
+        }
+        Lathe { material: "steel"; profile: [0.40,0, 0.40,0.010, 0.44,0.010, 0.44,0] } // the striker's tail: the slide drives it on
+    }
+
+    // --- gas ---
+
+    SlidingPart {
+        id: gastube
+        position: "-2.2,-0.05,0.65"; mass: 0.1
+        home: "-0.35,0,0.10"; seat: 0.2
+        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.62,0.040, -0.63,0.046, -0.68,0.046, -0.68,0.030] }
+        Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
+    }
+    SlidingPart { // the nozzle through which the gas reaches the piston
+        id: gasscrew
+        position: "-2.9,-0.05,0.65"; mass: 0.02
+        home: "-0.68,0,0.10"; seat: 0.14; toAngle: "170,0,0"
+        Stretch { name: "Unscrewing"; to: "-0.58,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
+        Stretch { to: "-0.35,0,0.10"; letGo: Stretch.Stays }
+        leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
+        soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: 0.10; profile: [-0.75,0, -0.75,0.018, -0.66,0.018, -0.66,0.026, -0.60,0.026, -0.60,0.012] }
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [-0.655,0.085, -0.655,0.115, -0.625,0.115, -0.625,0.085] }
+        TouchBox { position: "-0.63,0,0.10"; size: "0.10,0.10,0.10" }
+    }
+
+    // --- 26 darts ---
+
+    Magazine {
+        id: magazine
+        position: "-1.7,-0.067,-0.65"; mass: 0.8
+        home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
+        Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
+        givesWay: 0.75; latches: magazineCatch; reloadObject: ammoBox
+        soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
+        Extrusion { material: "polymer"; width: 0.135; bevel: 0.020; round: 0.03; outline: [0.085,-0.11, 0.905,-0.11, 0.905,-0.20, 0.885,-0.98, 0.14,-1.00, 0.105,-0.60] }
+        Extrusion { material: "polymer"; width: 0.147; bevel: 0.006; round: 0.012; outline: [0.16,-0.235, 0.16,-0.215, 0.85,-0.215, 0.85,-0.235]; count: 10; step: "0.003,0,-0.075" } // ribs
+        Extrusion { material: "polymer"; width: 0.155; bevel: 0.008; round: 0.02; outline: [0.115,-1.035, 0.115,-0.985, 0.905,-0.965, 0.905,-1.015] }
+        Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; count: 2; step: "0,-0.116,0" } // lips
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.85,0,-0.095"
+            capacity: 26; pitch: 0.030; side: 0.025; room: 1.5
+            follower: Detail { position: "0.85,0,-0.095"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [0.14,-0.130, 0.14,-0.100, 0.87,-0.100, 0.87,-0.130] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.10,-0.007, -0.10,0, -0.70,0, -0.70,-0.007] } } }
+        }
+    }
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.76,0,0"; to: "-1.50,0,0" }
+        flame: flame
+        Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor; takesRounds: cover.Fitted || recoil.Off
+        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.85,0,-0.095"; to: "0.55,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.80,0,0" }
+        rampAngle: "0,5,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 340
+    }
+    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; caseLength: 39.5; length: 150; head: 10; neck: 6.3; caseOf: "steel"; bullets: "steel" }
+
+    MagazineGun {
+        waitsLoaded: false
+        round: Component {
+            BulletShell {
+                Lathe { material: "olive"; bevel: 0.002; profile: [0,0, 0,0.025, -0.007,0.025, -0.009,0.021, -0.014,0.021, -0.018,0.025, -0.155,0.0225, -0.172,0.0158, -0.1975,0.0158] }
+                bullet: Lathe { material: "steel"; bevel: 0.001; profile: [-0.19,0, -0.19,0.0141, -0.66,0.0141, -0.735,0.006, -0.75,0.005, -0.75,0] }
+            }
+        }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { name: "chamber checked"; now: slide.Back; handles: slide }
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; through: walls; handles: [trigger, coverLock, cover, recoil] }
+            Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; handles: [stockLock, stock, selector, selectorPiece, grip] }
+            Step { name: "slide out"; brings: slide.Off && bolt.Off }
+            Step { name: "gas tube off"; brings: gastube.Off && gasscrew.Off }
+        }
+        PutTogether {
+            Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted }
+            Step { name: "slide in"; brings: bolt.Fitted && slide.Closed }
+            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && stock.Fitted }
+            Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [receiver, walls, magazine, cover, gastube]; edges: grip }
+        SeeThrough { level: 2; glass: [receiver, walls, magazine, cover, gastube, grip, barrel]; edges: [slide, bolt, stock] }
+    }
+}
