@@ -271,7 +271,7 @@ ModelScene {
         }
     }
 
-    SideScope { id: optics; position: "-1.5,-0.084,-1.4"; fitsWhen: stock.Open && cover.On }
+    SideScope { id: optics; position: "-1.5,-0.084,-1.4" }
 
     BulletPool { id: cases; port: port }
     BulletFired {
