@@ -117,14 +117,14 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
-            startsOpen: true; openApart: true; onlyForFiring: true; folds: muzzle.Off && bipod.On
+            startsOpen: true; openApart: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
             position: "-2.97,0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             BarLeg { side: 0.065 }
         }
         FoldingPart {
             id: bipodR
-            startsOpen: true; openApart: true; onlyForFiring: true; folds: muzzle.Off && bipod.On
+            startsOpen: true; openApart: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
             position: "-2.97,-0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             BarLeg { side: -0.065 }
@@ -242,7 +242,7 @@ ModelScene {
         Lathe { axis: -0.16; profile: [-0.38,0.045, -0.38,0.058, -1.38,0.058, -1.40,0.066, -1.46,0.066, -1.48,0.058, -2.32,0.058, -2.32,0.045] }
         Dial { // three holes: the larger, the harder the slide is driven
             id: gasRegulator
-            onlyForFiring: true
+            handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: "120,0,0"
             position: "-2.53,0,-0.16"
             Lathe { axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
@@ -260,7 +260,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "0,270,0"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
         Stretch { to: "0.70,0,-0.66" }
-        leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In
+        leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
         springEnd: freeEnd; springSeat: springSeat
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
@@ -292,7 +292,8 @@ ModelScene {
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Segment { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
         rate: [550, 600, 650][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
-        driven: gasTube.On; sprung: recoil.On; fires: feed
+        driven: gasTube.On; fires: feed
+        sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
         FrontStop { at: 1.20; when: grip.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
@@ -311,7 +312,7 @@ ModelScene {
         toAngle: "0,0,90"
         home: "0.59,0,-0.140"; seat: 0.12
         Stretch { to: "0.59,0.26,-0.140"; byItself: true }
-        leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On
+        leavesWhen: grip.Off && recoil.Off && charger.On; fitsWhen: hammer.On && charger.On && slide.back < 0.1
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 0.59; z: -0.140; profile: [-0.088,0, -0.088,0.018, 0.096,0.018, 0.096,0] }
         TouchBox { position: "0.59,0.03,-0.140"; size: "0.10,0.27,0.10" }

@@ -354,7 +354,7 @@ ModelScene {
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: belt.Off && barrelLock.Open
+        leavesWhen: belt.Off && barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
@@ -372,7 +372,7 @@ ModelScene {
         Pin { material: "anodised"; x: -2.47; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
         FoldingPart { // each leg folds back along the gas cylinder by itself
             id: leftLeg
-            startsOpen: true; onlyForFiring: true; locked: !barrel.On; folds: !barrel.On
+            startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.47,0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
@@ -384,7 +384,7 @@ ModelScene {
         }
         FoldingPart {
             id: rightLeg
-            startsOpen: true; onlyForFiring: true; locked: !barrel.On; folds: !barrel.On
+            startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.47,-0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { material: "anodised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
@@ -396,7 +396,7 @@ ModelScene {
         }
         FoldingPart { // by which one carries gun or barrel; it swings round that, out of the sights
             id: carryHandle
-            onlyForFiring: true
+            handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Lathe { material: "anodised"; profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }

@@ -434,7 +434,7 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.19, -2.26,-0.10, -2.16,-0.10, -2.15,-0.19] }
         FoldingPart {
             id: bipodHead
-            startsOpen: true; openApart: true; onlyForFiring: true
+            startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             position: "-2.21,0,-0.175"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.25, -2.26,-0.16, -2.16,-0.16, -2.15,-0.25] }
