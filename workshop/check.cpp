@@ -84,7 +84,7 @@ void checkTutorial(const QString &model, const GameController &game, QStringList
         faults += "the scene has no tutorial: add a TutorialAnimationController";
 }
 
-// What a clip moves must begin where it now is: otherwise the scene has changed since, and a part would leap.
+// What the first clips move must begin where it now is: otherwise the scene has changed since, and parts would leap.
 void checkClips(Scene &scene, GameController &game, QStringList &faults)
 {
     if (!game.tutor_animation)
@@ -95,7 +95,6 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
         for (int i = 0; i < 100; ++i)
             scene.step();
         const Pose toFrame = game.rootDetail->worldPose().inverse();
-        QStringList seen;
         for (int step = 0; !game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
             const QString name = game.tutor_animation->clipName(mode, step);
             const AnimationClip clip = AnimationClip::load(QFileInfo(scene.file).path() + "/clips/" + name + ".clip");
@@ -103,11 +102,9 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
                 old += name;
             for (const QString &track : clip.tracks.keys()) {
                 const auto *part = qobject_cast<DetailController *>(scene.find(track));
-                const bool isCarried = part && part->parentNode() != game.rootDetail && qobject_cast<DetailController *>(part->parentNode()); // perhaps elsewhere by now
-                const bool isMoved = part && part->comesOff() && !isCarried && (clip.at(track, 0).position - (toFrame * part->worldPose()).position).length() > 0.6f; // less may be due to an earlier step
-                if ((!part && track != "finger") || (isMoved && !seen.contains(track)))
+                const bool isMoved = step == 0 && part && part->comesOff() && (clip.at(track, 0).position - (toFrame * part->worldPose()).position).length() > 0.2f;
+                if ((!part && track != "finger") || isMoved)
                     old += name + " (" + track + ")";
-                seen += track;
             }
         }
     }
