@@ -64,7 +64,7 @@ ModelScene {
                 Notch { name: "Out"; at: 15; when: coverLock.Off }
                 soundToggle: "latchHeavy"
                 Extrusion { width: 0.018; middle: -0.116; bevel: 0.005; round: 0.02; outline: [1.195,-0.105, 1.195,-0.035, 1.125,-0.035, 1.00,-0.052, 0.98,-0.085, 1.125,-0.105] }
-                TouchBox { position: "1.07,-0.11,-0.07"; size: "0.24,0.05,0.14" }
+                TouchBox { position: "1.07,0,-0.07"; size: "0.24,0.28,0.11" } // also through the walls: it may lie on this side
             }
         }
     }
@@ -99,7 +99,7 @@ ModelScene {
         position: "1.30,-0.10,-0.08"; moveBoundsObj: Segment { from: "1.30,-0.10,-0.08"; to: "1.30,-0.085,-0.08" }
         soundPressed: "soundUnlock"
         Pin { x: 1.30; z: -0.08; flutes: 12; profile: [-0.120,0, -0.120,0.026, -0.08,0.026, -0.08,0] }
-        TouchBox { position: "1.30,-0.11,-0.08"; size: "0.09,0.05,0.09" }
+        TouchBox { position: "1.30,0,-0.08"; size: "0.09,0.28,0.08" }
     }
 
     // --- grip with the trigger ---
@@ -148,7 +148,7 @@ ModelScene {
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 1.355; z: 0.045; profile: [-0.108,0, -0.108,0.022, 0.096,0.022, 0.096,0] }
         Extrusion { width: 0.016; middle: -0.112; bevel: 0.004; round: 0.015; outline: [1.330,0.070, 1.380,0.070, 1.372,-0.030, 1.355,-0.050, 1.338,-0.030] }
-        TouchBox { position: "1.355,-0.11,0.01"; size: "0.08,0.05,0.15" }
+        TouchBox { position: "1.355,0,0.01"; size: "0.08,0.28,0.13" }
     }
     SlidingPart {
         id: cover
@@ -203,6 +203,7 @@ ModelScene {
         Node { // the handle is no part of its body, or it would lie askew
             Pin { material: "steel"; x: 0.28; z: 0.045; bevel: 0.01; profile: [-0.215,0, -0.215,0.020, -0.15,0.026, -0.10,0.018, -0.06,0.018, -0.06,0] }
         }
+        TouchBox { position: "0.28,0,0.045"; size: "0.09,0.26,0.06" } // the handle, also from the other side
         Driven { // pushes the top dart back to its place: two would never go in
             id: ammoHolder
             by: slide.back; led: [0.1,0, 0.5,1]

@@ -96,7 +96,7 @@ ModelScene {
         position: "-0.06,-0.115,0"; moveBoundsObj: Segment { from: "-0.06,-0.115,0"; to: "-0.06,-0.100,0" }
         soundPressed: "soundUnlock"
         Pin { x: -0.06; z: 0; flutes: 14; profile: [-0.135,0, -0.135,0.036, -0.10,0.036, -0.10,0] }
-        TouchBox { position: "-0.06,-0.12,0"; size: "0.12,0.1,0.12" }
+        TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
     }
     MuzzleDevice { // a cone that hides the flash
         id: arrestor
@@ -223,6 +223,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [0.36,-0.08, 0.36,-0.035, 0.42,-0.035, 0.42,-0.08] } // takes the firing pin along
         Lathe { material: "steel"; axis: -0.17; profile: [0.03,0.026, -2.06,0.022, -2.06,0] }
         Pin { material: "steel"; x: 0.53; z: -0.125; bevel: 0.012; profile: [-0.29,0, -0.30,0.026, -0.22,0.034, -0.14,0.018, -0.06,0.018] } // handle
+        TouchBox { position: "0.53,0,-0.125"; size: "0.10,0.26,0.07" } // also from the other side
     }
 
     CarrierBolt {

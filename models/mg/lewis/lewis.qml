@@ -234,7 +234,7 @@ ModelScene {
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.02,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off
+        givesWay: 0.55; leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs

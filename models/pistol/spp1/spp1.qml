@@ -39,7 +39,7 @@ ModelScene {
             Pin { x: 0.16; z: -0.10; profile: [0.10,0, 0.10,0.045, 0.150,0.045, 0.150,0] }
             Extrusion { width: 0.026; middle: 0.145; bevel: 0.006; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }
             Extrusion { width: 0.034; middle: 0.145; bevel: 0.002; outline: [0.31,-0.120, 0.31,-0.070, 0.318,-0.070, 0.318,-0.120]; count: 4; step: "0.018,0,0" }
-            TouchBox { position: "0.30,0.14,-0.09"; size: "0.22,0.06,0.14" }
+            TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
         Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         Trigger {

@@ -137,7 +137,7 @@ ModelScene {
             position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,20,0"; soundToggle: "screwClick"
             Pin { material: "steel"; x: -0.16; z: 0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
             Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,0.059, -0.182,0.065, -0.138,0.065, -0.138,0.059] }
-            TouchBox { position: "-0.16,0.07,0.062"; size: "0.08,0.04,0.08" }
+            TouchBox { position: "-0.16,0,0.062"; size: "0.08,0.18,0.08" } // also from the other side
         }
         Dial {
             id: ejectorSearDiscR
@@ -146,7 +146,7 @@ ModelScene {
             position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,20,0"; soundToggle: "screwClick"
             Pin { material: "steel"; x: -0.16; z: -0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
             Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,-0.065, -0.182,-0.059, -0.138,-0.059, -0.138,-0.065] }
-            TouchBox { position: "-0.16,0.07,-0.062"; size: "0.08,0.04,0.08" }
+            TouchBox { position: "-0.16,0,-0.062"; size: "0.08,0.18,0.08" }
         }
         Chambers {
             id: rounds
@@ -164,10 +164,10 @@ ModelScene {
         position: "-0.9,-0.10,-0.95"; mass: 0.25
         fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
         home: "-0.42,0,-0.10"; seat: 0.2
-        Stretch { name: "Open"; turnsTo: "0,50,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,50,0"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
-        fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
+        givesWay: 0.55; fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
             id: handguardWood
