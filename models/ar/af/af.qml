@@ -26,7 +26,7 @@ ModelScene {
         Extrusion { width: 0.03; middle: 0.060; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055]; count: 2; step: "0,-0.12,0" } // the clip's guide
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.034 }
         Marking { text: "№ 1487"; x: 1.12; z: -0.035; y: -0.0965; height: 0.028 }
-        Node { id: port; position: "0.30,-0.03,0.10"; angles: "20,304,0" }
+        Node { id: port; position: "0.30,-0.03,0.10"; angles: "25,0,0" }
 
         MagazineCatch {
             id: magazineCatch
