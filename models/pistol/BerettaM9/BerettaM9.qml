@@ -16,7 +16,7 @@ ModelScene {
         Sheet { material: "anodised"; from: -1.0; to: -0.30; thickness: 0.022; round: 0.05; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
         Strip { material: "anodised"; width: 0.224; thickness: 0.024; round: 0.04; path: [0.13,-0.29, 0.152,-0.46, 0.257,-0.90, 0.322,-1.16] } // front strap
         Strip { material: "anodised"; width: 0.224; thickness: 0.024; round: 0.06; path: [0.79,-0.175, 0.76,-0.193, 0.70,-0.228, 0.653,-0.30, 0.648,-0.40, 0.678,-0.65, 0.728,-0.90, 0.763,-1.16] } // back strap
-        Strip { material: "anodised"; width: 0.12; thickness: 0.038; round: 0.06; path: [-0.40,-0.215, -0.375,-0.34, -0.42,-0.47, -0.37,-0.52, -0.20,-0.525, -0.02,-0.52, 0.155,-0.46] } // trigger guard, its front bent for the other hand
+        Strip { material: "anodised"; width: 0.12; thickness: 0.058; round: 0.06; path: [-0.40,-0.215, -0.375,-0.34, -0.42,-0.47, -0.37,-0.52, -0.20,-0.525, -0.02,-0.52, 0.155,-0.46] } // trigger guard, its front bent for the other hand
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }

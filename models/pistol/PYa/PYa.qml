@@ -16,7 +16,7 @@ ModelScene {
         Sheet { from: -0.84; to: -0.30; thickness: 0.024; round: 0.03; path: [-0.113,-0.15, -0.105,-0.225, 0.105,-0.225, 0.113,-0.15] } // dust cover
         Strip { width: 0.226; thickness: 0.024; round: 0.03; path: [0.12,-0.28, 0.142,-0.45, 0.262,-0.95, 0.317,-1.19] } // front strap
         Strip { width: 0.226; thickness: 0.024; round: 0.05; path: [0.78,-0.18, 0.75,-0.197, 0.69,-0.228, 0.653,-0.29, 0.648,-0.38, 0.678,-0.62, 0.738,-0.95, 0.773,-1.19] } // back strap
-        Strip { width: 0.12; thickness: 0.038; round: 0.04; path: [-0.40,-0.225, -0.385,-0.34, -0.395,-0.47, -0.33,-0.515, -0.02,-0.51, 0.15,-0.45] } // trigger guard, its front hollowed for the other hand
+        Strip { width: 0.12; thickness: 0.056; round: 0.04; path: [-0.40,-0.225, -0.385,-0.34, -0.395,-0.47, -0.33,-0.515, -0.02,-0.51, 0.15,-0.45] } // trigger guard, its front hollowed for the other hand
         Extrusion { width: 0.124; bevel: 0.003; outline: [-0.418,-0.365, -0.408,-0.365, -0.412,-0.375, -0.42,-0.375]; count: 5; step: "-0.0005,0,-0.02" }
         // ears beside the hammer
         Extrusion { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.625,-0.14, 0.625,-0.03, 0.665,0.0, 0.70,-0.02, 0.75,-0.14] }

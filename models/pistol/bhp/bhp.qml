@@ -16,7 +16,7 @@ ModelScene {
         Sheet { from: -0.85; to: -0.28; thickness: 0.022; round: 0.06; path: [-0.104,-0.14, -0.09,-0.21, 0.09,-0.21, 0.104,-0.14] } // dust cover
         Strip { width: 0.208; thickness: 0.024; round: 0.05; path: [0.112,-0.28, 0.137,-0.45, 0.247,-0.90, 0.302,-1.13] } // front strap
         Strip { width: 0.208; thickness: 0.024; round: 0.08; path: [0.74,-0.168, 0.68,-0.19, 0.623,-0.27, 0.618,-0.38, 0.658,-0.60, 0.708,-0.85, 0.743,-1.13] } // back strap
-        Strip { width: 0.10; thickness: 0.034; round: 0.16; path: [-0.34,-0.21, -0.335,-0.32, -0.28,-0.45, -0.17,-0.50, -0.02,-0.495, 0.135,-0.44] } // trigger guard
+        Strip { width: 0.10; thickness: 0.045; round: 0.16; path: [-0.34,-0.21, -0.335,-0.32, -0.28,-0.45, -0.17,-0.50, -0.02,-0.495, 0.135,-0.44] } // trigger guard
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.68,-1.12, 0.68,-1.18, 0.745,-1.18, 0.745,-1.12] } // lanyard ring
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }

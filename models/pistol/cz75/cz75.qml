@@ -16,7 +16,7 @@ ModelScene {
         Sheet { from: -0.90; to: -0.28; thickness: 0.022; round: 0.05; path: [-0.112,-0.15, -0.10,-0.215, 0.10,-0.215, 0.112,-0.15] } // dust cover
         Strip { width: 0.224; thickness: 0.024; round: 0.05; path: [0.115,-0.28, 0.14,-0.50, 0.265,-1.02, 0.312,-1.17] } // front strap
         Strip { width: 0.224; thickness: 0.024; round: 0.06; path: [0.80,-0.148, 0.74,-0.168, 0.675,-0.21, 0.638,-0.28, 0.638,-0.38, 0.678,-0.58, 0.733,-0.80, 0.738,-0.98, 0.756,-1.17] } // back strap
-        Strip { width: 0.11; thickness: 0.036; round: 0.12; path: [-0.36,-0.215, -0.355,-0.33, -0.31,-0.475, -0.20,-0.525, -0.02,-0.515, 0.14,-0.46] } // trigger guard
+        Strip { width: 0.11; thickness: 0.052; round: 0.12; path: [-0.36,-0.215, -0.355,-0.33, -0.31,-0.475, -0.20,-0.525, -0.02,-0.515, 0.14,-0.46] } // trigger guard
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
         Marking { line: [0.545,-0.075, 0.553,-0.075]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out

@@ -17,7 +17,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; outline: [-0.90,-0.285, -0.90,-0.235, -0.80,-0.235, -0.80,-0.285]; count: 3; step: "0.14,0,0" } // its rail
         Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.04; path: [0.04,-0.258, 0.08,-0.30, 0.112,-0.47, 0.197,-0.90, 0.247,-1.17] } // front strap
         Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.06; path: [0.86,-0.18, 0.75,-0.225, 0.688,-0.31, 0.667,-0.42, 0.687,-0.65, 0.732,-0.90, 0.787,-1.17] } // back strap
-        Strip { material: "polymer"; width: 0.14; thickness: 0.045; round: 0.05; path: [-0.44,-0.255, -0.435,-0.40, -0.475,-0.51, -0.39,-0.565, -0.03,-0.55, 0.12,-0.48] } // trigger guard, with a hook for the other hand
+        Strip { material: "polymer"; width: 0.14; thickness: 0.066; round: 0.05; path: [-0.44,-0.255, -0.435,-0.40, -0.475,-0.51, -0.39,-0.565, -0.03,-0.55, 0.12,-0.48] } // trigger guard, with a hook for the other hand
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
         Pin { x: -0.02; z: -0.20; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0] }
         Node {

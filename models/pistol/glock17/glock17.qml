@@ -17,7 +17,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.88,-0.275, -0.88,-0.235, -0.74,-0.235, -0.74,-0.275]; count: 2; step: "0.20,0,0" } // its rail
         Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.255, 0.142,-0.33, 0.167,-0.47, 0.312,-0.95, 0.377,-1.17] } // front strap
         Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.86,-0.18, 0.76,-0.21, 0.677,-0.285, 0.652,-0.38, 0.687,-0.55, 0.782,-0.85, 0.847,-1.05, 0.852,-1.17] } // back strap
-        Strip { material: "polymer"; width: 0.13; thickness: 0.04; round: 0.035; path: [-0.42,-0.25, -0.43,-0.40, -0.465,-0.535, -0.40,-0.555, -0.02,-0.54, 0.16,-0.47] } // trigger guard, squared for the other hand
+        Strip { material: "polymer"; width: 0.13; thickness: 0.07; round: 0.035; path: [-0.42,-0.25, -0.43,-0.40, -0.465,-0.535, -0.40,-0.555, -0.02,-0.54, 0.16,-0.47] } // trigger guard, squared for the other hand
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
         Pin { material: "polymer"; x: -0.13; z: -0.155; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }

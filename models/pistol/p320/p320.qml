@@ -17,7 +17,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.30, -0.98,-0.255, -0.87,-0.255, -0.87,-0.30]; count: 4; step: "0.135,0,0" } // its rail
         Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.04; path: [0.05,-0.29, 0.12,-0.37, 0.167,-0.49, 0.307,-0.95, 0.372,-1.17] } // front strap
         Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.06; path: [0.835,-0.175, 0.74,-0.21, 0.673,-0.29, 0.652,-0.39, 0.687,-0.56, 0.777,-0.86, 0.862,-1.17] } // back strap
-        Strip { material: "polymer"; width: 0.14; thickness: 0.042; round: 0.06; path: [-0.445,-0.265, -0.455,-0.40, -0.45,-0.50, -0.385,-0.565, -0.02,-0.56, 0.08,-0.50, 0.15,-0.45] } // trigger guard
+        Strip { material: "polymer"; width: 0.14; thickness: 0.066; round: 0.06; path: [-0.445,-0.265, -0.455,-0.40, -0.45,-0.50, -0.385,-0.565, -0.02,-0.56, 0.08,-0.50, 0.15,-0.45] } // trigger guard
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine

@@ -16,7 +16,7 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.008; round: 0.02; outline: [-0.26,-0.20, -0.29,-0.16, -0.28,-0.105, -0.18,-0.105, -0.18,-0.20] }
         Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [-0.20,-0.195, 0.07,-0.24, 0.18,-0.33, 0.31,-0.60, 0.557,-1.11] } // front strap
         Strip { width: 0.17; thickness: 0.024; round: 0.04; path: [0.945,-0.168, 0.865,-0.19, 0.79,-0.235] }
-        Strip { width: 0.10; thickness: 0.036; round: 0.06; path: [-0.255,-0.16, -0.285,-0.28, -0.265,-0.40, -0.18,-0.485, -0.05,-0.505, 0.09,-0.48, 0.20,-0.40] } // round trigger guard
+        Strip { width: 0.10; thickness: 0.046; round: 0.06; path: [-0.255,-0.16, -0.285,-0.28, -0.265,-0.40, -0.18,-0.485, -0.05,-0.505, 0.09,-0.48, 0.20,-0.40] } // round trigger guard
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
         Node {

@@ -16,7 +16,7 @@ ModelScene {
         Sheet { from: -0.96; to: -0.28; thickness: 0.022; round: 0.05; path: [-0.088,-0.16, -0.08,-0.212, 0.08,-0.212, 0.088,-0.16] } // dust cover, round the recoil spring
         Strip { width: 0.176; thickness: 0.026; round: 0.03; path: [0.095,-0.24, 0.112,-0.46, 0.247,-1.13] } // front strap
         Strip { width: 0.176; thickness: 0.026; round: 0.06; path: [0.725,-0.172, 0.655,-0.21, 0.598,-0.29, 0.593,-0.42, 0.643,-0.72, 0.722,-1.13] } // back strap
-        Strip { width: 0.10; thickness: 0.03; round: 0.14; path: [-0.33,-0.20, -0.335,-0.30, -0.30,-0.44, -0.19,-0.505, -0.02,-0.495, 0.115,-0.44] } // trigger guard
+        Strip { width: 0.10; thickness: 0.042; round: 0.14; path: [-0.33,-0.20, -0.335,-0.30, -0.30,-0.44, -0.19,-0.505, -0.02,-0.495, 0.115,-0.44] } // trigger guard
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.66,-1.12, 0.66,-1.185, 0.725,-1.185, 0.725,-1.12] } // lanyard loop
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.036 }
         Marking { text: "1943 г."; x: 0.32; z: -0.172; y: 0.1025; height: 0.034 }

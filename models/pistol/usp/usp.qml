@@ -14,7 +14,7 @@ ModelScene {
         }
         Extrusion { material: "polymer"; width: 0.256; bevel: 0.004; outline: [-1.0,-0.192, -1.0,-0.172, -0.45,-0.172, -0.45,-0.192] } // grooves for lamps
         Extrusion { material: "polymer"; width: 0.22; bevel: 0.004; outline: [-0.86,-0.242, -0.86,-0.232, -0.82,-0.232, -0.82,-0.242] }
-        Strip { material: "polymer"; width: 0.13; thickness: 0.045; round: 0.05; path: [-0.37,-0.23, -0.375,-0.36, -0.39,-0.49, -0.33,-0.53, -0.02,-0.525, 0.16,-0.455] } // trigger guard
+        Strip { material: "polymer"; width: 0.13; thickness: 0.07; round: 0.05; path: [-0.37,-0.23, -0.375,-0.36, -0.39,-0.49, -0.33,-0.53, -0.02,-0.525, 0.16,-0.455] } // trigger guard
         Extrusion { material: "polymer"; width: 0.134; bevel: 0.003; outline: [-0.405,-0.37, -0.396,-0.37, -0.398,-0.38, -0.407,-0.38]; count: 6; step: "-0.0014,0,-0.018" }
         Node {
             id: grips
