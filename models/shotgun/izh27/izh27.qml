@@ -167,7 +167,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,46,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.62,0,-0.34"; turnsTo: "0,46,0"; letGo: Stretch.Stays }
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
-        givesWay: 0.55; fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
+        fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Node {
             id: handguardWood
