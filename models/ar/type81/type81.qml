@@ -319,6 +319,7 @@ ModelScene {
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { axis: -0.32; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
+        TouchBox { position: "2.39,0,-0.32"; size: "0.12,0.22,0.14" } // its lid, which is seen from the edge only
     }
 
     CleaningRod {
