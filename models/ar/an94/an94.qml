@@ -157,8 +157,19 @@ ModelScene {
             TouchBox { position: "0.42,-0.08,-0.02"; size: "0.14,0.06,0.10" }
         }
         // the cable: from the slide forward round the wheel, and back to the rammer
-        Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: slideHook }
-        Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: rammerHook }
+        Spring { material: "steel"; from: 0.02; to: -0.20; axis: 0.052; middle: -0.074; radius: 0.003; wire: 0.006; turns: 40; pressedBy: cableFront }
+        Spring { material: "steel"; from: 0.36; to: -0.20; axis: -0.012; middle: -0.074; radius: 0.003; wire: 0.006; turns: 60; pressedBy: cableRear }
+        Driven {
+            id: cableFront
+            follows: slideHook; by: !carrier.Off
+            position: "0.02,-0.074,0.052"; moveBoundsObj: Segment { from: "0.02,-0.074,0.052"; to: "0.46,-0.074,0.052" }
+            Extrusion { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; outline: [0.0,0.046, 0.0,0.058, 0.03,0.058, 0.03,0.046] }
+        }
+        Driven {
+            id: cableRear
+            follows: rammerHook; by: rammer.On
+            position: "0.36,-0.074,-0.012"; moveBoundsObj: Segment { from: "0.36,-0.074,-0.012"; to: "0.22,-0.074,-0.012" }
+        }
         An94Feeder {
             id: feeder
             stack: magazine.rounds; magazine: magazine; carrier: carrier; lips: "0.13,0,-0.035"
@@ -259,6 +270,7 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.205,0, 0.205,0.030, 0.22,0.036, 0.29,0.036, 0.29,0.026, 0.22,0.024] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.22,-0.02, 0.22,0.05, 0.25,0.05, 0.25,-0.02] }
+        TouchBox { position: "0.26,0,0.02"; size: "0.10,0.16,0.08" }
         Node { id: hammerFace; position: "0.205,0,0.02" }
         Node { id: hammerSpringSeat; position: "0.23,0,0.02" }
     }
@@ -281,6 +293,7 @@ ModelScene {
             Lathe { material: "steel"; axis: 0.02; profile: [0.23,0, 0.23,0.021, 0.245,0.021, 0.245,0] }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.745,0.0, 0.745,0.10, 0.785,0.10, 0.785,0.0] }
+        TouchBox { position: "0.72,0,0.05"; size: "0.18,0.16,0.12" } // through the unit's walls
     }
     CarrierBolt { // drawn forward by the cable whenever the slide runs back
         id: rammer
@@ -414,14 +427,14 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "kit out"; brings: kitCase.Off && rodRear.Off && rodFront.Off; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "unit out"; brings: coverLock.Open && cover.Off && firingUnit.Off }
-            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; through: carrier }
-            Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off }
+            Step { name: "buffer, wheel off"; brings: buffer.Off && wheel.Off && cableEnd.Loose; through: unitWalls }
+            Step { name: "action apart"; brings: striker.Off && carrier.Off && bolt.Off && rammer.Off; through: unitWalls }
             Step { name: "brake, grip off"; brings: brake.Off && gripLock.Open && grip.Off }
         }
         PutTogether {
             Step { name: "brake, grip on"; brings: brake.On && grip.On && gripLock.Closed }
-            Step { name: "action together"; brings: bolt.On && carrier.In && striker.On && rammer.On }
-            Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On }
+            Step { name: "action together"; brings: bolt.On && carrier.In && striker.On && rammer.On; through: unitWalls }
+            Step { name: "buffer, wheel on"; brings: buffer.On && cableEnd.Hooked && wheel.On; through: unitWalls }
             Step { name: "unit in"; brings: firingUnit.On && cover.On && coverLock.Closed }
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "magazine in"; brings: magazine.On }
