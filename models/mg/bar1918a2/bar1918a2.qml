@@ -154,7 +154,7 @@ ModelScene {
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
-            capacity: 20; pitch: 0.0385; side: 0.026
+            capacity: 20; pitch: 0.036; side: 0.026
             follower: Detail { position: "0.475,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.05,-0.12, 0.05,-0.085, 0.475,-0.085, 0.475,-0.12] } }
         }
     }
