@@ -17,7 +17,7 @@ void Slider::afterOnUpdate()
 
 void Slider::onCheckState()
 {
-    const int next = pushed() ? On : byTap ? !state : getInCurrentBoundsPercentPosition() > 0.5f;
+    const int next = pushed() ? int(On) : byTap ? !state : getInCurrentBoundsPercentPosition() > 0.5f;
     if (next == state || (!pushed() && (!touchedDown || isLocked() || !canSwitch())))
         return;
     state = next;
