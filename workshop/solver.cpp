@@ -1,4 +1,5 @@
 #include "solver.h"
+#include "models/common/chambers.h"
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
@@ -71,6 +72,17 @@ void Solver::findOut(const std::function<bool()> &isDone, const std::function<vo
     }
 }
 
+// Behind a gate stands one chamber at a time: the cylinder is turned on until the rod has been through them all.
+void Solver::rodThrough(const DetailController *rod, const std::function<void()> &push)
+{
+    auto *chambers = m_scene.find<Chambers>();
+    if (!chambers || !rod || !chambers->rod || chambers->rod->parentNode() != rod) return;
+    for (int left = chambers->count; left > 0 && chambers->phase() != Chambers::Empty && !isOver(); --left) {
+        perform({Action::Move, qobject_cast<DetailController *>(chambers->parentNode()), {{{0, 0, -1}, 0}}, 0, {}});
+        push();
+    }
+}
+
 // Whatever is left out, each is done on the side of the weapon that the walk-through has up for it.
 void Solver::work(const std::vector<Action> &actions, bool isCurious)
 {
@@ -88,6 +100,7 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
         const Action &action = actions[i];
         if (isDone(action)) continue;
         performOnItsSide(i);
+        if (isCurious) rodThrough(action.part, [&] { performOnItsSide(i); });
         if (isCurious && action.kind != Action::Draw && !isDone(action)) findOut([&] { return isDone(action); }, [&] { all(i + 1); });
     }
 }

@@ -25,11 +25,11 @@ void Cylinder::OnCollision(const Contact &contact)
     soundCtrl->PlaySound(soundReload);
 }
 
-// Clearly along its axis, not merely turned.
+// Clearly along its axis, not merely turned, where it can be.
 bool Cylinder::isDrawn()
 {
     const QVector3D way = getLocalMoveDirection(); // on the axes of what carries it, however that is turned
-    return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull());
+    return SlidingPart::isDrawn() && (std::abs(way.x()) > std::hypot(way.y(), way.z()) || way.isNull() || !(turns() || spins()));
 }
 
 // By which a finger turns it in this pass, in chambers: its near side goes along, whichever side that is.

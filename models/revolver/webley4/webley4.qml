@@ -90,7 +90,7 @@ ModelScene {
         bullet: bullet; muzzleSpeed: 190
         opens: barrelLock.drawn > 0.9 && trigger.pulled < 0.1
         closes: !cylinder.Sliding && trigger.pulled < 0.1
-        hand: trigger.pulled; led: [0,0, 0.9,1]
+        hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         onCylinder: [

@@ -122,7 +122,7 @@ ModelScene {
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On
         locked: slide.thrownBack || trigger.held
-        RearStop { at: 0; when: safety.Safe }
+        RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off) } // without them its lever does not give way
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
         Loft { widths: [0.10, 0.13, 0.14]; oval: [0.45]; widest: 0.7; top: [-0.15,-0.335, 0.10,-0.335, 0.50,-0.335]; bottom: [-0.15,-0.420, 0.10,-0.422, 0.50,-0.422] }
         Lathe { position: "-0.10,0,-0.36"; angles: "0,0,90"; profile: [0.075,0, 0.075,0.045, -0.075,0.045, -0.075,0] } // the hinge's knuckle
