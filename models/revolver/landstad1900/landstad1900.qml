@@ -1,0 +1,276 @@
+import QtQuick
+import Armourer
+
+// 240 mm from muzzle (x -1.10) to grip; 1 unit is 100 mm. The bore lies at z 0; the flat cylinder with its two chambers
+// turns about z -0.075, so that the lower one lies before the magazine. It lies on its right side.
+ModelScene {
+    reach: 2.8
+
+    RootDetail {
+        id: frame
+        position: "-0.05,0.08,0.30"
+        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        // a flat frame round the cylinder's window, open below it
+        Extrusion { width: 0.15; bevel: 0.025; round: 0.02; outline: [-0.26,0.075, -0.012,0.095, -0.012,-0.27, -0.16,-0.27, -0.26,-0.18] }
+        Extrusion { width: 0.035; middle: 0.0575; bevel: 0.008; round: 0.01; outline: [-0.03,0.075, -0.03,0.105, 0.44,0.105, 0.44,0.075]; count: 2; step: "0,-0.115,0" } // the two bars above it
+        Extrusion { width: 0.035; middle: 0.0575; bevel: 0.008; round: 0.01; outline: [-0.03,-0.29, -0.03,-0.235, 0.44,-0.235, 0.44,-0.31]; count: 2; step: "0,-0.115,0" } // and below
+        Extrusion { width: 0.032; middle: 0.061; bevel: 0.010; round: 0.03; outline: [0.41,0.05, 0.41,-0.42, 0.62,-0.44, 0.92,-0.40, 1.00,-0.20, 1.02,-0.075, 0.98,0.00]; count: 2; step: "0,-0.122,0" } // walls beside the slide
+        Extrusion { width: 0.10; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.42, 0.64,-0.43, 0.64,-0.34] }
+        Strip { width: 0.08; thickness: 0.026; round: 0.12; path: [0.12,-0.28, 0.14,-0.52, 0.26,-0.60, 0.43,-0.58, 0.555,-0.42] } // trigger guard
+        Extrusion { width: 0.05; middle: -0.045; bevel: 0.015; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.98,-0.42, 1.06,-0.72, 1.15,-1.00, 1.13,-1.06, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
+        Strip { width: 0.11; thickness: 0.022; round: 0.06; path: [0.94,-0.28, 0.99,-0.42, 1.07,-0.72, 1.155,-1.00] } // its back strap
+        Pin { x: 0.335; z: -0.275; bevel: 0.003; profile: [-0.080,0, -0.080,0.020, 0.080,0.020, 0.080,0] }
+        Marking { text: "LANDSTAD"; x: 0.84; z: -0.09; y: 0.0785; height: 0.030; material: "engraved" }
+        Pin { x: 0.90; z: -0.22; bevel: 0.003; profile: [-0.082,0, -0.082,0.020, 0.082,0.020, 0.082,0] }
+        Marking { text: "HALVARD LANDSTAD"; x: 0.78; z: -0.12; y: -0.0785; height: 0.028; material: "engraved" }
+        Marking { text: "1900"; x: 0.78; z: -0.17; y: -0.0785; height: 0.028; material: "engraved" }
+        Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
+        Node {
+            id: gripR
+            Loft {
+                material: "wood"; checkered: true; position: "0,-0.09,0"; widths: [0.05, 0.10, 0.11, 0.11, 0.09]; oval: [0.6, 0.8, 0.9, 0.9, 0.8]; round: 0.4
+                top: [0.925,-0.38, 0.965,-0.50, 1.04,-0.75, 1.125,-1.01]; bottom: [0.565,-0.47, 0.585,-0.58, 0.650,-0.82, 0.725,-1.07]
+            }
+        }
+        Node {
+            id: barrel
+            Lathe { profile: [-0.004,0.042, -0.004,0.066, -0.26,0.072, -0.32,0.062, -1.08,0.052, -1.10,0.047, -1.10,0.040] }
+            Extrusion { width: 0.022; bevel: 0.005; round: 0.03; outline: [-1.06,0.045, -1.03,0.115, -0.98,0.120, -0.93,0.05] } // front sight
+            Lathe { axis: -0.135; profile: [-0.24,0.02, -0.24,0.045, -0.34,0.045, -0.34,0.02] } // on which the tube is turned fast
+        }
+        Driven { // the hand, which turns the cylinder by half a turn
+            by: trigger.pulled
+            position: "0.43,0,-0.25"; moveBoundsObj: Segment { from: "0.43,0,-0.25"; to: "0.43,0,-0.12" }
+            Extrusion { material: "steel"; width: 0.022; middle: -0.04; bevel: 0.002; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
+        }
+        Driven { // the sear
+            id: sear
+            by: trigger.pulled; led: [0.7,0, 1,1]
+            position: "0.66,0,-0.30"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31] }
+        }
+    }
+
+    // --- grip lock and magazine ---
+
+    Toggle { // at the foot of the grip: turned down, it lets the magazine swing out
+        id: gripLock
+        apart: 1
+        locked: gripLock.Open && !magazine.Fitted
+        position: "1.00,0.06,-1.07"; soundToggle: "latchLight"
+        Notch { name: "Closed"; at: 90; when: !magazine.Swinging }
+        Notch { name: "Open"; at: 35 }
+        Extrusion { width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.78,-1.115, 0.79,-1.075, 0.98,-1.04, 1.02,-1.05, 1.02,-1.09, 0.98,-1.10] }
+        Pin { x: 1.00; z: -1.07; bevel: 0.004; profile: [0.02,0, 0.02,0.025, 0.11,0.025, 0.11,0] }
+    }
+    Magazine { // the left half of the grip
+        id: magazine
+        position: "1.75,0,0.35"; mass: 0.15
+        home: "0.80,0.02,-0.36"; seat: 0.22
+        Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
+        leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
+        reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallWood"
+        Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
+        Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; count: 2; step: "0,-0.104,0" } // lips
+        Loft {
+            material: "wood"; checkered: true; position: "0,0.095,0"; widths: [0.05, 0.10, 0.11, 0.11, 0.09]; oval: [0.6, 0.8, 0.9, 0.9, 0.8]; round: 0.4
+            top: [0.925,-0.38, 0.965,-0.50, 1.04,-0.75, 1.125,-1.01]; bottom: [0.565,-0.47, 0.585,-0.58, 0.650,-0.82, 0.725,-1.07]
+        }
+        stack: CartridgeStack {
+            id: stack
+            position: "0.86,0,-0.30"
+            capacity: 6; pitch: 0.105; lean: 16; room: 1
+            follower: Detail { position: "0.86,0,-0.30"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [0.55,-0.25, 0.55,-0.237, 0.86,-0.237, 0.86,-0.25] } }
+            coil: Component { Node { Lathe { material: "spring"; middle: -0.025; profile: [-0.04,0, -0.04,0.005, -0.28,0.005, -0.28,0]; count: 2; step: "0,0.05,0" } } }
+        }
+    }
+
+    // --- the side plate and the three keys that hold it ---
+
+    component Key: SlidingPart {
+        mass: 0.01; seat: 0.12; angles: "0,0,0"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+    }
+    Key { // along the plate's lower edge; its latch turns aside under the finger
+        id: plateLock1
+        position: "-0.1,-0.11,1.1"
+        home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
+        leavesWhen: magazine.Off; fitsWhen: magazine.Off
+        Extrusion { width: 0.024; middle: 0.093; bevel: 0.006; round: 0.01; outline: [0.45,-0.355, 0.45,-0.315, 0.68,-0.315, 0.68,-0.355] }
+        Driven {
+            by: !plateLock1.Fitted || plateLock1.held
+            position: "0.56,0.11,-0.335"; fromAngle: "0,90,0"; toAngle: "0,150,0"
+            Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.012; outline: [0.545,-0.35, 0.545,-0.28, 0.575,-0.28, 0.575,-0.35] }
+        }
+        TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
+    }
+    Key { // the rear one; the striker's nose stands behind it while that is cocked
+        id: plateLock2
+        position: "0.3,-0.11,1.1"
+        home: "0.695,0.095,-0.20"; Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays }
+        leavesWhen: !plateLock1.Fitted && !striker.Cocked && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
+        Extrusion { width: 0.024; middle: 0.093; bevel: 0.006; round: 0.01; outline: [0.675,-0.30, 0.675,-0.10, 0.715,-0.10, 0.715,-0.30] }
+        TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
+    }
+    Key { // the front one
+        id: plateLock3
+        position: "0.6,-0.11,1.1"
+        home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.095,0.12"; letGo: Stretch.Stays }
+        fitsWhen: plate.On
+        Extrusion { width: 0.024; middle: 0.093; bevel: 0.006; round: 0.01; outline: [0.415,-0.30, 0.415,-0.10, 0.455,-0.10, 0.455,-0.30] }
+        TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
+    }
+    SlidingPart { // it bears the stop of the slide, and the trigger's lever
+        id: plate
+        position: "1.85,-0.08,1.1"; mass: 0.05
+        home: "0.565,0.085,-0.20"; seat: 0.2
+        Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
+        leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
+        soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
+        Extrusion { width: 0.016; middle: 0.084; bevel: 0.005; round: 0.02; outline: [0.45,-0.31, 0.45,-0.09, 0.68,-0.09, 0.68,-0.31] }
+        TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
+    }
+
+    // --- slide, springs, tube ---
+
+    SlidingPart { // behind the slide, in the frame's rear
+        id: recoilBack
+        position: "-0.6,0,1.1"; mass: 0.02
+        home: "0.75,0,-0.165"; seat: 0.18
+        Stretch { to: "1.15,0,-0.165"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off; fitsWhen: slide.Off
+        soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
+        TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
+        Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
+        Spring { position: "0,0,-0.165"; from: 0.94; to: 0.62; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
+        Driven { id: backSpringEnd; by: slide.back; when: slide.On; position: "0.62,0,-0.165"; moveBoundsObj: Segment { from: "0.62,0,-0.165"; to: "0.84,0,-0.165" } }
+    }
+    Carrier {
+        id: slide
+        position: "1.2,0,-0.95"; mass: 0.25; rate: 400
+        stroke: Segment { from: "0.40,0,0"; to: "0.88,0,0" }
+        leaves: Segment { from: "0.88,0,0"; to: "1.45,0,0" }
+        open: plate.Off && tube.Off; fits: plate.Off && recoilBack.On
+        sprung: recoilFront.On || recoilBack.On
+        locked: slide.thrownBack || trigger.held || plate.Lifting
+        soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; bevel: 0.006; profile: [0.395,0, 0.395,0.050, 0.86,0.050, 0.86,0] } // the bolt
+        Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.01; outline: [0.41,-0.13, 0.41,-0.03, 0.86,-0.03, 0.86,-0.11, 0.48,-0.11, 0.46,-0.175, 0.41,-0.175] } // its foot pushes the next round in
+        Extrusion { width: 0.15; bevel: 0.025; round: 0.03; outline: [0.86,-0.115, 0.86,0.075, 0.93,0.085, 1.03,0.060, 1.05,-0.02, 1.03,-0.09] }
+        Extrusion { width: 0.17; bevel: 0.005; outline: [0.885,-0.075, 0.885,0.055, 0.895,0.055, 0.895,-0.075]; count: 6; step: "0.02,0,0" } // for the fingers
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [0.88,0.07, 0.89,0.125, 0.92,0.125, 0.92,0.07] } // rear sight
+        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.880,0.100, 0.880,0.1265, 0.923,0.1265, 0.923,0.100] }
+        Node { id: boltFace; position: "0.385,0,0" }
+        Detail {
+            id: extractor
+            position: "0.52,0,0.055"; fromAngle: "0,10,0"; toAngle: "0,2,0"
+            Extrusion { width: 0.03; bevel: 0.004; outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
+        }
+        Hammer { // the striker: drawn by the slide, held by the sear
+            id: striker
+            layer: 0
+            position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.90,0,0" }
+            carrier: slide; fires: feed
+            cam: [0,0, 0.3,0.09]
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && plate.On && !slide.Off }
+            soundMisFire: "soundDryFire"
+            Lathe { material: "steel"; profile: [0.90,0, 0.90,0.030, 0.82,0.030, 0.82,0.014, 0.42,0.012, 0.41,0.005, 0.386,0.005, 0.386,0] }
+        }
+    }
+    SlidingPart { // in the tube below the barrel
+        id: recoilFront
+        position: "-1.75,0,1.1"; mass: 0.02
+        home: "-0.30,0,-0.135"; seat: 0.18
+        Stretch { to: "-0.95,0,-0.135"; letGo: Stretch.Stays }
+        leavesWhen: tube.Off; fitsWhen: tube.Off
+        soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
+        Spring { position: "0,0,-0.135"; from: -0.76; to: -0.35; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
+        Driven { id: frontSpringEnd; by: slide.back; when: slide.On && tube.On; position: "-0.35,0,-0.135"; moveBoundsObj: Segment { from: "-0.35,0,-0.135"; to: "-0.60,0,-0.135" } }
+    }
+    SlidingPart { // turned off its seat, it comes out to the front
+        id: tube
+        position: "-1.75,0,0.75"; mass: 0.05
+        home: "-0.34,0,-0.135"; seat: 0.2
+        Stretch { name: "Twisting"; to: "-0.80,0,-0.135"; turnsTo: "180,0,0"; byItself: true; time: 0.6 }
+        leavesWhen: slide.Closed; fitsWhen: slide.Closed && (recoilFront.On || recoilFront.Off)
+        soundUnlock: "latchLight"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.135; bevel: 0.004; profile: [-0.30,0.032, -0.30,0.054, -0.80,0.054, -0.82,0.046, -0.82,0] }
+        Lathe { axis: -0.135; flutes: 20; depth: 0.004; bevel: 0.003; profile: [-0.70,0.05, -0.70,0.060, -0.80,0.060, -0.80,0.05] }
+    }
+
+    // --- cylinder and lockwork ---
+
+    Trigger {
+        id: trigger
+        position: "0.335,0,-0.275"; fromAngle: "0,100,0"; toAngle: "0,68,0"
+        blocked: !feed.Empty; blockedAngle: "0,94,0" // a round on its way stands between chamber and magazine
+        disconnected: !slide.Closed || plate.Off
+        locked: cylinder.held || slide.held
+        Extrusion { width: 0.05; bevel: 0.014; round: 0.02; outline: [0.305,-0.25, 0.37,-0.24, 0.395,-0.31, 0.355,-0.40, 0.365,-0.49, 0.34,-0.51, 0.31,-0.43, 0.305,-0.34] }
+    }
+    Cylinder {
+        id: cylinder
+        chambers: rounds; grip: 0.13
+        position: "1.75,0,-0.25"; mass: 0.15; seat: 0.2
+        home: "0,0,-0.075"
+        Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
+        hand: trigger.pulled; led: [0.1,0, 0.75,1]
+        turns: feed.Empty && slide.Closed
+        leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
+        locked: trigger.held
+        soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
+        Extrusion { width: 0.105; bevel: 0.030; round: 0.05; outline: [0.004,-0.215, 0.004,0.065, 0.365,0.065, 0.365,-0.215] }
+        Lathe { bevel: 0.004; profile: [0.004,0, 0.004,0.066, 0.365,0.066, 0.365,0] }
+        Lathe { axis: -0.15; bevel: 0.004; profile: [0.004,0, 0.004,0.066, 0.365,0.066, 0.365,0] }
+        Lathe { material: "steel"; axis: -0.075; bevel: 0.003; profile: [-0.012,0, -0.012,0.022, 0.39,0.022, 0.39,0] }
+        Chambers {
+            id: rounds
+            position: "0.385,0,-0.075"
+            count: 2; radius: 0.075; travel: 0.35; waits: [1]; leftEmpty: [0, 1]; carried: 2
+            inLine: cylinder.On
+            bullet: bullet; muzzleSpeed: 272
+        }
+    }
+
+    FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.7 } }
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.05,0,0"; to: "-1.10,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.038, -0.04,0.038, -0.08,0.02, -0.09,0] }
+    }
+    Landstad1900Feed {
+        id: feed
+        chambers: rounds
+        magazine: magazine; stack: stack; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor
+        takesRounds: feed.hasRoom && cylinder.On
+        feedPath: Segment { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
+        chamberPath: Segment { from: "0.385,0,0"; to: "0.84,0,0" }
+        startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 272
+    }
+    AmmoBox { id: ammoBox; unit: 100; position: "-1.9,-0.07,1.05"; caseLength: 22.6; length: 34; head: 10.3; neck: 8.4; caseOf: "brass" }
+
+    MagazineGun {
+        waitsLoaded: false // its round waits in the lower chamber
+        round: Component { Cartridge { unit: 100; caseLength: 22.6; length: 34; head: 9.6; neck: 8.4; caliber: 7.8; rimmed: true } }
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
+            Step { name: "chambers checked"; brings: rounds.Empty; now: feed.Empty; handles: [trigger, slide] }
+            Step { name: "plate off"; brings: plateLock1.Off && plateLock2.Off && plateLock3.Off && plate.Off }
+            Step { name: "slide off"; brings: tube.Off && recoilFront.Off && slide.Off && recoilBack.Off && cylinder.Off }
+        }
+        PutTogether {
+            Step { name: "slide on"; brings: cylinder.On && recoilBack.On && slide.In && recoilFront.On && tube.On }
+            Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
+            Step { name: "magazine in"; brings: magazine.On && gripLock.Closed }
+        }
+        SeeThrough { when: magazine.Off && cylinder.On && rounds.Loaded; glass: cylinder }
+        SeeThrough { level: 1; glass: [frame, gripR, magazine, plateLock1, plateLock2] }
+        SeeThrough { level: 2; glass: [frame, gripR, magazine, plateLock1, plateLock2]; edges: [barrel, plate, slide, cylinder] }
+    }
+}
