@@ -229,7 +229,7 @@ ModelScene {
         Chambers {
             id: rounds
             position: "0.385,0,-0.075"
-            count: 2; radius: 0.075; travel: 0.35; waits: [1]; leftEmpty: [0, 1]; carried: 2
+            count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
             inLine: cylinder.On
             bullet: bullet; muzzleSpeed: 272
         }
