@@ -1,0 +1,384 @@
+import QtQuick
+import Armourer
+
+// The late model, 975 mm from the flared muzzle brake (x -2.72) to the butt (2.17); the bore lies at z 0, the closed bolt's face
+// at x 0, the slide with its gas piston runs at z -0.13. The magazine sticks out to the left, so that side lies up. Of its two
+// sears, the rear one holds the slide open for bursts, the front one holds it back a little behind the locked bolt.
+ModelScene {
+    RootDetail {
+        id: receiver
+        position: "0,0.12,0"; fromAngle: "330,0,0"; toAngle: "45,0,180"
+        Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } // barrel
+        // gas block and cylinder
+        Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
+        Lathe { axis: -0.13; profile: [-1.10,0.042, -1.10,0.054, -1.46,0.054, -1.46,0.042] }
+        Lathe { axis: -0.13; flutes: 10; depth: 0.004; profile: [-1.57,0.044, -1.63,0.044, -1.65,0.036, -1.65,0] } // gas valve
+        // collar that carries bipod, bayonet and front sight
+        Extrusion { width: 0.100; bevel: 0.016; round: 0.025; outline: [-2.24,-0.085, -2.24,0.050, -2.44,0.050, -2.44,-0.085] }
+        Node {
+            id: handguard
+            Loft {
+                material: "wood"; widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
+                top: [-0.35,0.030, -1.16,0.020]; bottom: [-0.35,-0.215, -0.55,-0.240, -0.95,-0.235, -1.16,-0.205]
+            }
+            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.160, -0.46,-0.138, -1.06,-0.138, -1.06,-0.160] }
+            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.100, -0.46,-0.078, -1.06,-0.078, -1.06,-0.100] }
+        }
+        Node { // stamped from sheet, open on the right for port and handle
+            id: walls
+            Extrusion { width: 0.200; bevel: 0.014; round: 0.02; outline: [-0.36,-0.205, -0.36,0.060, -0.32,0.088, -0.03,0.088, -0.03,-0.205] }
+            Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.03; path: [0.093,0.060, 0.060,0.092, -0.060,0.092, -0.093,0.056] }
+            Extrusion { width: 0.014; middle: 0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.062, 0.48,-0.062, 0.48,-0.205] }
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.048, 0.48,-0.048, 0.48,-0.205] }
+            Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.03; path: [0.093,-0.205, 0.093,0.056, 0.060,0.092, -0.060,0.092, -0.093,0.056, -0.093,-0.004] } // open on the right for the handle
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [0.47,-0.205, 0.47,-0.056, 1.32,-0.056, 1.32,-0.205] }
+            Extrusion { width: 0.186; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.192, 1.32,-0.192, 1.32,-0.205] }
+            Extrusion { width: 0.205; bevel: 0.005; round: 0.01; outline: [0.60,0.010, 0.60,0.034, 1.24,0.034, 1.24,0.010] } // pressed ribs
+            Extrusion { width: 0.205; bevel: 0.005; round: 0.01; outline: [0.60,-0.120, 0.60,-0.096, 1.24,-0.096, 1.24,-0.120] }
+        }
+        Marking { angles: "90,0,0"; text: "FG 42"; x: 0.78; y: 0.105; z: 0.055; height: 0.030 }
+        Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
+        // magazine well
+        Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,-0.088, -0.035,0.088, -0.018,0.088, -0.018,-0.088] }
+        Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
+        Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
+        MagazineCatch {
+            id: magazineCatch
+            magazine: magazine
+            position: "0.50,0.15,0"; moveBoundsObj: Segment { from: "0.50,0.15,0"; to: "0.48,0.15,0" }
+            Extrusion { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.472,-0.045, 0.472,0.045, 0.515,0.045, 0.515,-0.045] }
+            TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
+        }
+        // steep trigger housing with its grip
+        Extrusion { width: 0.175; bevel: 0.014; round: 0.03; outline: [0.540,-0.200, 0.560,-0.265, 1.100,-0.275, 1.160,-0.200] }
+        Loft {
+            material: "wood"; checkered: true; widths: [0.130, 0.140, 0.150, 0.145]; oval: [0.7]
+            top: [1.080,-0.270, 1.060,-0.360, 1.120,-0.520, 1.170,-0.680]; bottom: [0.820,-0.270, 0.860,-0.380, 0.920,-0.550, 0.960,-0.710]
+        }
+        Strip { width: 0.060; thickness: 0.016; round: 0.06; path: [0.580,-0.265, 0.600,-0.425, 0.820,-0.440, 0.900,-0.390] }
+
+        FoldingPart { // a post in its ring
+            id: frontSight
+            startsOpen: true; byTap: true; onlyForFiring: true
+            position: "-2.34,0,0.058"; fromAngle: "0,290,0"; toAngle: "0,200,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
+            Extrusion { width: 0.014; bevel: 0.003; outline: [-2.348,0.12, -2.346,0.240, -2.334,0.240, -2.332,0.12] }
+            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.015; outline: [-2.365,0.12, -2.360,0.225, -2.320,0.225, -2.315,0.12]; count: 2; step: "0,-0.052,0" }
+        }
+        FoldingPart { // the telescope presses it down
+            id: rearSight
+            startsOpen: true; byTap: true; onlyForFiring: true
+            folds: scope.On
+            position: "1.16,0,0.105"; fromAngle: "0,290,0"; toAngle: "0,200,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
+            Extrusion { width: 0.060; bevel: 0.004; round: 0.015; outline: [1.108,0.14, 1.108,0.245, 1.130,0.245, 1.130,0.14]; }
+            Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.024, -0.034,0.024, -0.034,0] }
+        }
+        FoldingPart { // lies back along the barrel
+            id: bipod
+            onlyForFiring: true
+            position: "-2.28,0,-0.06"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.145; bevel: 0.016; round: 0.02; outline: [-2.32,-0.085, -2.32,-0.035, -2.18,-0.035, -2.18,-0.085] }
+            Driven { // lying on the table, the gun spreads only the leg that is up
+                by: bipod.Open && receiver.flipped
+                position: "-2.22,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
+                Leg { middle: -0.066 }
+            }
+            Driven {
+                by: bipod.Open && !receiver.flipped
+                position: "-2.22,0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,44"; angles: "0,0,10"
+                Leg { middle: 0.066 }
+            }
+            TouchBox { position: "-1.80,0,-0.06"; size: "1.0,0.17,0.05" }
+        }
+        Toggle {
+            id: selector
+            locked: trigger.held; onlyForFiring: true
+            position: "1.00,0.09,-0.235"
+            Notch { name: "Auto"; at: 60 }
+            Notch { name: "Safe"; at: 120 }
+            Notch { name: "Single"; at: 180 }
+            soundToggle: "soundToggle"
+            Pin { x: 1.00; z: -0.235; bevel: 0.005; profile: [-0.108,0, -0.108,0.024, 0.108,0.024, 0.108,0] }
+            Extrusion { width: 0.014; middle: 0.100; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245]; count: 2; step: "0,-0.200,0" }
+            TouchBox { position: "1.04,0,-0.235"; size: "0.16,0.24,0.09" }
+        }
+        Trigger {
+            id: trigger
+            locked: selector.held
+            blocked: selector.Safe; blockedAngle: "0,98,0"
+            disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
+            position: "0.70,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,87,0"
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.660,-0.260, 0.760,-0.260, 0.740,-0.310, 0.710,-0.415, 0.680,-0.410, 0.700,-0.320] }
+        }
+        FoldingPart { // the sear: up as long as the slide rests on it
+            id: sear
+            layer: 0; opens: slide.caught; folds: !slide.caught
+            position: "1.02,0,-0.21"; fromAngle: "0,22,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
+        }
+        FlameEmmiter { id: flame; position: "-2.54,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.54,0,0"; angles: "0,180,0"; size: 1.2 } }
+    }
+    component Leg: Node {
+        id: leg
+        property real middle
+        Extrusion { width: 0.026; middle: leg.middle; bevel: 0.008; outline: [-2.24,-0.082, -2.24,-0.038, -1.14,-0.045, -1.14,-0.075] }
+        Extrusion { width: 0.050; middle: leg.middle; bevel: 0.008; round: 0.01; outline: [-1.16,-0.095, -1.16,-0.025, -1.12,-0.025, -1.12,-0.095] }
+    }
+
+    Magazine {
+        id: magazine
+        position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
+        home: "0.22,0.30,0"; toAngle: "90,0,0"
+        Stretch { to: "0.22,0.75,0"; letGo: Stretch.Stays }
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
+        Extrusion { width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
+        Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
+        Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
+        stack: CartridgeStack {
+            id: rounds
+            position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
+            capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
+            follower: Detail { position: "0.425,0.078,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; outline: [0.03,-0.050, 0.03,0.050, 0.42,0.050, 0.42,-0.050] } }
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.04,-0.01, -0.04,-0.002, -0.36,-0.002, -0.36,-0.01] } } }
+        }
+    }
+
+    // --- muzzle ---
+
+    MuzzleDevice {
+        id: muzzleBrake
+        position: "-2.6,0,0.75"; mass: 0.15
+        home: "-2.50,0,0"; seat: 0.2
+        Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true }
+        soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
+        Lathe { profile: [-2.46,0.038, -2.46,0.058, -2.52,0.058, -2.55,0.052, -2.70,0.076, -2.72,0.072, -2.72,0.046] }
+        Lathe { flutes: 16; depth: 0.004; profile: [-2.47,0.056, -2.47,0.062, -2.51,0.062, -2.51,0.056] }
+        Node { Pin { material: "engraved"; x: -2.58; z: 0; bevel: 0; profile: [-0.066,0, -0.066,0.012, 0.066,0.012, 0.066,0]; count: 3; step: "-0.045,0,0" } }
+    }
+    SlidingPart { // a spike, carried pointing back under the barrel
+        id: bayonet
+        position: "-2.2,0,0.45"; mass: 0.15
+        home: "-2.36,0,-0.115"; seat: 0.2
+        Stretch { to: "-2.75,0,-0.115"; letGo: Stretch.Stays }
+        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { axis: -0.115; profile: [-2.30,0, -2.30,0.030, -2.43,0.030, -2.43,0] }
+        TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
+        FoldingPart { // turned round, it is fixed
+            id: spike
+            onlyForFiring: true
+            position: "-2.36,0,-0.115"; fromAngle: "0,100,0"; toAngle: "0,280,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Lathe { material: "steel"; axis: -0.115; flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0] }
+            TouchBox { position: "-1.95,0,-0.125"; size: "0.50,0.17,0.06" }
+        }
+    }
+
+    // --- butt, buffer and spring ---
+
+    SlidingPart {
+        id: stock
+        position: "1.35,0,-1.30"; mass: 0.7
+        home: "1.36,0,-0.05"; seat: 0.25
+        Stretch { to: "2.05,0,-0.05"; letGo: Stretch.Stays }
+        leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
+        soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
+        Extrusion { width: 0.215; bevel: 0.012; round: 0.02; outline: [1.325,-0.215, 1.325,0.100, 1.375,0.100, 1.375,-0.215] }
+        Loft { // straight on behind the barrel
+            material: "wood"; widths: [0.205, 0.200, 0.195, 0.205]; oval: [0.55, 0.6]; bevel: 0.02
+            top: [1.37,0.095, 1.60,0.075, 2.14,0.060]; bottom: [1.37,-0.210, 1.55,-0.225, 1.80,-0.300, 2.14,-0.460]
+        }
+        Extrusion { width: 0.210; bevel: 0.010; round: 0.02; outline: [2.13,0.065, 2.165,0.060, 2.170,-0.465, 2.13,-0.465] }
+        Detail {
+            id: stockButton
+            position: "1.42,0.10,-0.02"; moveBoundsObj: Segment { from: "1.42,0.10,-0.02"; to: "1.42,0.085,-0.02" }
+            Pin { x: 1.42; z: -0.02; profile: [0.09,0, 0.09,0.024, 0.118,0.024, 0.118,0] }
+        }
+    }
+    SlidingPart { // pressed in and turned
+        id: buffer
+        position: "0.3,0,-1.30"; mass: 0.3
+        home: "1.36,0,-0.06"; seat: 0.25
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "2.00,0,-0.06"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: stock.Off && slide.In
+        soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.33,0.070, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
+        Extrusion { width: 0.150; bevel: 0.006; round: 0.01; outline: [1.38,-0.080, 1.38,-0.040, 1.44,-0.040, 1.44,-0.080] }
+    }
+    SlidingPart {
+        id: recoil
+        position: "-0.4,0,1.35"; mass: 0.08
+        home: "1.20,0,-0.13"; seat: 0.2
+        Stretch { to: "1.75,0,-0.13"; letGo: Stretch.Off }
+        leavesWhen: buffer.Off; fitsWhen: buffer.Off && slide.In
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "springIn"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; axis: -0.13; profile: [0.80,0, 0.80,0.014, 1.24,0.014, 1.24,0.046, 1.27,0.046, 1.27,0] }
+        Driven {
+            id: freeEnd
+            follows: springSeat; by: recoil.On && slide.In
+            position: "0.16,0,-0.13"; moveBoundsObj: Segment { from: "0.16,0,-0.13"; to: "0.80,0,-0.13" }
+        }
+        Spring { from: 0.16; to: 1.24; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40; pressedBy: freeEnd }
+        TouchBox { position: "1.10,0,-0.13"; size: "0.40,0.11,0.11" }
+    }
+
+    // --- what runs ---
+
+    Carrier {
+        id: slide
+        locked: slide.thrownBack || (slide.In && buffer.On && handle.Off)
+        position: "-0.1,0,1.00"; mass: 0.5
+        stroke: Segment { from: "0.50,0,-0.13"; to: "1.14,0,-0.13" }
+        rate: 750; sprung: recoil.On && buffer.On; fires: feed
+        FrontStop { at: 1.09; when: !selector.Single && !trigger.pulls } // the rear sear
+        FrontStop { at: 1.09; when: magazine.On && rounds.count < 1 && feed.Empty } // an empty magazine holds it open
+        FrontStop { at: 0.55; when: !trigger.pulls && (selector.Single || slide.caught) } // the front sear: the bolt is locked
+        RearStop { at: 0.78; when: selector.Safe && buffer.On }
+        leaves: Segment { from: "1.14,0,-0.13"; to: "2.10,0,-0.13"; seat: 0.25 }
+        open: buffer.Off && recoil.Off && handle.Off; fits: striker.On && bolt.On && strikerPusher.On && strikerLock.On
+        soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
+        Lathe { material: "steel"; axis: -0.13; profile: [0.12,0.028, -1.30,0.028, -1.32,0.041, -1.40,0.041, -1.41,0.034, -1.43,0.034, -1.44,0.041, -1.46,0.041, -1.46,0] } // piston
+        Lathe { material: "steel"; axis: -0.13; profile: [0.10,0, 0.10,0.052, 0.80,0.052, 0.80,0.038] } // the spring sits in it
+        Extrusion { material: "steel"; width: 0.130; bevel: 0.008; round: 0.012; outline: [0.16,-0.150, 0.16,-0.085, 0.74,-0.085, 0.74,-0.150] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.006; outline: [0.30,-0.095, 0.30,-0.018, 0.36,-0.018, 0.38,-0.095] } // the post that turns the bolt
+        Extrusion { material: "steel"; width: 0.040; middle: -0.062; bevel: 0.004; outline: [0.54,-0.10, 0.55,-0.005, 0.61,-0.005, 0.62,-0.10] } // holds the handle
+        Node { id: springSeat; position: "0.16,0,-0.13" }
+    }
+    SlidingPart { // comes out to the right, at the very end of its slot
+        id: handle
+        parentObj: slide
+        position: "-1.35,-0.12,0.72"; angles: "0,0,90"; mass: 0.05
+        home: "0.58,-0.07,-0.03"; seat: 0.2
+        Stretch { to: "0.58,-0.42,-0.03"; byItself: true }
+        locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
+        fitsWhen: slide.In && recoil.Off
+        soundIn: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
+        Pin { x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.300,0, -0.300,0.026, -0.275,0.034, -0.220,0.024, -0.100,0.020, -0.050,0.020, -0.050,0] }
+        TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
+        TouchBox { position: "0.58,-0.08,0.06"; size: "0.11,0.16,0.14" } // from the other side, fingers reach over to it
+    }
+    CarrierBolt { // the slide's post turns it
+        id: bolt
+        carrier: slide; led: [0.09,0, 0.22,1]
+        lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
+        parentObj: slide
+        position: "-1.0,0,0.72"; mass: 0.25
+        home: "0.02,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.02,0,0" }
+        Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
+        Stretch { to: "-0.48,0,0" }
+        leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
+        Lathe { material: "steel"; profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
+        Extrusion { material: "steel"; width: 0.130; bevel: 0.006; round: 0.008; outline: [-0.04,-0.022, -0.04,0.022, 0.06,0.022, 0.06,-0.022] } // two lugs
+        Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.012; outline: [0.16,-0.018, 0.14,0.014, 0.34,0.014, 0.36,-0.018] } // its cam
+        Node { id: boltFace; position: "-0.08,0,0" }
+        Detail {
+            id: extractor
+            layer: 0; position: "0.06,0,0.036"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            Extrusion { material: "blued"; width: 0.03; bevel: 0.002; outline: [-0.090,0.030, -0.090,0.048, 0.08,0.050, 0.08,0.034] }
+        }
+    }
+    SlidingPart { // turned, it lets the pusher out of the bolt's rear end
+        id: strikerLock
+        parentObj: bolt
+        position: "-1.6,0,1.35"; mass: 0.02
+        home: "0.45,0,0"; seat: 0.15
+        Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
+        Stretch { to: "0.80,0,0" }
+        leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "blued"; flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
+        TouchBox { position: "0.50,0,0"; size: "0.08,0.12,0.11" }
+    }
+    SlidingPart { // with the striker's spring round it
+        id: strikerPusher
+        parentObj: bolt
+        position: "-1.15,0,1.35"; mass: 0.03
+        home: "0.36,0,0"; seat: 0.15
+        Stretch { to: "0.85,0,0" }
+        leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
+        soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
+        Spring { from: 0.22; to: 0.42; axis: 0; radius: 0.020; wire: 0.006; turns: 12 }
+        TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
+    }
+    SlidingPart { // sits on the slide's post
+        id: striker
+        parentObj: slide
+        position: "-1.6,-0.12,1.05"; mass: 0.03
+        home: "0.20,0,0"; seat: 0.15
+        Stretch { to: "0.20,0,0.34" }
+        leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
+        soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
+        Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }
+        TouchBox { position: "0.22,0,0"; size: "0.36,0.08,0.07" }
+    }
+    SlidingPart { // ZF 4 on the rail of the receiver
+        id: scope
+        extra: true
+        position: "1.9,0,1.15"; mass: 0.5
+        home: "0.40,0,0.12"; seat: 0.25
+        Stretch { to: "0.85,0,0.12"; letGo: Stretch.Stays }
+        latches: [scopeLever]
+        soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
+        Extrusion { width: 0.080; bevel: 0.008; round: 0.02; outline: [0.14,0.096, 0.18,0.220, 0.66,0.220, 0.70,0.096] }
+        Lathe { axis: 0.28; profile: [0.20,0.050, 0.20,0.066, 0.27,0.066, 0.27,0.050]; count: 2; step: "0.37,0,0" }
+        Lathe { axis: 0.28; profile: [-0.06,0.070, -0.06,0.082, 0.12,0.082, 0.18,0.050, 0.72,0.050, 0.78,0.072, 0.94,0.072, 0.94,0.062] }
+        Lathe { material: "lens"; axis: 0.28; profile: [-0.045,0.071, -0.05,0.0] }
+        Lathe { material: "lens"; axis: 0.28; profile: [0.925,0.0, 0.93,0.063] }
+        Extrusion { width: 0.070; bevel: 0.01; round: 0.03; outline: [0.40,0.31, 0.40,0.375, 0.47,0.375, 0.47,0.31] }
+        Detail {
+            id: scopeLever
+            position: "0.42,0.05,0.13"; fromAngle: "0,20,0"; toAngle: "0,90,0"; angles: "0,20,0"
+            Extrusion { width: 0.014; middle: 0.050; bevel: 0.004; round: 0.01; outline: [0.40,0.115, 0.40,0.145, 0.54,0.140, 0.54,0.120] }
+        }
+    }
+
+    // --- the shot ---
+
+    BulletPool { id: cases; port: port }
+    BulletFired {
+        id: bullet
+        barrel: Segment { from: "-0.30,0,0"; to: "-2.54,0,0" }
+        flame: flame
+        Lathe { material: "copper"; profile: [0.05,0.0205, 0,0.0205, -0.07,0.005] }
+    }
+    MagazineFeed {
+        id: feed
+        extractor: extractor
+        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        feedPath: Segment { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
+        chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
+        rampAngle: "0,0,7"; ejectAngle: "0,0,20"
+        pool: cases; bullet: bullet; muzzleSpeed: 750
+    }
+    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35"; caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caseOf: "brass" }
+
+    MagazineGun {
+        round: Component { Cartridge { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22 } }
+        waitsLoaded: false
+        TakeApart {
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
+            Step { name: "slide on a sear"; now: sear.Open && feed.Empty; handles: [slide, handle] }
+            Step { name: "muzzle bare"; brings: muzzleBrake.Off && bayonet.Off }
+            Step { name: "butt and buffer off"; brings: stock.Off && buffer.Off }
+            Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }
+            Step { name: "bolt apart"; brings: strikerLock.Off && strikerPusher.Off && bolt.Off && striker.Off }
+        }
+        PutTogether {
+            Step { name: "bolt together"; brings: striker.On && bolt.On && strikerPusher.On && strikerLock.On }
+            Step { name: "slide in"; brings: slide.In && handle.On && recoil.On; through: walls }
+            Step { name: "buffer and butt on"; brings: buffer.On && stock.On }
+            Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
+            Step { name: "magazine in"; brings: magazine.On }
+        }
+        SeeThrough { level: 1; glass: [walls, magazine]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [walls, magazine]; edges: [handguard, stock, bolt] }
+    }
+}
