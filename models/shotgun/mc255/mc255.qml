@@ -206,7 +206,7 @@ ModelScene {
         round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLock, ejectorLever] }
-            Step { name: "guard off"; brings: trGrd.Off }
+            Step { name: "guard off"; brings: trGrd.Off; through: frame }
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
         PutTogether {
