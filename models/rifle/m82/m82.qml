@@ -92,8 +92,8 @@ ModelScene {
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
-    Pin82 { id: rearPin; position: "2.7,-0.1,0.6"; at: 1.96; down: -0.075 }
-    Pin82 { id: frontPin; position: "3.1,-0.1,0.6"; at: 0.88; down: -0.075 }
+    Pin82 { id: rearPin; position: "-1.9,-0.1,0.85"; at: 1.96; down: -0.075 }
+    Pin82 { id: frontPin; position: "-1.4,-0.1,0.85"; at: 0.88; down: -0.075 }
     SlidingPart { // hooked in at its front, its rear swings up
         id: upper
         position: "0.3,0,1.45"; mass: 5
