@@ -14,8 +14,8 @@ ModelScene {
             Extrusion { width: 0.200; bevel: 0.045; round: 0.07; outline: [0.005,-0.20, 0.005,0.125, 0.14,0.130, 0.27,0.085, 0.37,-0.02, 0.40,-0.12, 0.37,-0.22, 0.30,-0.26] }
             Extrusion { width: 0.190; bevel: 0.030; round: 0.04; outline: [-0.30,-0.22, 0.33,-0.22, 0.335,-0.34, 0.40,-0.62, 0.45,-0.98, 0.42,-1.03, 0.06,-1.03, 0.02,-0.98, -0.08,-0.62, -0.20,-0.40, -0.30,-0.34] }
             // the two rails on which the barrel runs, and the bed of its spring
-            Extrusion { width: 0.022; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.80,-0.30, -0.80,-0.105, 0.02,-0.105, 0.02,-0.30]; count: 2; step: "0,-0.17,0" }
-            Extrusion { width: 0.18; bevel: 0.010; round: 0.01; outline: [-0.80,-0.315, -0.80,-0.285, -0.25,-0.285, -0.25,-0.315] }
+            Extrusion { width: 0.022; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.90,-0.30, -0.90,-0.135, -0.86,-0.105, 0.02,-0.105, 0.02,-0.30]; count: 2; step: "0,-0.17,0" }
+            Extrusion { width: 0.18; bevel: 0.010; round: 0.01; outline: [-0.90,-0.315, -0.90,-0.285, -0.25,-0.285, -0.25,-0.315] }
         }
         Node {
             id: panels // hard rubber
@@ -90,10 +90,10 @@ ModelScene {
         Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
         Extrusion { width: 0.190; bevel: 0.035; round: 0.03; outline: [-0.01,-0.100, -0.01,0.110, -0.55,0.105, -0.72,0.070, -0.80,0.0, -0.80,-0.100] }
         Extrusion { width: 0.194; bevel: 0.003; outline: [-0.06,-0.05, -0.06,0.075, -0.075,0.075, -0.075,-0.05]; count: 8; step: "-0.028,0,0" } // to draw it by
-        Extrusion { width: 0.080; bevel: 0.008; outline: [-0.70,-0.20, -0.70,-0.08, -0.78,-0.08, -0.78,-0.20] } // this lug lies against the spring
+        Extrusion { width: 0.080; bevel: 0.008; outline: [-0.270,-0.20, -0.270,-0.08, -0.325,-0.08, -0.325,-0.20] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
-        Node { id: springLug; position: "-0.70,0,-0.19" }
+        Node { id: springLug; position: "-0.325,0,-0.20" }
         Detail {
             id: extractor
             layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
@@ -108,24 +108,24 @@ ModelScene {
         Stretch { to: "-1.15,0,-0.20" }
         leavesWhen: barrel.Off && recoilLock.Free; fitsWhen: barrel.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.20; profile: [-0.78,0, -0.78,0.022, -0.10,0.022, -0.10,0] }
+        Lathe { material: "steel"; axis: -0.20; profile: [-0.89,0, -0.89,0.022, -0.335,0.022, -0.335,0] }
         Driven {
             id: springEnd
             follows: springLug; by: barrel.In
-            position: "-0.69,0,-0.20"; moveBoundsObj: Segment { from: "-0.69,0,-0.20"; to: "-1.05,0,-0.20" }
+            position: "-0.33,0,-0.20"; moveBoundsObj: Segment { from: "-0.33,0,-0.20"; to: "-0.70,0,-0.20" }
         }
-        Spring { from: -0.69; to: -0.12; axis: -0.20; radius: 0.040; wire: 0.012; turns: 18; pressedBy: springEnd }
-        TouchBox { position: "-0.45,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
+        Spring { from: -0.33; to: -0.885; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14; pressedBy: springEnd }
+        TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
             locked: !barrel.Closed && !barrel.Off
-            position: "-0.84,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
+            position: "-0.94,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"
-            Lathe { material: "steel"; axis: -0.20; flutes: 16; profile: [-0.79,0, -0.79,0.055, -0.86,0.055, -0.87,0.045, -0.87,0] }
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.865,-0.27, -0.865,-0.13, -0.895,-0.13, -0.895,-0.27] }
-            TouchBox { position: "-0.86,0,-0.21"; size: "0.14,0.18,0.18" }
+            Lathe { material: "steel"; axis: -0.20; flutes: 16; profile: [-0.895,0, -0.895,0.055, -0.96,0.055, -0.97,0.045, -0.97,0] }
+            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.965,-0.27, -0.965,-0.13, -0.990,-0.13, -0.990,-0.27] }
+            TouchBox { position: "-0.96,0,-0.21"; size: "0.14,0.18,0.18" }
         }
     }
 
