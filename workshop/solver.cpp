@@ -115,17 +115,26 @@ void Solver::putBack()
     }
 }
 
-// Back to its place with what lies about and may cover others.
+// Back to its place with what lies about and may cover others. What the weapon itself hides comes to light as that is turned over.
 void Solver::tidy()
 {
-    for (DetailController *part : m_game.details) {
-        if (!part->comesOff() || part->phase() != -1 || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
-        m_hand.failures.clear();
-        if (!m_hand.grab(part, {})) continue;
-        m_hand.carry(part, part->startDetachedPos);
-        m_hand.wait(3);
-        m_hand.lift();
-        m_hand.wait(15);
+    for (int side = 0; side < 2; ++side) {
+        bool isHidden = false;
+        for (DetailController *part : m_game.details) {
+            if (!part->comesOff() || part->phase() != -1 || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
+            m_hand.failures.clear();
+            if (!m_hand.grab(part, {})) {
+                isHidden = true;
+                continue;
+            }
+            m_hand.carry(part, part->startDetachedPos);
+            m_hand.wait(3);
+            m_hand.lift();
+            m_hand.wait(15);
+        }
+        if (!isHidden && side == 0) return;
+        m_game.FlipRootDetail();
+        m_hand.wait(10);
     }
 }
 

@@ -150,6 +150,7 @@ ModelScene {
         id: hammer
         position: "0.585,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,66,0"
         doubleAction: trigger; fires: top.rounds
+        lever: barrelLock.drawn; leverLifts: 0.25 // the latch pushes it off the primer
         locked: cylinder.held || barrel.held || barrelLock.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
