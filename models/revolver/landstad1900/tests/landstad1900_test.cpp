@@ -1,0 +1,46 @@
+// What the scripted hand's rounds do not show.
+#include "../landstad1900feed.h"
+#include "hand/modeltest.h"
+
+class Landstad1900 : public ModelTest<> {
+protected:
+    Landstad1900() : ModelTest("landstad1900") {}
+    Chambers *chambers = part<Chambers>("rounds");
+    DetailController *slide = part("slide"), *trigger = part("trigger");
+};
+
+TEST_F(Landstad1900, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
+
+TEST_F(Landstad1900, FiresItsMagazineRoundByRoundAtEverySpeed)
+{
+    for (const int slow : {0, 1, 2}) {
+        start(GameModes::firing);
+        part<Magazine>("magazine")->MagazineBulletsObj->Reload(3);
+        draw(slide, back);
+        while (gun->timeScaleLevel != slow) gun->ToggleTimeScale();
+        for (int pull = 1; pull <= 5; ++pull) {
+            draw(trigger, back, slow ? 900 : 30);
+            hand->wait(slow ? 900 : 30);
+            EXPECT_EQ(shots(), std::min(pull, 3)) << slow << said;
+        }
+        EXPECT_EQ(said.count("case thrown out"), 3) << slow << said;
+        EXPECT_EQ(chambers->phase(), Chambers::Empty) << slow;
+    }
+}
+
+// The slide takes the upper round along; unless it is drawn far enough to throw that out, it brings it back.
+TEST_F(Landstad1900, GivesBackARoundThatIsNotThrownOut)
+{
+    start(GameModes::detaching);
+    draw(trigger, back);
+    const int upper = chambers->at(0);
+    ASSERT_TRUE(chambers->in(upper)) << said;
+    ASSERT_TRUE(hand->grab(slide, walk->handlings[slide].spot));
+    hand->overshoot = 0.2f;
+    hand->pull(slide, back, slide->phase());
+    EXPECT_FALSE(chambers->in(upper)) << said;
+    hand->lift();
+    hand->wait(50);
+    ASSERT_TRUE(chambers->in(upper)) << said;
+    EXPECT_FALSE(chambers->in(upper)->isFired);
+}

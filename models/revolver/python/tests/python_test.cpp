@@ -1,0 +1,34 @@
+// What the scripted hand's rounds do not show.
+#include "hand/modeltest.h"
+#include "models/common/speedloader.h"
+
+class Python : public ModelTest<> {
+protected:
+    Python() : ModelTest("python") {}
+    Chambers *chambers = part<Chambers>("rounds");
+    Speedloader *speedloader = part<Speedloader>("speedloader");
+};
+
+TEST_F(Python, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
+TEST_F(Python, EmptiesItsChambersAtEverySpeed) { emptiesItsChambersAtEverySpeed(6); }
+
+// Emptied into the cylinder, it is full again once that is closed: with what lies about.
+TEST_F(Python, IsLoadedBySpeedloaderAgainAndAgain)
+{
+    start(GameModes::firing);
+    for (int time = 1; time <= 3; ++time) {
+        draw(part("cylLockBtn"), back);
+        hand->wait(60);
+        draw(part("ejector"), back);
+        ASSERT_EQ(chambers->phase(), Chambers::Empty) << time << said;
+        put(speedloader);
+        ASSERT_TRUE(speedloader->isHome()) << time << said;
+        draw(part("speedloaderLock"), up);
+        EXPECT_EQ(chambers->phase(), Chambers::Loaded) << time << said;
+        for (int chamber = 0; chamber < 6; ++chamber) EXPECT_TRUE(chambers->in(chamber)) << time << ", " << chamber;
+        take(speedloader);
+        walk->perform({WalkThrough::Action::Move, part("crane"), {{up, 0}}, 0, {}}, *hand);
+        hand->wait(20);
+        EXPECT_TRUE(speedloader->property("loaded").toBool()) << time << said;
+    }
+}
