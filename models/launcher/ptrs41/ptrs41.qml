@@ -157,7 +157,7 @@ ModelScene {
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
         RearStop { at: 0.50; when: safety.Safe && !hammer.Cocked }
-        leaves: Segment { from: "1.00,0,0"; to: "1.06,0,0.02"; then: "1.20,0,0.45" }
+        leaves: Segment { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.145; bevel: 0.015; round: 0.02; outline: [0.0,0.065, 0.0,0.125, 0.06,0.145, 0.72,0.145, 0.74,0.02, 0.60,0.02, 0.58,0.062] }
