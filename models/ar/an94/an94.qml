@@ -187,7 +187,7 @@ ModelScene {
             layer: 0; position: "0.205,0,0.02"
             moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.57,0,0.02" }
             carrier: carrier; fires: feed; strikes: striker.On && buffer.On && bolt.On
-            lowered: !striker.On || !buffer.On
+            lowered: !striker.On || !buffer.On || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.29; when: selector.Single && trigger.pulled > 0.6 && striker.On && buffer.On; sound: "soundOnBackCock" }
@@ -282,7 +282,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.45,0,0.16"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: firingUnit.Off && hammer.Fallen && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
+        leavesWhen: firingUnit.Off && carrier.Closed; fitsWhen: firingUnit.Off && striker.On && carrier.Closed
         rod: bufferRod; pusher: hammerSpringSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.66,0, 0.66,0.034, 0.74,0.034, 0.74,0.012, 0.78,0.012, 0.78,0] }
@@ -381,8 +381,8 @@ ModelScene {
         Stretch { to: "1.50,0.05,-0.09"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded; fitsWhen: stock.Folded && rodFront.On
         soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.27,0.016, 1.27,0] }
-        TouchBox { position: "1.225,0.05,-0.095"; size: "0.10,0.14,0.05" }
+        Lathe { material: "steel"; axis: -0.09; middle: 0.05; profile: [0.60,0, 0.60,0.009, 1.15,0.009, 1.16,0.016, 1.34,0.016, 1.34,0] }
+        TouchBox { position: "1.28,-0.10,-0.095"; size: "0.14,0.44,0.05" } // the folded stock stands beside it
     }
     SlidingPart {
         id: rodFront
@@ -391,8 +391,8 @@ ModelScene {
         Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }
         leavesWhen: stock.Folded && rodRear.Off; fitsWhen: stock.Folded && rodRear.Off
         soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.26,0.014, 1.26,0] }
-        TouchBox { position: "1.225,0.02,-0.04"; size: "0.10,0.14,0.05" }
+        Lathe { material: "steel"; axis: -0.05; middle: 0.02; profile: [0.58,0, 0.58,0.012, 0.62,0.012, 0.625,0.008, 1.15,0.008, 1.16,0.014, 1.33,0.014, 1.33,0] }
+        TouchBox { position: "1.28,-0.10,-0.04"; size: "0.14,0.44,0.05" }
     }
     MuzzleDevice {
         id: brake
