@@ -7,34 +7,42 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
-        Node { // a long block, hollow from below
+        Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
-            Extrusion { width: 0.035; middle: 0.095; bevel: 0.008; round: 0.02; outline: [-0.84,-0.135, -0.84,0.10, 0.80,0.10, 0.86,0.05, 0.86,-0.135] }
-            Extrusion { width: 0.035; middle: -0.095; bevel: 0.008; round: 0.02; outline: [-0.84,-0.135, -0.84,0.10, -0.58,0.10, -0.58,0.0, -0.32,0.0, -0.32,0.10, 0.80,0.10, 0.86,0.05, 0.86,-0.135] } // the port is on this side
-            Extrusion { width: 0.08; middle: 0.065; bevel: 0.012; outline: [-0.84,0.09, -0.84,0.135, 0.78,0.135, 0.84,0.09] }
-            Extrusion { width: 0.08; middle: -0.065; bevel: 0.012; outline: [-0.84,0.09, -0.84,0.135, 0.78,0.135, 0.84,0.09] }
-            Extrusion { width: 0.06; bevel: 0.008; outline: [-0.84,0.09, -0.84,0.135, -0.52,0.135, -0.52,0.09] }
-            Extrusion { width: 0.06; bevel: 0.008; outline: [0.30,0.09, 0.30,0.135, 0.78,0.135, 0.82,0.09] }
-            Extrusion { width: 0.20; bevel: 0.01; outline: [0.82,-0.13, 0.82,0.08, 0.86,0.04, 0.86,-0.13] }
-            Lathe { profile: [-0.61,0.05, -0.61,0.10, -0.86,0.10, -0.86,0.05] }
+            Sheet { from: -0.84; to: 0.80; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.078, 0.066,0.108, 0.032,0.108] }
+            Sheet { from: -0.84; to: -0.58; thickness: 0.03; round: 0.012; path: [-0.095,-0.105, -0.095,0.078, -0.066,0.108, -0.032,0.108] }
+            Sheet { from: -0.58; to: -0.32; thickness: 0.03; round: 0.012; path: [-0.095,-0.105, -0.095,0.0] } // below the port
+            Sheet { from: -0.32; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.095,-0.105, -0.095,0.078, -0.066,0.108, -0.032,0.108] }
+            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.84,0.093, -0.84,0.1225, -0.52,0.1225, -0.52,0.093] }
+            Extrusion { width: 0.07; bevel: 0.002; outline: [0.30,0.093, 0.30,0.1225, 0.80,0.1225, 0.80,0.093] }
+            Loft { oval: [0.25, 0.3, 0.5]; widths: [0.219, 0.215, 0.19]; round: 0.03; top: [0.795,0.1225, 0.84,0.118, 0.885,0.06, 0.915,-0.01]; bottom: [0.795,-0.105, 0.84,-0.105, 0.885,-0.105, 0.915,-0.105] }
+            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; top: [-0.835,0.1225, -0.865,0.115, -0.89,0.09]; bottom: [-0.835,-0.105, -0.865,-0.10, -0.89,-0.09] }
         }
-        Marking { text: "THOMPSON SUBMACHINE GUN"; x: 0.36; z: 0.05; y: 0.1135; height: 0.028 }
-        Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; x: 0.36; z: 0.01; y: 0.1135; height: 0.02 }
-        Marking { text: "No. 47823"; x: -0.60; z: 0.03; y: 0.1135; height: 0.028 }
-        Marking { text: "U.S. MODEL OF 1928 A1"; x: 0.36; z: -0.035; y: 0.1135; height: 0.022 }
-        // the leaf sight between its ears
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.004; round: 0.03; outline: [0.56,0.125, 0.58,0.21, 0.72,0.21, 0.75,0.125]; count: 2; step: "0,-0.11,0" }
-        Extrusion { width: 0.08; bevel: 0.004; round: 0.01; outline: [0.62,0.13, 0.625,0.20, 0.64,0.20, 0.64,0.13] }
+        Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
+        Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; material: "parkerised"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
+        Marking { text: "No. S-47823"; material: "parkerised"; x: -0.66; z: 0.03; y: 0.1108; height: 0.03 }
+        Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
+        // the ladder sight on its base: a leaf with a slide, between low wings
+        Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.118, 0.53,0.142, 0.76,0.142, 0.78,0.118] }
+        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.60,0.125, 0.60,0.185, 0.70,0.185, 0.75,0.125]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.135, 0.63,0.262, 0.648,0.262, 0.648,0.135]; count: 2; step: "0,-0.068,0" }
+        Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.25, 0.63,0.268, 0.648,0.268, 0.648,0.25] }
+        Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.175, 0.622,0.197, 0.656,0.197, 0.656,0.175] }
         Node {
             id: barrel
-            Lathe { profile: [-0.60,0.03, -0.60,0.075, -0.86,0.075, -0.86,0.06, -1.40,0.052, -1.93,0.046, -1.93,0.03] }
-            Lathe { bevel: 0.002; profile: [-0.90,0.05, -0.90,0.092, -0.912,0.092, -0.912,0.05]; count: 29; step: "-0.0185,0,0" } // fins
-            Lathe { profile: [-1.80,0.04, -1.80,0.062, -2.04,0.062, -2.05,0.055, -2.05,0.035] } // compensator
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.001; outline: [-1.87,0.045, -1.87,0.0632, -1.88,0.0632, -1.88,0.045]; count: 4; step: "-0.04,0,0" } // its slots blow upward
-            Extrusion { width: 0.014; bevel: 0.003; outline: [-2.02,0.055, -2.0,0.13, -1.97,0.13, -1.93,0.055] }
+            Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.88,0.075, -0.88,0.06, -1.44,0.054, -1.93,0.044, -1.93,0.03] }
+            Lathe { bevel: 0.002; profile: [-0.905,0.05, -0.905,0.088, -0.915,0.088, -0.915,0.05]; count: 29; step: "-0.018,0,0" } // fins
+            Lathe { bevel: 0.004; profile: [-1.80,0.04, -1.80,0.060, -2.05,0.060, -2.05,0.036] } // compensator
+            Lathe { material: "engraved"; bevel: 0; profile: [-2.04,0, -2.04,0.037] }
+            Sheet { material: "engraved"; from: -1.905; to: -1.893; thickness: 0.004; round: 0.02; path: [0.058,0.014, 0.042,0.0425, 0.023,0.0555, 0,0.060, -0.023,0.0555, -0.042,0.0425, -0.058,0.014]; count: 4; step: "-0.032,0,0" } // its slots blow upward
+            Extrusion { width: 0.014; bevel: 0.003; outline: [-1.885,0.055, -1.87,0.135, -1.845,0.135, -1.81,0.055] }
         }
-        Extrusion { width: 0.07; bevel: 0.006; outline: [-1.42,-0.075, -1.42,-0.06, -0.84,-0.08, -0.84,-0.12] } // carries the foregrip
-        Loft { material: "wood"; oval: [0.85, 0.95, 0.9]; widths: [0.13, 0.145, 0.15, 0.14]; round: 0.15; top: [-0.98,-0.08, -0.99,-0.20, -0.94,-0.38, -0.95,-0.56]; bottom: [-1.34,-0.08, -1.21,-0.14, -1.16,-0.24, -1.14,-0.40, -1.16,-0.56] }
+        Extrusion { width: 0.08; bevel: 0.006; outline: [-1.40,-0.078, -1.40,-0.054, -0.86,-0.06, -0.86,-0.10, -1.36,-0.10] } // carries the foregrip
+        Loft { // grooved for the fingers
+            material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.12, 0.155, 0.165, 0.16, 0.15]; round: 0.06
+            top: [-1.06,-0.098, -1.085,-0.17, -1.07,-0.30, -1.045,-0.42, -1.045,-0.58]
+            bottom: [-1.40,-0.098, -1.33,-0.15, -1.275,-0.20, -1.30,-0.25, -1.25,-0.305, -1.285,-0.355, -1.235,-0.41, -1.27,-0.46, -1.235,-0.515, -1.25,-0.58]
+        }
         Node { id: port; position: "-0.45,-0.09,0.05"; angles: "320,0,0" } // cases fly along its z axis
     }
 
@@ -46,10 +54,10 @@ ModelScene {
         latches: stockCatch
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.17, 0.185, 0.195]
-            top: [0.87,-0.02, 0.95,-0.04, 1.10,-0.13, 1.28,-0.17, 2.20,-0.30]; bottom: [0.87,-0.20, 0.95,-0.25, 1.12,-0.38, 1.28,-0.44, 2.20,-0.82]
+            material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
+            top: [0.90,0.0, 0.97,-0.02, 1.10,-0.09, 1.30,-0.135, 2.20,-0.265]; bottom: [0.90,-0.215, 0.98,-0.26, 1.14,-0.36, 1.32,-0.44, 2.20,-0.79]
         }
-        Loft { material: "blued"; oval: [0.8]; widths: [0.20]; top: [2.195,-0.295, 2.23,-0.305]; bottom: [2.195,-0.82, 2.23,-0.825] }
+        Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.165,-0.272, 2.208,-0.285, 2.208,-0.785, 2.19,-0.795] } // butt plate
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
@@ -57,21 +65,26 @@ ModelScene {
         }
     }
 
-    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way
+    SlidingPart { // grip, trigger group and magazine well; off to the rear once the stock is out of its way and the sear down
         id: frame
         position: "-0.2,0,-1.0"; mass: 0.8
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off; fitsWhen: stock.Off; latches: frameCatch
+        leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off; latches: frameCatch
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
-        Node {
+        Node { // a long plate that runs back into the butt
             id: frameBody
-            Extrusion { width: 0.20; bevel: 0.01; round: 0.02; outline: [-0.32,-0.135, 0.84,-0.135, 0.84,-0.19, 0.62,-0.235, -0.32,-0.245] }
-            Extrusion { width: 0.02; middle: 0.09; bevel: 0.006; outline: [-0.72,-0.135, -0.72,-0.235, -0.31,-0.235, -0.31,-0.135]; count: 2; step: "0,-0.18,0" }
-            Extrusion { width: 0.19; bevel: 0.006; outline: [-0.74,-0.135, -0.74,-0.235, -0.70,-0.235, -0.70,-0.135] }
+            Extrusion { width: 0.205; bevel: 0.008; round: 0.015; outline: [-0.335,-0.108, 0.90,-0.108, 0.93,-0.15, 0.92,-0.205, 0.84,-0.212, 0.62,-0.225, -0.335,-0.235] }
+            Extrusion { width: 0.02; middle: 0.092; bevel: 0.006; outline: [-0.66,-0.108, -0.66,-0.205, -0.63,-0.225, -0.33,-0.235, -0.33,-0.108]; count: 2; step: "0,-0.184,0" }
+            Extrusion { width: 0.19; bevel: 0.006; outline: [-0.68,-0.108, -0.68,-0.20, -0.63,-0.225, -0.63,-0.108] }
         }
-        Strip { width: 0.09; thickness: 0.018; round: 0.10; path: [-0.18,-0.24, -0.16,-0.42, 0.20,-0.42, 0.29,-0.26] }
-        Loft { material: "wood"; oval: [0.8, 0.9, 0.85]; widths: [0.14, 0.155, 0.16]; round: 0.15; top: [0.52,-0.22, 0.47,-0.34, 0.57,-0.72]; bottom: [0.27,-0.22, 0.31,-0.36, 0.38,-0.72] }
+        Strip { width: 0.10; thickness: 0.022; round: 0.11; path: [-0.19,-0.225, -0.175,-0.43, 0.22,-0.43, 0.27,-0.27] }
+        Loft { // swept back, grooved for the fingers
+            material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.06
+            top: [0.60,-0.222, 0.53,-0.275, 0.535,-0.35, 0.60,-0.50, 0.66,-0.66, 0.68,-0.73]
+            bottom: [0.235,-0.222, 0.265,-0.27, 0.325,-0.325, 0.31,-0.375, 0.375,-0.435, 0.355,-0.485, 0.42,-0.545, 0.40,-0.595, 0.455,-0.655, 0.45,-0.73]
+        }
+        Pin { material: "blued"; x: 0.50; z: -0.47; profile: [-0.084,0, -0.084,0.022, 0.084,0.022, 0.084,0] }
         Detail {
             id: frameCatch
             position: "0.74,0.07,-0.19"; moveBoundsObj: Segment { from: "0.74,0.07,-0.19"; to: "0.74,0.05,-0.19" }
@@ -108,10 +121,11 @@ ModelScene {
         Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.15; y: 0.1015; height: 0.018 }
         Trigger {
             id: trigger
+            handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !actuator.Back // the passing actuator tilts the rocker: one shot a pull
             position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.02; outline: [0.0,-0.16, 0.08,-0.16, 0.075,-0.26, 0.04,-0.39, 0.005,-0.38, 0.035,-0.26] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.02; outline: [0.0,-0.16, 0.09,-0.16, 0.095,-0.24, 0.085,-0.31, 0.03,-0.40, -0.005,-0.385, 0.04,-0.31, 0.045,-0.24] }
         }
         Driven {
             id: sear
@@ -145,12 +159,12 @@ ModelScene {
         position: "-1.5,0,-0.7"; mass: 0.3
         home: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: drum.Off
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: drum.Off && frame.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [-0.635,-0.11, -0.635,-0.90, -0.385,-0.90, -0.385,-0.11] }
-        Extrusion { width: 0.145; bevel: 0.006; round: 0.01; outline: [-0.645,-0.925, -0.645,-0.90, -0.375,-0.90, -0.375,-0.925] }
-        Extrusion { width: 0.04; bevel: 0.006; outline: [-0.39,-0.85, -0.39,-0.14, -0.365,-0.14, -0.365,-0.85] } // the rib on which it slides
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.60,-0.115, -0.585,-0.07, -0.40,-0.07, -0.395,-0.115]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [-0.605,-0.11, -0.605,-0.86, -0.40,-0.86, -0.40,-0.11] }
+        Extrusion { width: 0.145; bevel: 0.006; round: 0.01; outline: [-0.615,-0.882, -0.615,-0.86, -0.385,-0.86, -0.385,-0.882] }
+        Extrusion { width: 0.04; bevel: 0.006; outline: [-0.405,-0.85, -0.405,-0.14, -0.38,-0.14, -0.38,-0.85] } // the rib on which it slides
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.595,-0.115, -0.58,-0.07, -0.405,-0.07, -0.40,-0.115]; count: 2; step: "0,-0.11,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.415,0,-0.085"
@@ -166,7 +180,7 @@ ModelScene {
         position: "-1.5,0,0.85"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.9
         home: "-0.51,0,-0.53"
         Stretch { to: "-0.51,0.45,-0.53"; byItself: true }
-        leavesWhen: actuator.Back; fitsWhen: magazine.Off && actuator.Back; reloadObject: ammoBox
+        leavesWhen: actuator.Back; fitsWhen: magazine.Off && frame.On && actuator.Back; reloadObject: ammoBox
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
@@ -184,7 +198,7 @@ ModelScene {
 
     Carrier {
         id: actuator
-        locked: actuator.thrownBack
+        locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
         stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; fires: feed
@@ -209,8 +223,9 @@ ModelScene {
         home: "-0.30,0,0.0"
         Stretch { name: "Unlocked"; to: "-0.285,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Stays }
-        locked: !bolt.Off && (!frame.Off || !spring.Off || actuator.thrownBack)
-        fitsWhen: lockPiece.On && frame.Off && spring.Off
+        locked: !bolt.Off && (!frame.Off || !spring.Off)
+        handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
+        fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95
         soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,-0.075] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.45,-0.03, -0.45,-0.09] }
@@ -236,7 +251,8 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-0.285,0,0.04"; byItself: true; time: 0.05 }
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Stays }
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
-        fitsWhen: bolt.Off && frame.Off
+        handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
+        fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087
         soundFallDown: "fallSteelLight"
         Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; count: 2; step: "0,-0.156,0" }
         Extrusion { material: "brass"; width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
@@ -246,7 +262,7 @@ ModelScene {
         position: "-1.2,0,0.85"; mass: 0.06
         home: "0.60,0,0.055"
         Stretch { to: "0.60,0,-0.35" }
-        leavesWhen: frame.Off; fitsWhen: frame.Off && actuator.In
+        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.055; profile: [0.30,0, 0.30,0.012, 0.78,0.012, 0.78,0] }
         Lathe { material: "steel"; axis: 0.055; profile: [0.76,0, 0.76,0.045, 0.80,0.045, 0.80,0] }
@@ -284,10 +300,10 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: actuator.Back; handles: actuator }
             Step { name: "stock off"; brings: stock.Off }
-            Step { name: "frame off"; brings: frame.Off }
+            Step { name: "frame off"; brings: frame.Off; handles: [trigger, frame] }
             Step { name: "spring out"; brings: spring.Off; through: body }
-            Step { name: "bolt out"; brings: bolt.Off; through: body }
-            Step { name: "locking piece out"; brings: lockPiece.Off; through: body }
+            Step { name: "bolt out"; brings: bolt.Off; through: body; handles: [actuator, bolt] }
+            Step { name: "locking piece out"; brings: lockPiece.Off; through: body; handles: [actuator, lockPiece] }
             Step { name: "actuator out"; brings: actuator.Off; through: body }
         }
         PutTogether {
