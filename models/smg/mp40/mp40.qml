@@ -10,13 +10,18 @@ ModelScene {
         Node {
             id: lower
             Loft { material: "bakelite"; oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
-            Loft { material: "bakelite"; oval: [0.6, 0.75]; widths: [0.15, 0.165, 0.16]; round: 0.12; top: [0.68,-0.20, 0.62,-0.32, 0.71,-0.68]; bottom: [0.40,-0.20, 0.43,-0.32, 0.515,-0.70] }
+            Loft { // two shells on a steel frame, swelling into the palm
+                material: "bakelite"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
+                top: [0.70,-0.19, 0.655,-0.26, 0.665,-0.36, 0.705,-0.49, 0.72,-0.60, 0.72,-0.69]
+                bottom: [0.39,-0.19, 0.43,-0.28, 0.455,-0.42, 0.475,-0.56, 0.50,-0.69]
+            }
         }
-        Extrusion { width: 0.03; bevel: 0.006; round: 0.03; outline: [0.44,-0.23, 0.47,-0.32, 0.55,-0.66, 0.70,-0.66, 0.65,-0.23] } // the grip's steel frame
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.02; outline: [0.50,-0.715, 0.51,-0.68, 0.73,-0.66, 0.735,-0.70] }
+        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.71,-0.18, 0.665,-0.26, 0.675,-0.36, 0.715,-0.49, 0.73,-0.60, 0.73,-0.71]; bottom: [0.38,-0.18, 0.42,-0.28, 0.445,-0.42, 0.465,-0.56, 0.49,-0.71] }
+        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.485,-0.71, 0.495,-0.685, 0.72,-0.685, 0.73,-0.71] }
+        Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
-        Strip { width: 0.08; thickness: 0.018; round: 0.09; path: [0.02,-0.225, 0.05,-0.385, 0.36,-0.385, 0.44,-0.24] }
-        Pin { material: "blued"; x: 0.60; z: -0.42; profile: [-0.088,0, -0.088,0.024, 0.088,0.024, 0.088,0] }
+        Strip { width: 0.09; thickness: 0.02; round: 0.10; path: [0.02,-0.215, 0.04,-0.395, 0.36,-0.395, 0.435,-0.26] }
+        Pin { material: "blued"; x: 0.60; z: -0.42; profile: [-0.094,0, -0.094,0.022, 0.094,0.022, 0.094,0] }
         Node { id: springRest; position: "0.78,0,0" }
 
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
@@ -26,7 +31,12 @@ ModelScene {
             position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1 }
-            Lathe { material: "blued"; axis: -0.235; flutes: 12; profile: [-0.27,0, -0.27,0.045, -0.17,0.045, -0.17,0] }
+            Driven { // its knob turns as it comes down
+                by: latch.at
+                position: "-0.22,0,-0.21"; toAngle: "0,0,90"
+                Pin { angles: "90,0,0"; x: -0.22; z: 0; flutes: 14; profile: [-0.285,0, -0.285,0.046, -0.235,0.046, -0.235,0.03, -0.14,0.03, -0.14,0] }
+                Extrusion { width: 0.016; bevel: 0.002; outline: [-0.262,-0.295, -0.262,-0.282, -0.178,-0.282, -0.178,-0.295] }
+            }
             TouchBox { position: "-0.22,0,-0.25"; size: "0.16,0.16,0.12" }
         }
         FoldingPart { // folds under the frame
@@ -34,20 +44,21 @@ ModelScene {
             startsOpen: true
             position: "0.78,0,-0.10"; fromAngle: "0,312,0"; toAngle: "0,135,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Strip { width: 0.02; middle: 0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
-            Strip { width: 0.02; middle: -0.115; thickness: 0.07; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
+            Strip { width: 0.02; middle: 0.115; thickness: 0.06; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
+            Strip { width: 0.02; middle: -0.115; thickness: 0.06; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
             Pin { material: "blued"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
                 position: "2.14,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,105,0"
                 Pin { material: "blued"; x: 2.14; z: -0.22; profile: [-0.135,0, -0.135,0.03, 0.135,0.03, 0.135,0] }
-                Loft { material: "blued"; oval: [0.5]; widths: [0.20, 0.23, 0.20]; round: 0.1; top: [2.15,-0.05, 2.21,-0.05]; bottom: [2.15,-0.52, 2.21,-0.56] }
+                Strip { width: 0.17; thickness: 0.018; round: 0.10; path: [2.16,-0.03, 2.182,-0.07, 2.19,-0.28, 2.182,-0.49, 2.15,-0.55] }
+                Strip { width: 0.06; thickness: 0.012; round: 0.04; path: [2.14,-0.18, 2.178,-0.20, 2.178,-0.40, 2.14,-0.42] }
             }
         }
         Trigger {
             id: trigger
             position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.28,-0.14, 0.275,-0.24, 0.24,-0.36, 0.205,-0.35, 0.235,-0.24] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
         }
         Driven {
             id: sear
@@ -55,6 +66,25 @@ ModelScene {
             position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
+        Driven { // between trigger and sear
+            id: searLever
+            by: trigger.pulled
+            position: "0.34,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,42,0"
+            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] }
+        }
+        Driven { // pushes the lever up
+            id: triggerPin
+            by: trigger.pulled
+            position: "0.255,0,-0.20"; moveBoundsObj: Segment { from: "0.255,0,-0.20"; to: "0.255,0,-0.185" }
+            Pin { material: "steel"; x: 0.255; z: -0.195; profile: [-0.035,0, -0.035,0.012, 0.035,0.012, 0.035,0] }
+        }
+        Driven { // the bolt runs against it at the end of its way
+            id: buffer
+            follows: springTail; by: receiver.On && spring.On && bolt.In
+            position: "0.53,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.60,0,0" }
+            Lathe { material: "steel"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] }
+        }
+        Node { Spring { from: 0.56; to: 0.76; radius: 0.058; wire: 0.014; turns: 7; pressedBy: buffer } }
     }
 
     SlidingPart { // free once the latch is open and the trigger pulled: a quarter turn, then forward
@@ -71,16 +101,17 @@ ModelScene {
             Lathe { profile: [-0.86,0.08, -0.86,0.098, -0.66,0.098, -0.66,0.08] }
             Sheet { from: -0.665; to: -0.36; thickness: 0.016; round: 0.05; path: [0.03,0.086, 0.064,0.066, 0.092,0, 0.064,-0.066] } // open above for the cases, below for the rounds
             Sheet { from: -0.665; to: -0.36; thickness: 0.016; round: 0.05; path: [-0.064,0.066, -0.092,0, -0.064,-0.066] }
-            Sheet { from: -0.36; to: 0.36; thickness: 0.016; round: 0.05; path: [0.086,0.030, 0.064,0.066, 0,0.092, -0.064,0.066, -0.092,0, -0.064,-0.066, 0,-0.092, 0.064,-0.066, 0.090,-0.012] } // slotted on the left for the handle
+            Sheet { from: -0.36; to: 0.36; thickness: 0.016; round: 0.05; path: [0.088,0.026, 0.064,0.066, 0,0.092, -0.064,0.066, -0.092,0, -0.064,-0.066, 0,-0.092, 0.064,-0.066, 0.091,-0.008] } // slotted on the left for the handle
             Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
         }
         Extrusion { width: 0.18; bevel: 0.006; outline: [0.36,0.025, 0.36,0.035, 0.70,0.035, 0.70,0.025]; count: 3; step: "0,0,-0.03" }
-        Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
-        // magazine well
-        Extrusion { width: 0.016; middle: 0.078; bevel: 0.004; round: 0.02; outline: [-0.70,-0.05, -0.70,-0.36, -0.34,-0.36, -0.34,-0.05]; count: 2; step: "0,-0.156,0" }
-        Strip { width: 0.15; thickness: 0.016; round: 0; path: [-0.695,-0.05, -0.695,-0.355] }
-        Strip { width: 0.15; thickness: 0.016; round: 0; path: [-0.345,-0.05, -0.345,-0.355] }
-        Extrusion { width: 0.178; bevel: 0.005; round: 0.008; outline: [-0.66,-0.30, -0.66,-0.12, -0.645,-0.12, -0.645,-0.30]; count: 6; step: "0.052,0,0" }
+        Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
+        // magazine well: it hugs the magazine, rounded in front, ribbed
+        Extrusion { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; outline: [-0.655,-0.05, -0.655,-0.37, -0.385,-0.37, -0.385,-0.05]; count: 2; step: "0,-0.152,0" }
+        Loft { oval: [0.9]; widths: [0.166]; top: [-0.625,-0.05, -0.625,-0.37]; bottom: [-0.685,-0.05, -0.685,-0.37] }
+        Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
+        Extrusion { width: 0.174; bevel: 0.005; round: 0.01; outline: [-0.615,-0.32, -0.615,-0.13, -0.590,-0.13, -0.590,-0.32]; count: 4; step: "0.052,0,0" }
+        Extrusion { width: 0.178; bevel: 0.005; outline: [-0.67,-0.385, -0.67,-0.36, -0.38,-0.36, -0.38,-0.385]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
         Extrusion { width: 0.06; bevel: 0.004; outline: [-0.20,0.12, -0.20,0.175, -0.185,0.175, -0.185,0.12] }
@@ -88,9 +119,10 @@ ModelScene {
             id: barrel
             Lathe { material: "blued"; profile: [-0.605,0.021, -0.605,0.078, -0.70,0.078, -0.70,0.05] }
             Lathe { flutes: 12; depth: 0.006; profile: [-0.86,0.06, -0.86,0.105, -0.95,0.105, -0.97,0.085, -0.97,0.05] }
-            Lathe { profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.85,0.054, -1.86,0.048, -1.86,0.021] }
-            // the bar on which it rests, and the front sight in its hood
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; round: 0.03; outline: [-1.72,-0.045, -1.70,-0.105, -1.02,-0.105, -0.98,-0.06, -1.05,-0.075, -1.66,-0.075, -1.68,-0.045] }
+            Lathe { bevel: 0.003; profile: [-0.97,0.021, -0.97,0.062, -1.25,0.05, -1.78,0.046, -1.79,0.054, -1.86,0.054, -1.86,0.023] }
+            Lathe { material: "engraved"; bevel: 0; profile: [-1.85,0, -1.85,0.024] }
+            // the bar on which it rests, hooked in front, and the front sight in its hood
+            Extrusion { material: "polymer"; width: 0.06; bevel: 0.01; round: 0.012; outline: [-1.70,-0.04, -1.71,-0.135, -1.675,-0.135, -1.65,-0.108, -1.02,-0.108, -0.98,-0.05] }
             Extrusion { width: 0.07; bevel: 0.008; outline: [-1.78,-0.055, -1.78,0.06, -1.68,0.06, -1.68,-0.055] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.74,0.055, -1.735,0.14, -1.725,0.14, -1.72,0.055] }
             Sheet { from: -1.77; to: -1.69; thickness: 0.01; round: 0.03; path: [-0.035,0.06, -0.045,0.115, 0,0.155, 0.045,0.115, 0.035,0.06] }
@@ -98,9 +130,9 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.33,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.345,-0.34, -0.345,-0.18, -0.32,-0.18, -0.305,-0.34] }
-            TouchBox { position: "-0.315,0,-0.27"; size: "0.08,0.16,0.16" }
+            position: "-0.37,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+            Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
+            TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
         }
     }
 
@@ -110,7 +142,7 @@ ModelScene {
         position: "0.0,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: receiver.On && latch.Closed
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.125; bevel: 0.014; round: 0.02; outline: [-0.615,-0.10, -0.615,-1.27, -0.415,-1.27, -0.415,-0.10] }
         Extrusion { width: 0.14; bevel: 0.006; round: 0.01; outline: [-0.625,-1.295, -0.625,-1.27, -0.405,-1.27, -0.405,-1.295] }
@@ -150,7 +182,8 @@ ModelScene {
             id: notch; carries: bolt
             meets: bolt.back > 0.85
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.02, 0.14,0.02, 0.16,0.034, 0.24,0.038, 0.25,0.03, 0.25,0] }
+            Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.016, 0.15,0.016, 0.15,0] }
+            Extrusion { material: "blued"; width: 0.10; middle: 0.185; bevel: 0.012; round: 0.018; outline: [-0.305,0.030, -0.255,0.036, -0.225,0.010, -0.222,-0.045, -0.25,-0.05, -0.262,-0.016, -0.305,-0.010] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }
@@ -160,20 +193,21 @@ ModelScene {
         position: "0.6,0,1.15"; mass: 0.15
         home: "0.2,0,0"
         Stretch { to: "0.8,0,0"; letGo: Stretch.Stays }
+        Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
+        Lathe { material: "hardened"; profile: [-0.35,0, -0.35,0.046, 0.12,0.046, 0.12,0.038] }
         Driven {
             id: middleTube
             follows: springRest; by: receiver.On && bolt.In
             position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.15,0,0" }
-            Lathe { material: "steel"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
+            Lathe { material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
         }
         Driven {
             id: rearTube
             follows: springRest; by: receiver.On && bolt.In
             position: "0.78,0,0"; moveBoundsObj: Segment { from: "0.78,0,0"; to: "0.25,0,0" }
-            Lathe { material: "steel"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
+            Lathe { material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
         }
     }
 

@@ -9,47 +9,48 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
         Node { // a pressed box, open above
             id: box
-            Sheet { material: "anodised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,0.125, -0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
-            Extrusion { material: "anodised"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.88,-0.135, 0.88,0.13, 0.905,0.13, 0.905,-0.135] }
-            Extrusion { material: "anodised"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.13, -0.98,0.12, -0.95,0.12, -0.95,-0.13]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
+            Sheet { material: "parkerised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,0.125, -0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
+            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.88,-0.135, 0.88,0.13, 0.905,0.13, 0.905,-0.135] }
+            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.13, -0.98,0.12, -0.95,0.12, -0.95,-0.13]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Extrusion { material: "anodised"; width: 0.238; bevel: 0.006; round: 0.012; outline: [-0.30,0.02, -0.30,0.05, 0.82,0.05, 0.82,0.02] }
-            Extrusion { material: "anodised"; width: 0.238; bevel: 0.006; round: 0.012; outline: [0.30,-0.075, 0.30,-0.045, 0.82,-0.045, 0.82,-0.075] }
-            Extrusion { material: "anodised"; width: 0.238; bevel: 0.006; round: 0.012; outline: [-0.92,0.06, -0.92,0.09, -0.45,0.09, -0.45,0.06] }
-            Marking { text: "UZI 9mm"; x: 0.55; z: -0.012; y: 0.1125; height: 0.035 }
-            Marking { text: "084213"; x: 0.55; z: 0.085; y: 0.1125 }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.012; round: 0.024; outline: [-0.30,0.03, -0.30,0.085, 0.84,0.085, 0.84,0.03] }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.012; round: 0.024; outline: [0.36,-0.09, 0.36,-0.035, 0.84,-0.035, 0.84,-0.09] }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.012; round: 0.024; outline: [-0.90,0.03, -0.90,0.085, -0.44,0.085, -0.44,0.03] }
+            Pin { x: 0.80; z: -0.115; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
+            Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
+            Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
         }
         // sights between high ears
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; count: 2; step: "0,-0.09,0" }
-        Extrusion { material: "anodised"; width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; count: 2; step: "0,-0.09,0" }
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [0.755,0.12, 0.755,0.225, 0.77,0.225, 0.77,0.12] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [-0.93,0.115, -0.90,0.25, -0.83,0.25, -0.79,0.115]; count: 2; step: "0,-0.09,0" }
+        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [-0.87,0.12, -0.865,0.225, -0.855,0.225, -0.85,0.12] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.045; bevel: 0.004; round: 0.03; outline: [0.70,0.12, 0.73,0.25, 0.80,0.25, 0.84,0.12]; count: 2; step: "0,-0.09,0" }
+        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [0.755,0.12, 0.755,0.225, 0.77,0.225, 0.77,0.12] }
         Node { // of black plastic, on both sides
             id: handguard
             Extrusion { material: "polymer"; width: 0.25; bevel: 0.035; round: 0.05; outline: [-0.93,-0.045, -0.40,-0.045, -0.36,-0.09, -0.38,-0.235, -0.90,-0.235, -0.94,-0.19] }
-            Extrusion { material: "polymer"; width: 0.262; bevel: 0.004; outline: [-0.88,-0.20, -0.88,-0.08, -0.865,-0.08, -0.865,-0.20]; count: 11; step: "0.043,0,0" }
+            Extrusion { material: "polymer"; width: 0.262; bevel: 0.007; round: 0.012; outline: [-0.87,-0.205, -0.87,-0.075, -0.842,-0.075, -0.842,-0.205]; count: 9; step: "0.052,0,0" }
         }
-        Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; outline: [-0.40,-0.20, -0.40,-0.12, 0.30,-0.12, 0.30,-0.20] } // where the lower hangs
+        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.006; outline: [-0.40,-0.20, -0.40,-0.12, 0.30,-0.12, 0.30,-0.20] } // where the lower hangs
         Node { id: port; position: "-0.17,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
 
-    FoldingPart { // folds in two under the box
+    FoldingPart { // in two under the box, as it is drawn here; pulled out it straightens
         id: stock
-        startsOpen: true
-        position: "0.86,0,-0.145"; fromAngle: "0,300,0"; toAngle: "0,135,0"
+        position: "0.86,0,-0.145"; fromAngle: "0,305,0"; toAngle: "0,135,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Strip { material: "anodised"; width: 0.02; middle: 0.075; thickness: 0.06; round: 0; path: [0.84,-0.145, 1.30,-0.19]; }
-        Strip { material: "anodised"; width: 0.02; middle: -0.075; thickness: 0.06; round: 0; path: [0.84,-0.145, 1.30,-0.19] }
-        Pin { material: "anodised"; x: 0.86; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+        Strip { width: 0.02; middle: 0.075; thickness: 0.06; round: 0; path: [0.880,-0.142, 0.419,-0.177]; }
+        Strip { width: 0.02; middle: -0.075; thickness: 0.06; round: 0; path: [0.880,-0.142, 0.419,-0.177] }
+        Pin { x: 0.860; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
         Driven {
             id: stockButt
-            by: stock.folded; led: [0,0, 0.55,1]
-            position: "1.28,0,-0.188"; fromAngle: "0,40,0"; toAngle: "0,222,0"
-            Pin { material: "anodised"; x: 1.28; z: -0.188; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
-            Strip { material: "anodised"; width: 0.02; middle: 0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }
-            Strip { material: "anodised"; width: 0.02; middle: -0.052; thickness: 0.055; round: 0; path: [1.27,-0.188, 1.74,-0.225] }
-            Loft { material: "anodised"; oval: [0.3]; widths: [0.15, 0.17, 0.15]; round: 0.05; top: [1.73,-0.02, 1.79,-0.02]; bottom: [1.73,-0.52, 1.79,-0.53] }
+            by: stock.open; led: [0.45,0, 1,1]
+            position: "0.439,0,-0.176"; fromAngle: "0,222,0"; toAngle: "0,40,0"
+            Pin { x: 0.439; z: -0.176; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
+            Strip { width: 0.02; middle: 0.052; thickness: 0.055; round: 0; path: [0.429,-0.177, 0.900,-0.148] }
+            Strip { width: 0.02; middle: -0.052; thickness: 0.055; round: 0; path: [0.429,-0.177, 0.900,-0.148] }
+            Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
+            Strip { width: 0.09; thickness: 0.012; round: 0.03; path: [0.888,-0.140, 0.925,-0.129, 0.946,-0.278, 0.915,-0.292] }
         }
     }
 
@@ -81,11 +82,11 @@ ModelScene {
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
         latches: nutCatch
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
+        Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         Detail {
             id: nutCatch
             position: "-0.99,0.02,0.135"; moveBoundsObj: Segment { from: "-0.99,0.02,0.135"; to: "-0.99,0.02,0.105" }
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
+            Extrusion { width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
         }
     }
     SlidingPart {
@@ -95,7 +96,8 @@ ModelScene {
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes
         soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; profile: [-0.105,0.022, -0.105,0.05, -0.88,0.05, -0.88,0.068, -0.94,0.068, -0.94,0.05, -1.39,0.045, -1.40,0.04, -1.40,0.022] }
+        Lathe { bevel: 0.004; profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
+        Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
     }
 
     SlidingPart {
@@ -106,23 +108,23 @@ ModelScene {
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "anodised"; from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
-        Sheet { material: "anodised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
-        Sheet { material: "anodised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
-        Sheet { material: "anodised"; from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { material: "parkerised"; from: -0.94; to: -0.62; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { material: "parkerised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, -0.02,0.142] }
+        Sheet { material: "parkerised"; from: -0.62; to: 0.30; thickness: 0.014; round: 0.04; path: [0.02,0.142, 0.108,0.142, 0.108,0.115] }
+        Sheet { material: "parkerised"; from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Detail {
             id: coverCatch
             position: "0.69,0,0.14"; moveBoundsObj: Segment { from: "0.69,0,0.14"; to: "0.72,0,0.14" }
-            Extrusion { material: "anodised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
+            Extrusion { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; carrier: bolt
             locked: !cover.On || trigger.held || bolt.thrownBack
             position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
             Node { id: hook; position: "0.0,0,0.06" }
-            Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
-            Lathe { material: "anodised"; angles: "0,0,0"; axis: 0.0; profile: [-0.43,0, -0.43,0.0, -0.42,0.0, -0.42,0] }
-            Extrusion { material: "anodised"; width: 0.085; bevel: 0.02; round: 0.03; outline: [-0.46,0.16, -0.455,0.245, -0.385,0.245, -0.38,0.16] }
+            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
+            Lathe { material: "parkerised"; angles: "0,0,0"; axis: 0.0; profile: [-0.43,0, -0.43,0.0, -0.42,0.0, -0.42,0] }
+            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.02; round: 0.03; outline: [-0.46,0.16, -0.455,0.245, -0.385,0.245, -0.38,0.16] }
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
@@ -179,7 +181,7 @@ ModelScene {
         Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
         fitsWhen: lower.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "anodised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
+        Pin { material: "parkerised"; x: -0.36; z: -0.165; profile: [-0.10,0, -0.10,0.024, 0.135,0.024, 0.145,0.03, 0.155,0.026, 0.155,0] }
     }
     SlidingPart { // grip and fire control in one
         id: lower
@@ -189,24 +191,25 @@ ModelScene {
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip
-            Loft { material: "polymer"; checkered: true; oval: [0.35]; widths: [0.19, 0.185, 0.18]; round: 0.1; top: [0.165,-0.215, 0.155,-0.30, 0.165,-0.74]; bottom: [-0.14,-0.215, -0.135,-0.30, -0.135,-0.74] }
+            Loft { material: "polymer"; oval: [0.5]; widths: [0.185, 0.195, 0.185]; round: 0.1; top: [0.17,-0.215, 0.155,-0.30, 0.168,-0.735]; bottom: [-0.145,-0.215, -0.135,-0.30, -0.14,-0.735] }
+            Extrusion { material: "polymer"; checkered: true; width: 0.202; bevel: 0.006; round: 0.04; outline: [-0.075,-0.29, -0.075,-0.655, 0.0,-0.69, 0.11,-0.69, 0.105,-0.27, -0.05,-0.27] }
         }
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.125,-0.775, -0.125,-0.73, 0.155,-0.73, 0.155,-0.775] }
-        Strip { material: "anodised"; width: 0.08; thickness: 0.018; round: 0.07; path: [-0.39,-0.20, -0.37,-0.40, -0.10,-0.41, -0.11,-0.46] }
+        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.125,-0.775, -0.125,-0.73, 0.155,-0.73, 0.155,-0.775] }
+        Strip { material: "parkerised"; width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "-0.06,0.10,-0.70"; moveBoundsObj: Segment { from: "-0.06,0.10,-0.70"; to: "-0.06,0.08,-0.70" }
-            Pin { material: "anodised"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.115,0.03, 0.115,0] }
+            Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.12,0.03, 0.12,0] }
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
             by: trigger.held || handle.held
             position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
-            Loft { material: "anodised"; oval: [0.5]; widths: [0.09]; top: [0.19,-0.24, 0.195,-0.50]; bottom: [0.14,-0.24, 0.14,-0.50] }
+            Loft { material: "parkerised"; oval: [0.5]; widths: [0.09]; top: [0.19,-0.24, 0.195,-0.50]; bottom: [0.14,-0.24, 0.14,-0.50] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector
@@ -215,8 +218,8 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
-            Extrusion { material: "anodised"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
+            Extrusion { material: "parkerised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
+            Extrusion { material: "parkerised"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
         }
         Marking { text: "A R S"; x: 0.24; z: -0.175; y: 0.076; height: 0.03 }
         Trigger {
@@ -225,14 +228,14 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,97,0"
             disconnected: selector.Single && !bolt.Back // one shot a pull
             position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.24,-0.16, -0.16,-0.16, -0.165,-0.26, -0.20,-0.37, -0.235,-0.36, -0.205,-0.25] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.25,-0.16, -0.155,-0.16, -0.15,-0.24, -0.165,-0.31, -0.215,-0.385, -0.245,-0.37, -0.205,-0.31, -0.20,-0.24] }
         }
         Driven {
             id: sear
             by: trigger.pulls
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
+            Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
         }
     }
 
