@@ -126,13 +126,13 @@ ModelScene {
         Driven { // holds the open slide by its notch
             id: sear
             by: trigger.pulls
-            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,30,0"
+            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,70,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
         }
         Driven { // parts trigger and sear in single fire
             id: triggerDisc
             by: trigger.pulled
-            position: "1.20,0.03,-0.155"; fromAngle: "0,30,0"; toAngle: "0,60,0"; angles: "0,30,0"
+            position: "1.20,0.03,-0.155"; fromAngle: "0,30,0"; toAngle: "0,60,0"; angles: "0,70,0"
             Pin { material: "steel"; x: 1.20; z: -0.155; profile: [0.030,0, 0.030,0.026, 0.042,0.026, 0.042,0] }
         }
     }

@@ -117,7 +117,7 @@ ModelScene {
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
             locked: !grip.On
-            position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,20,0"
+            position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,40,0"
             fires: loaded; strikes: strikerCover.Fitted; springObj: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
@@ -125,7 +125,7 @@ ModelScene {
         }
         Detail {
             id: mainspring
-            layer: 0; position: "-0.80,0,-0.31"; fromAngle: "0,20,0"; toAngle: "0,30,0"; angles: "0,20,0"
+            layer: 0; position: "-0.80,0,-0.31"; fromAngle: "0,20,0"; toAngle: "0,30,0"; angles: "0,40,0"
             Strip { material: "spring"; width: 0.04; thickness: 0.010; round: 0.02; path: [-0.50,-0.262, -0.80,-0.285, -0.80,-0.318, -0.45,-0.322] }
         }
         Trigger {
@@ -138,7 +138,7 @@ ModelScene {
         Driven { // holds the hammer by its notch
             id: sear
             by: trigger.pulled
-            position: "-0.36,0,-0.305"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,30,0"
+            position: "-0.36,0,-0.305"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,50,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [-0.43,-0.305, -0.43,-0.285, -0.34,-0.275, -0.32,-0.255, -0.29,-0.255, -0.31,-0.315] }
         }
         Slider { // a button through the housing

@@ -174,13 +174,13 @@ ModelScene {
         Driven { // a hand round the neck presses this safety in
             id: triggerLock
             by: trigger.held
-            position: "1.46,0,-0.29"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,40,0"
+            position: "1.46,0,-0.29"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,60,0"
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.20,-0.33, 1.20,-0.30, 1.50,-0.27, 1.50,-0.30, 1.33,-0.35, 1.30,-0.42, 1.27,-0.42, 1.27,-0.35] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "1.36,0,-0.25"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            position: "1.36,0,-0.25"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,50,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
         }
         SlidingPart { // oil and tools behind a cap in the butt

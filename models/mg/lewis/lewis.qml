@@ -163,14 +163,14 @@ ModelScene {
         Driven { // wheel and spring wind up as the rod runs back
             id: ratchet
             by: slide.back
-            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,350,0"; angles: "0,10,0"
+            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,350,0"; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
             Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
         Driven { // clicks over the wheel's teeth once the grip is off, and keeps the spring wound
             id: ratchetLock
             by: !grip.On
-            position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
     }

@@ -96,7 +96,7 @@ ModelScene {
         Node { id: springLug; position: "-0.325,0,-0.20" }
         Detail {
             id: extractor
-            layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,110,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [-0.20,0.095, -0.20,0.115, 0.0,0.115, 0.0,0.095] }
         }
     }

@@ -145,10 +145,7 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Node {
-            id: handguardWood
-            Loft { material: "wood"; oval: [0.9, 0.95, 0.9]; widths: [0.235, 0.215, 0.13]; widest: 0.9; round: 0.2; bevel: 0.025; top: [-0.32,-0.010, -0.96,-0.020]; bottom: [-0.32,-0.175, -0.65,-0.165, -0.96,-0.090] }
-        }
+        Loft { material: "wood"; oval: [0.9, 0.95, 0.9]; widths: [0.235, 0.215, 0.13]; widest: 0.9; round: 0.2; bevel: 0.025; top: [-0.32,-0.010, -0.96,-0.020]; bottom: [-0.32,-0.175, -0.65,-0.165, -0.96,-0.090] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.008; round: 0.015; outline: [-0.29,-0.160, -0.29,-0.060, -0.36,-0.055, -0.36,-0.170] } // turns on the hinge's knuckle
         Release {
             id: handguardLock; frees: handguard
@@ -186,7 +183,7 @@ ModelScene {
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, handguardWood, action] }
-        SeeThrough { level: 2; glass: [stock, handguardWood, action]; edges: [barrels] }
+        SeeThrough { level: 1; glass: [stock, handguard, action] }
+        SeeThrough { level: 2; glass: [stock, handguard, action]; edges: [barrels] }
     }
 }

@@ -19,11 +19,11 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.066, 0.74,0.018, 0.74,0.002] } // tang
         Node {
             id: stock
+            Extrusion { material: "wood"; checkered: true; width: 0.168; bevel: 0.02; round: 0.03; outline: [0.62,-0.06, 0.78,-0.08, 0.92,-0.30, 0.80,-0.36, 0.66,-0.24] }
             Loft { material: "wood"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.205]; round: 0.22
                 top: [0.42,0.045, 0.60,0.018, 0.80,-0.012, 1.10,-0.045, 2.04,-0.185]; bottom: [0.42,-0.19, 0.56,-0.235, 0.70,-0.345, 0.80,-0.425, 0.90,-0.430, 1.02,-0.370, 2.00,-0.745] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.184, 2.10,-0.192]; bottom: [1.99,-0.743, 2.06,-0.750] }
         }
-        Extrusion { material: "wood"; checkered: true; width: 0.168; bevel: 0.02; round: 0.03; outline: [0.62,-0.06, 0.78,-0.08, 0.92,-0.30, 0.80,-0.36, 0.66,-0.24] }
         Strip { width: 0.06; thickness: 0.014; round: 0.10; path: [0.04,-0.21, 0.07,-0.37, 0.38,-0.40, 0.55,-0.285, 0.60,-0.235] } // guard
         FlameEmmiter { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
         FlameEmmiter { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
@@ -134,7 +134,7 @@ ModelScene {
             id: ejectorSearDiscL
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,20,0"; soundToggle: "screwClick"
+            position: "-0.16,0.060,0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { material: "steel"; x: -0.16; z: 0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
             Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,0.059, -0.182,0.065, -0.138,0.065, -0.138,0.059] }
             TouchBox { position: "-0.16,0,0.062"; size: "0.08,0.18,0.08" } // also from the other side
@@ -143,7 +143,7 @@ ModelScene {
             id: ejectorSearDiscR
             settings: 2; turns: "0,90,0"
             locked: !(handguard.Off || barrels.out > 0.5); onlyForFiring: true
-            position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,20,0"; soundToggle: "screwClick"
+            position: "-0.16,0.060,-0.062"; fromAngle: "0,20,0"; angles: "0,80,0"; soundToggle: "screwClick"
             Pin { material: "steel"; x: -0.16; z: -0.062; profile: [0.060,0, 0.060,0.024, 0.072,0.024, 0.072,0] }
             Extrusion { material: "engraved"; width: 0.003; middle: 0.0715; bevel: 0; outline: [-0.182,-0.065, -0.182,-0.059, -0.138,-0.059, -0.138,-0.065] }
             TouchBox { position: "-0.16,0,-0.062"; size: "0.08,0.18,0.08" }
@@ -169,11 +169,8 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Node {
-            id: handguardWood
-            Loft { material: "wood"; oval: [0.7, 0.75, 0.7]; widths: [0.20, 0.195, 0.165]; widest: 0.8; round: 0.2; bevel: 0.03; top: [-0.45,0.012, -1.55,0.005]; bottom: [-0.45,-0.210, -0.95,-0.205, -1.30,-0.190, -1.55,-0.140] }
-            Extrusion { material: "wood"; checkered: true; width: 0.198; bevel: 0.02; round: 0.03; outline: [-0.62,-0.02, -0.62,-0.165, -1.28,-0.155, -1.36,-0.09, -1.28,-0.02] }
-        }
+        Loft { material: "wood"; oval: [0.7, 0.75, 0.7]; widths: [0.20, 0.195, 0.165]; widest: 0.8; round: 0.2; bevel: 0.03; top: [-0.45,0.012, -1.55,0.005]; bottom: [-0.45,-0.210, -0.95,-0.205, -1.30,-0.190, -1.55,-0.140] }
+        Extrusion { material: "wood"; checkered: true; width: 0.198; bevel: 0.02; round: 0.03; outline: [-0.62,-0.02, -0.62,-0.165, -1.28,-0.155, -1.36,-0.09, -1.28,-0.02] }
         Extrusion { material: "steel"; width: 0.155; bevel: 0.010; round: 0.03; outline: [-0.42,-0.208, -0.42,-0.060, -0.47,-0.045, -0.47,-0.212] }
         Driven { // pushed back against the hammers' feet
             id: hammerPushers
@@ -184,7 +181,7 @@ ModelScene {
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
-            position: "-0.92,0,-0.205"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            position: "-0.92,0,-0.205"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,140,0"
             soundPressed: "latchLight"
             Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
             TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
@@ -217,7 +214,7 @@ ModelScene {
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, handguardWood, action] }
-        SeeThrough { level: 2; glass: [stock, handguardWood, action]; edges: [barrels] }
+        SeeThrough { level: 1; glass: [stock, handguard, action] }
+        SeeThrough { level: 2; glass: [stock, handguard, action]; edges: [barrels] }
     }
 }

@@ -129,7 +129,7 @@ ModelScene {
         }
         Detail {
             id: triggerSpring
-            layer: 0; position: "0.24,0.025,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"; angles: "0,30,0"
+            layer: 0; position: "0.24,0.025,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"; angles: "0,40,0"
             Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; round: 0.02; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
         Driven { // single shots: the returning bolt has parted bar and sear
