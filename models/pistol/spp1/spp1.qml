@@ -112,7 +112,7 @@ ModelScene {
     Spp1Clip { // holds four rounds by their rims
         id: clip
         parentObj: barrel; barrels: barrel; darts: darts; reloadObject: ammoBox
-        position: "2.45,-0.05,1.1"; mass: 0.1
+        position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off || (!barrel.Fitted && barrel.out > 0.5); fitsWhen: barrel.Open && barrel.out > 0.5 && rounds.Empty
@@ -237,7 +237,7 @@ ModelScene {
 
     Prop { // a tin of rounds
         id: ammoBox
-        position: "-1.1,-0.07,0.95"
+        position: "1.8,-0.07,1.2"
         Extrusion { material: "olive"; width: 0.03; middle: -0.055; outline: [-0.80,-0.30, 0.80,-0.30, 0.80,0.30, -0.80,0.30] }
         Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.32, 0.81,-0.32, 0.81,-0.295, -0.81,-0.295]; count: 2; step: "0,0,0.615" }
         Extrusion { material: "olive"; width: 0.13; bevel: 0.01; outline: [-0.81,-0.30, -0.785,-0.30, -0.785,0.30, -0.81,0.30]; count: 2; step: "1.595,0,0" }

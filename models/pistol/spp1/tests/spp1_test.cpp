@@ -1,0 +1,59 @@
+// What the scripted hand's rounds do not show.
+#include "hand/modeltest.h"
+#include "models/pistol/spp1/spp1striker.h"
+
+class Spp1 : public ModelTest<> {
+protected:
+    Spp1() : ModelTest("spp1") {}
+    Spp1Clip *clip = part<Spp1Clip>("clip");
+    Spp1Striker *striker = part<Spp1Striker>("striker");
+    BulletFired *bullet = part<BulletFired>("bullet");
+    QList<bool> darts() const
+    {
+        QList<bool> left;
+        for (const Node *dart : clip->darts->childNodes()) left += dart->visible;
+        return left;
+    }
+    QStringList play(const QString &line)
+    {
+        hand->failures.clear();
+        for (const auto &action : walk->actions(GameModes::firing))
+            if (action.text == line) {
+                walk->perform(action, *hand);
+                hand->wait(30);
+                return hand->failures;
+            }
+        return {"no such line: " + line};
+    }
+};
+
+TEST_F(Spp1, EachPullTurnsTheStrikerToTheNextBarrel)
+{
+    start(GameModes::firing);
+    QList<bool> left{true, true, true, true};
+    for (const int barrel : {1, 2, 3, 0}) {
+        play("draw trigger back");
+        left[barrel] = false;
+        EXPECT_EQ(striker->phase(), barrel);
+        EXPECT_EQ(darts(), left);
+    }
+}
+
+TEST_F(Spp1, ASpentClipLaidOnTheRoundsIsFilledAndFiresAgain)
+{
+    start(GameModes::firing);
+    play("draw trigger back");
+    play("draw safety down hold 20");
+    ASSERT_EQ(play("take clip"), QStringList());
+    EXPECT_EQ(darts().count(true), 3);
+    hand->grab(clip, walk->handlings[clip].spot);
+    hand->carry(clip, clip->reloadObject->worldPosition() + QVector3D(0.7f, 0, 0));
+    hand->lift();
+    hand->wait(60);
+    EXPECT_EQ(darts().count(true), 4);
+    EXPECT_EQ(play("put clip"), QStringList()) << "it lies in its place again";
+    EXPECT_EQ(play("draw barrel up"), QStringList());
+    play("draw safety up");
+    play("draw trigger back");
+    EXPECT_EQ(bullet->FireCount, 2);
+}
