@@ -2,6 +2,7 @@
 #include "catalogue/i18ncontroller.h"
 #include "core/modelscenes.h"
 #include "core/tutorialanimationcontroller.h"
+#include "engine/drawnbounds.h"
 #include "engine/report.h"
 #include "engine/shape.h"
 #include "hand/walkthrough.h"
@@ -113,6 +114,18 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
         faults += QString("clips that are empty or older than the scene: %1: workshop record %2").arg(old.join(", "), QFileInfo(scene.file).completeBaseName());
 }
 
+// The first view shows the whole weapon.
+void checkView(Scene &scene, GameController &game, QStringList &faults)
+{
+    game.StartGame(GameModes::detaching);
+    for (int i = 0; i < 60; ++i)
+        scene.step();
+    const DrawnBounds drawn = drawnBounds(scene, game.rootDetail);
+    const double from = double(scene.camera->toScreen(drawn.low).x()), to = double(scene.camera->toScreen(drawn.high).x()), width = scene.camera->screen.width();
+    if (from < 0 || to > width)
+        faults += QString("the weapon reaches out of the first view, from %1 to %2 % of its width: give its RootDetail another position, or the scene more reach").arg(100 * from / width, 0, 'f', 0).arg(100 * to / width, 0, 'f', 0);
+}
+
 // Taken apart, each part lies where the scene says, within reach, on the table and on nothing else.
 void checkTable(Scene &scene, GameController &game, QStringList &faults)
 {
@@ -195,6 +208,7 @@ QStringList checkModel(const QString &model)
     checkRules(*game, faults);
     checkTutorial(model, *game, faults);
     checkClips(*scene, *game, faults);
+    checkView(*scene, *game, faults);
     checkTable(*scene, *game, faults);
     const WalkThrough walk(*scene);
     if (walk.isValid())

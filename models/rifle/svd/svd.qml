@@ -265,7 +265,7 @@ ModelScene {
         Stretch { to: "-1.25,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14; pressedBy: pusherSpring }
+        Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
