@@ -93,8 +93,7 @@ void checkClips(Scene &scene, GameController &game, QStringList &faults)
     QStringList old;
     for (const auto mode : {GameModes::tutorial_detach, GameModes::tutorial_attach}) {
         game.StartGame(mode == GameModes::tutorial_detach ? GameModes::detaching : GameModes::attaching);
-        for (int i = 0; i < 100; ++i)
-            scene.step();
+        scene.step();
         const Pose toFrame = game.rootDetail->worldPose().inverse();
         for (int step = 0; !game.tutor_animation->handledIn(mode, step).isEmpty(); ++step) {
             const QString name = game.tutor_animation->clipName(mode, step);

@@ -7,7 +7,7 @@ ModelScene {
 
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
+        position: "-0.6,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.02,0.06, 0.02,0.105, 0.42,0.105, 0.42,0.06] } // ring in which the bolt locks
         Extrusion { width: 0.026; middle: 0.090; bevel: 0.006; round: 0.012; outline: [0.41,-0.10, 0.41,0.035, 0.96,0.035, 0.96,-0.10] } // left of the loading window
         Extrusion { width: 0.026; middle: -0.090; bevel: 0.006; round: 0.012; outline: [0.41,-0.10, 0.41,-0.055, 0.96,-0.055, 0.96,-0.10] }

@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
+        position: "-0.4,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
             Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, 0.88,0.10, 0.88,-0.135] }

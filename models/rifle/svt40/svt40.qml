@@ -5,7 +5,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
+        position: "-0.45,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
             Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.88,0.06, 0.88,-0.09] }
