@@ -38,10 +38,12 @@ ModelScene {
         }
         Marking { angles: "90,0,0"; text: "FG 42"; x: 0.78; y: 0.105; z: 0.055; height: 0.030 }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
-        // magazine well
-        Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,-0.088, -0.035,0.088, -0.018,0.088, -0.018,-0.088] }
-        Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
-        Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
+        Node { // of the magazine
+            id: well
+            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,-0.088, -0.035,0.088, -0.018,0.088, -0.018,-0.088] }
+            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
+            Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
+        }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -378,7 +380,7 @@ ModelScene {
             Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [walls, magazine]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, magazine]; edges: [handguard, stock, bolt] }
+        SeeThrough { level: 1; glass: [walls, well, magazine]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [walls, well, magazine]; edges: [handguard, stock, bolt] }
     }
 }
