@@ -104,7 +104,7 @@ ModelScene {
     SlidingPart { // once the lever lets them go they fall open on the hinge
         id: barrels
         position: "0.5,-0.10,0.75"; mass: 1.0
-        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
+        fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "11.73,62.19,21.09"
         home: "-0.24,0,-0.13"; seat: 0.35
         Stretch { name: "Open"; turnsTo: "0,28,0"; letGo: Stretch.Open; time: 0.35 }
         Stretch { to: "-0.72,0,-0.32"; turnsTo: "0,28,0"; when: handguard.Off; letGo: Stretch.Stays }
