@@ -11,25 +11,29 @@ ModelScene {
         Sheet { material: "parkerised"; from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.33, 0.15,-0.33, 0.15,-0.02] }
         Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [1.39,-0.34, 1.39,0.0, 1.43,0.0, 1.43,-0.34] }
         Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [-1.05,-0.34, -1.05,-0.05, -1.01,-0.05, -1.01,-0.34] }
-        // grip, trigger guard
-        Extrusion { material: "parkerised"; width: 0.30; bevel: 0.02; round: 0.05; outline: [-0.25,-0.32, -0.25,-1.33, 0.31,-1.33, 0.34,-0.60, 0.42,-0.32] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.006; outline: [-0.18,-0.70, -0.18,-0.68, 0.27,-0.68, 0.27,-0.70]; count: 9; step: "0,0,-0.065" }
-        Strip { material: "parkerised"; width: 0.14; thickness: 0.03; round: 0.12; path: [-0.80,-0.33, -0.76,-0.72, -0.24,-0.72] }
+        // the magazine's housing is the grip, with a ribbed strap behind it
+        Extrusion { material: "parkerised"; width: 0.27; bevel: 0.025; round: 0.02; outline: [-0.155,-0.32, -0.155,-1.33, 0.21,-1.33, 0.21,-0.32] }
+        Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.45,-0.33, 0.345,-0.43, 0.315,-0.58, 0.325,-1.16]; bottom: [0.195,-0.33, 0.195,-0.58, 0.195,-0.8, 0.195,-1.16] }
+        Extrusion { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; outline: [0.215,-0.575, 0.325,-0.575, 0.325,-0.552, 0.215,-0.552]; count: 11; step: "0,0,-0.052" }
+        Strip { material: "parkerised"; width: 0.18; thickness: 0.028; round: 0.12; path: [-0.80,-0.33, -0.77,-0.73, -0.14,-0.73] }
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
-        // the strap for the left hand
-        Strip { material: "rubber"; width: 0.20; thickness: 0.03; round: 0.08; path: [-0.98,-0.34, -1.02,-0.52, -1.05,-0.95, -0.95,-1.0, -0.88,-0.52, -0.88,-0.34] }
+        // a loop of webbing for the left hand
+        Strip { material: "olive"; width: 0.24; thickness: 0.014; round: 0.10; path: [-0.93,-0.335, -0.945,-0.55, -1.0,-0.82, -0.995,-0.97, -0.95,-0.99, -0.925,-0.86, -0.90,-0.55, -0.895,-0.335] }
+        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.008; outline: [-0.97,-0.355, -0.97,-0.33, -0.85,-0.33, -0.85,-0.355] }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
-            Lathe { material: "parkerised"; flutes: 0; profile: [-1.07,0.10, -1.09,0.115, -1.11,0.10]; count: 10; step: "-0.037,0,0" } // the silencer's thread
-            Lathe { material: "parkerised"; profile: [-1.05,0.05, -1.05,0.10, -1.47,0.10, -1.49,0.09, -1.49,0.05] }
+            Lathe { material: "parkerised"; bevel: 0; profile: [-1.085,0.10, -1.092,0.109, -1.099,0.10]; count: 26; step: "-0.0145,0,0" } // the silencer's thread
+            Lathe { material: "parkerised"; bevel: 0.006; profile: [-1.05,0.05, -1.05,0.101, -1.49,0.101, -1.49,0.05] }
+            Lathe { material: "engraved"; bevel: 0; profile: [-1.47,0, -1.47,0.052] }
         }
         Node { id: port; position: "-0.30,-0.16,0.05"; angles: "300,0,0" } // cases fly along its z axis, to the right
         Node { id: springRest; position: "1.37,0,0.05" }
 
         Slider { // in front of the trigger
             id: safety
+            locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; moveBoundsObj: Segment { from: "-0.66,0,-0.35"; to: "-0.78,0,-0.35" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.41, -0.72,-0.335, -0.60,-0.335, -0.60,-0.41] }
@@ -58,7 +62,7 @@ ModelScene {
             disconnected: selector.Single && !bolt.Back // one shot a pull
             blocked: safety.On; blockedAngle: "0,97,0"
             position: "-0.42,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,86,0"
-            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.52,-0.30, -0.36,-0.30, -0.37,-0.42, -0.45,-0.66, -0.53,-0.64, -0.47,-0.46] }
+            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.53,-0.30, -0.34,-0.30, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42] }
         }
         Driven {
             id: sear
@@ -95,8 +99,9 @@ ModelScene {
         Stretch { to: "-0.93,0.55,-0.10"; byItself: true }
         fitsWhen: pin.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.17,0.02, 0.17,0.055, 0.21,0.055, 0.21,0] }
-        Extrusion { material: "parkerised"; width: 0.03; middle: 0.19; bevel: 0.006; round: 0.02; outline: [-0.95,-0.13, -0.95,-0.07, -0.78,-0.08, -0.78,-0.12] }
+        Pin { material: "parkerised"; x: -0.93; z: -0.10; profile: [0.03,0, 0.03,0.02, 0.18,0.02, 0.195,0.014, 0.195,0] }
+        Strip { material: "blued"; width: 0.018; middle: 0.186; thickness: 0.018; round: 0.03; path: [-0.945,-0.115, -0.90,-0.145, -0.835,-0.145, -0.815,-0.10, -0.835,-0.055, -0.90,-0.055, -0.945,-0.085] }
+        TouchBox { position: "-0.88,0.18,-0.10"; size: "0.18,0.07,0.14" }
     }
     SlidingPart { // it holds the upper at the front
         id: pin
@@ -117,12 +122,13 @@ ModelScene {
         Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "parkerised"; from: -1.05; to: -0.62; thickness: 0.025; round: 0.04; path: [-0.175,-0.13, -0.175,0.17, 0.175,0.17, 0.175,-0.13] }
-        Sheet { material: "parkerised"; from: -0.62; to: 0.52; thickness: 0.025; round: 0.04; path: [0.04,0.17, 0.175,0.17, 0.175,-0.05] } // slotted for the handle
-        Sheet { material: "parkerised"; from: -0.62; to: -0.30; thickness: 0.025; round: 0.04; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
-        Sheet { material: "parkerised"; from: -0.30; to: -0.02; thickness: 0.025; round: 0.04; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
-        Sheet { material: "parkerised"; from: -0.02; to: 0.52; thickness: 0.025; round: 0.04; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
-        Sheet { material: "parkerised"; from: 0.52; to: 1.40; thickness: 0.025; round: 0.04; path: [-0.175,-0.05, -0.175,0.17, 0.175,0.17, 0.175,-0.05] }
+        Sheet { material: "parkerised"; from: -1.05; to: 1.40; thickness: 0.025; round: 0.03; path: [0.175,-0.05, 0.175,0.17, 0.04,0.17] }
+        Sheet { material: "parkerised"; from: -1.05; to: -0.30; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Sheet { material: "parkerised"; from: -0.30; to: -0.02; thickness: 0.025; round: 0.03; path: [-0.16,0.17, -0.04,0.17] } // the port, on the right
+        Sheet { material: "parkerised"; from: -0.02; to: 1.40; thickness: 0.025; round: 0.03; path: [-0.175,-0.05, -0.175,0.17, -0.04,0.17] }
+        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.001; outline: [-1.05,0.158, -1.05,0.182, -0.62,0.182, -0.62,0.158] } // in front of the handle's slot, and behind it
+        Extrusion { material: "parkerised"; width: 0.09; bevel: 0.001; outline: [0.52,0.158, 0.52,0.182, 1.40,0.182, 1.40,0.158] }
+        Extrusion { material: "parkerised"; width: 0.34; bevel: 0.004; outline: [1.37,-0.05, 1.37,0.17, 1.40,0.17, 1.40,-0.05] }
         // sights
         Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; outline: [-0.98,0.17, -0.96,0.28, -0.92,0.28, -0.88,0.17] }
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.30,0.17, 1.31,0.29, 1.34,0.29, 1.35,0.17] }
@@ -204,9 +210,9 @@ ModelScene {
         extra: true; silences: true
         position: "-1.4,0,1.3"; mass: 0.5
         home: "-1.6,0,0"
-        Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; letGo: Stretch.Stays; byItself: true; time: 0.8 }
+        Stretch { name: "Screwing"; to: "-1.95,0,0"; turnsTo: "300,0,0"; byItself: true; time: 0.8 }
         Stretch { to: "-2.2,0,0"; letGo: Stretch.Stays }
-        thrownOffWhen: silencer.Screwing && bolt.thrownBack // a shot blows it off the last turns of its thread
+        thrownOffWhen: silencer.Sliding && bolt.thrownBack // only put over the muzzle, it goes with the shot
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-1.08,0.12, -1.08,0.24, -2.0,0.24, -2.02,0.22, -2.02,0.20, -3.25,0.20, -3.28,0.18, -3.28,0.06] }
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0"; fromAngle: "322,0,0"; toAngle: "75,0,180"
+        position: "0,0.12,0.25"; fromAngle: "318,0,0"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -20,8 +20,9 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.50,0.08, 0.51,0.15, 0.55,0.155, 0.57,0.08] }
         Extrusion { material: "parkerised"; width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
         // trigger housing, welded on below
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.13,-0.08, 0.50,-0.08, 0.48,-0.19, -0.09,-0.19] }
-        Strip { material: "parkerised"; width: 0.07; thickness: 0.016; round: 0.09; path: [-0.04,-0.185, -0.02,-0.34, 0.28,-0.34, 0.34,-0.185] }
+        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.018; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
+        Pin { material: "parkerised"; x: -0.14; z: -0.13; profile: [-0.064,0, -0.064,0.012, 0.064,0.012, 0.064,0]; count: 2; step: "0.62,0,0" }
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
@@ -159,7 +160,7 @@ ModelScene {
         Stretch { to: "0.66,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: !bolt.thrownBack; latches: capBoss
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; outline: [0.64,-0.13, 0.64,0.06, 0.665,0.06, 0.665,-0.13] }
+        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.03; outline: [0.64,-0.20, 0.64,0.07, 0.665,0.07, 0.665,-0.20] }
     }
 
     Stock {
@@ -167,8 +168,8 @@ ModelScene {
         position: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube with a strut
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.10; path: [0.67,-0.02, 1.98,-0.10, 2.08,-0.14, 2.08,-0.56, 2.0,-0.60, 1.72,-0.45, 0.74,-0.14] }
-        Strip { material: "parkerised"; width: 0.12; thickness: 0.05; round: 0.05; path: [2.11,-0.08, 2.12,-0.62] }
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.10; path: [0.66,-0.02, 1.98,-0.09, 2.07,-0.13, 2.07,-0.54, 1.99,-0.58, 1.66,-0.42, 0.80,-0.20, 0.66,-0.15] }
+        Strip { material: "parkerised"; width: 0.13; thickness: 0.022; round: 0.05; path: [2.07,-0.04, 2.12,-0.07, 2.125,-0.60, 2.07,-0.64] }
     }
     Stock {
         id: stock2
@@ -199,24 +200,25 @@ ModelScene {
         Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes
         soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.66,0.05, -1.67,0.046, -1.67,0.021] }
+        Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
+        Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
     }
     SlidingPart { // screwed onto the tube it holds the barrel
         id: sleeve
-        position: "-0.9,0,0.6"; mass: 0.25
+        position: "-1.1,0,0.6"; mass: 0.25
         home: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.12,0,0"; turnsTo: "340,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.85,0,0"; letGo: Stretch.Stays }
         fitsWhen: !barrel.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; flutes: 24; depth: 0.003; profile: [-0.81,0.09, -0.81,0.108, -0.92,0.108, -0.92,0.09] }
-        Lathe { material: "parkerised"; profile: [-0.915,0.08, -0.915,0.102, -0.97,0.102, -0.97,0.08] }
-        Lathe { material: "parkerised"; profile: [-1.04,0.085, -1.04,0.102, -1.09,0.102, -1.09,0.085]; count: 2; step: "-0.12,0,0" }
-        Lathe { material: "parkerised"; profile: [-1.28,0.085, -1.28,0.102, -1.33,0.102, -1.33,0.06] }
-        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [0.045,0.085, 0.068,0.068, 0.085,0.045] }
-        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [0.085,-0.045, 0.068,-0.068, 0.045,-0.085] }
-        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [-0.085,0.045, -0.068,0.068, -0.045,0.085] }
-        Sheet { material: "parkerised"; from: -1.29; to: -0.96; thickness: 0.014; round: 0.05; path: [-0.045,-0.085, -0.068,-0.068, -0.085,-0.045] }
+        Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.915,0.082, -0.915,0.102, -1.33,0.102, -1.33,0.054] }
+        Node { // drilled all round; as a node of their own the holes do not make it roll
+            Pin { material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: -1.0; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 4; step: "-0.085,0,0" }
+            Pin { angles: "45,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
+            Pin { angles: "135,0,0"; material: "engraved"; bevel: 0; x: -1.0425; z: 0; profile: [-0.1026,0, -0.1026,0.027, 0.1026,0.027, 0.1026,0]; count: 3; step: "-0.085,0,0" }
+        }
     }
 
     Slider { // a button through the housing: one shot a pull, or all
@@ -230,7 +232,7 @@ ModelScene {
         id: trigger
         disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.16,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.12,-0.12, 0.20,-0.12, 0.195,-0.20, 0.165,-0.31, 0.13,-0.30, 0.155,-0.20] }
+        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.11,-0.12, 0.205,-0.12, 0.21,-0.20, 0.195,-0.27, 0.15,-0.345, 0.12,-0.33, 0.155,-0.27, 0.16,-0.20] }
     }
     Driven {
         id: sear
