@@ -17,17 +17,17 @@ ModelScene {
             Extrusion { width: 0.07; bevel: 0.002; outline: [0.30,0.093, 0.30,0.1225, 0.80,0.1225, 0.80,0.093] }
             Loft { oval: [0.25, 0.3, 0.5]; widths: [0.219, 0.215, 0.19]; round: 0.03; top: [0.795,0.1225, 0.84,0.118, 0.885,0.06, 0.915,-0.01]; bottom: [0.795,-0.105, 0.84,-0.105, 0.885,-0.105, 0.915,-0.105] }
             Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; top: [-0.835,0.1225, -0.865,0.115, -0.89,0.09]; bottom: [-0.835,-0.105, -0.865,-0.10, -0.89,-0.09] }
+            Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
+            Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; material: "parkerised"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
+            Marking { text: "No. S-47823"; material: "parkerised"; x: -0.66; z: 0.03; y: 0.1108; height: 0.03 }
+            Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
+            // the ladder sight on its base: a leaf with a slide, between low wings
+            Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.118, 0.53,0.142, 0.76,0.142, 0.78,0.118] }
+            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.60,0.125, 0.60,0.185, 0.70,0.185, 0.75,0.125]; count: 2; step: "0,-0.104,0" }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.135, 0.63,0.262, 0.648,0.262, 0.648,0.135]; count: 2; step: "0,-0.068,0" }
+            Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.25, 0.63,0.268, 0.648,0.268, 0.648,0.25] }
+            Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.175, 0.622,0.197, 0.656,0.197, 0.656,0.175] }
         }
-        Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
-        Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; material: "parkerised"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
-        Marking { text: "No. S-47823"; material: "parkerised"; x: -0.66; z: 0.03; y: 0.1108; height: 0.03 }
-        Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
-        // the ladder sight on its base: a leaf with a slide, between low wings
-        Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.118, 0.53,0.142, 0.76,0.142, 0.78,0.118] }
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.60,0.125, 0.60,0.185, 0.70,0.185, 0.75,0.125]; count: 2; step: "0,-0.104,0" }
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.135, 0.63,0.262, 0.648,0.262, 0.648,0.135]; count: 2; step: "0,-0.068,0" }
-        Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.25, 0.63,0.268, 0.648,0.268, 0.648,0.25] }
-        Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.175, 0.622,0.197, 0.656,0.197, 0.656,0.175] }
         Node {
             id: barrel
             Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.88,0.075, -0.88,0.06, -1.44,0.054, -1.93,0.044, -1.93,0.03] }
@@ -111,8 +111,8 @@ ModelScene {
             id: selector
             locked: !frame.On
             position: "0.08,0.11,-0.185"
-            Notch { name: "Auto"; at: 40 }
-            Notch { name: "Single"; at: 150 }
+            Notch { name: "Auto"; at: 40; when: actuator.Back || selector.Auto } // the rocker is free only with the actuator back
+            Notch { name: "Single"; at: 150; when: actuator.Back || selector.Single }
             Pin { material: "blued"; x: 0.08; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
             Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
             TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }

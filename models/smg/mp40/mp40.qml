@@ -57,6 +57,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
+            kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
             position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
         }
@@ -161,7 +162,7 @@ ModelScene {
         id: bolt
         parentObj: receiver
         locked: bolt.thrownBack || receiver.Turning || receiver.Sliding
-        position: "-0.9,0,1.15"; mass: 0.6
+        position: "-0.9,0,1.25"; mass: 0.6
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && receiver.On; fires: feed
         FrontStop { at: 0.04; when: !receiver.On || !trigger.pulls } // the sear; in a loose tube it stays behind, too

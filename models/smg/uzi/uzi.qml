@@ -91,7 +91,7 @@ ModelScene {
     }
     SlidingPart {
         id: barrel
-        position: "-1.1,0,-1.05"; mass: 0.4
+        position: "-1.35,0,-1.05"; angles: "22,0,0"; mass: 0.4
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes
@@ -207,7 +207,7 @@ ModelScene {
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
-            by: trigger.held || handle.held
+            by: trigger.held || handle.held || bolt.held
             position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
             Loft { material: "parkerised"; oval: [0.5]; widths: [0.09]; top: [0.19,-0.24, 0.195,-0.50]; bottom: [0.14,-0.24, 0.14,-0.50] }
         }
