@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
+        position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         Node { // shroud: round where the barrel lies, below it the tube for piston and spring
             id: shroud
             Lathe { profile: [-0.20,0.085, -0.20,0.128, -0.34,0.128, -0.36,0.112, -2.12,0.102, -2.14,0.110, -2.26,0.110, -2.28,0.100, -2.28,0.075] }
@@ -390,7 +390,7 @@ ModelScene {
 
     SlidingPart {
         id: bipod
-        position: "-0.6,-0.05,-0.95"; mass: 0.5
+        position: "-0.6,-0.05,-0.83"; mass: 0.5
         home: "-2.00,0,-0.10"; seat: 0.25
         Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
@@ -468,7 +468,7 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 850
     }
 
-    AmmoBox { id: ammoBox; position: "3.4,-0.07,-1.45"; caseLength: 53.7; length: 77.2; head: 12.4; neck: 8.53; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45"; caseLength: 53.7; length: 77.2; head: 12.4; neck: 8.53; caseOf: "brass" }
 
     MagazineGun {
         waitsLoaded: false

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
+        position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
             Lathe { profile: [-0.16,0.10, -0.16,0.215, -0.19,0.232, -2.40,0.232, -2.40,0.20]; axis: -0.045 }
