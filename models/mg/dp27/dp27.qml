@@ -390,7 +390,7 @@ ModelScene {
 
     SlidingPart {
         id: bipod
-        position: "-0.6,-0.05,-0.83"; mass: 0.5
+        position: "-0.6,-0.05,-0.95"; mass: 0.5
         home: "-2.00,0,-0.10"; seat: 0.25
         Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
