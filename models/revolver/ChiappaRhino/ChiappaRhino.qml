@@ -19,6 +19,7 @@ ModelScene {
             material: "anodised"; width: 0.16; bevel: 0.035; round: 0.05
             outline: [0.46,0.445, 0.545,0.445, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.17, 0.60,-0.20, 0.46,-0.19]
         }
+        Extrusion { material: "anodised"; width: 0.034; middle: 0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24]; count: 2; step: "0,-0.122,0" } // ears beside the cocking lever
         Lathe { material: "anodised"; axis: 0.15; bevel: 0.012; profile: [0.460,0, 0.460,0.205, 0.485,0.205, 0.53,0.17, 0.56,0.10, 0.565,0] }
         Strip { material: "anodised"; width: 0.095; thickness: 0.035; round: 0.14; path: [0.06,-0.16, 0.08,-0.40, 0.16,-0.475, 0.50,-0.475, 0.60,-0.40, 0.63,-0.19] } // trigger guard
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.96,-0.66, 0.84,-0.68, 0.73,-0.42] } // on which the grip slides
