@@ -73,7 +73,7 @@ ModelScene {
 
     SlidingPart {
         id: stock
-        position: "3.4,-0.05,1.55"; mass: 0.3
+        position: "-2.75,-0.05,-1.15"; mass: 0.3
         home: "1.40,0,-0.145"; seat: 0.35
         Stretch { to: "1.95,0,-0.145"; letGo: Stretch.Stays }
         locked: stock.Fitted && !stock.held
@@ -268,7 +268,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.7,-0.067,-0.65"; mass: 0.8
+        position: "-1.1,-0.067,-0.65"; mass: 0.8
         home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
