@@ -10,9 +10,9 @@ ModelScene {
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
             Sheet { from: -0.84; to: 0.80; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.078, 0.066,0.108, 0.032,0.108] }
-            Sheet { from: -0.84; to: -0.58; thickness: 0.03; round: 0.012; path: [-0.095,-0.105, -0.095,0.078, -0.066,0.108, -0.032,0.108] }
-            Sheet { from: -0.58; to: -0.32; thickness: 0.03; round: 0.012; path: [-0.095,-0.105, -0.095,0.0] } // below the port
-            Sheet { from: -0.32; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.095,-0.105, -0.095,0.078, -0.066,0.108, -0.032,0.108] }
+            Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.84,-0.105, -0.84,0.084, -0.56,0.084, -0.56,-0.005, -0.30,-0.005, -0.30,0.084, 0.80,0.084, 0.80,-0.105] } // with the port
+            Sheet { from: -0.84; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
+            Sheet { from: -0.30; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
             Extrusion { width: 0.07; bevel: 0.002; outline: [-0.84,0.093, -0.84,0.1225, -0.52,0.1225, -0.52,0.093] }
             Extrusion { width: 0.07; bevel: 0.002; outline: [0.30,0.093, 0.30,0.1225, 0.80,0.1225, 0.80,0.093] }
             Loft { oval: [0.25, 0.3, 0.5]; widths: [0.219, 0.215, 0.19]; round: 0.03; top: [0.795,0.1225, 0.84,0.118, 0.885,0.06, 0.915,-0.01]; bottom: [0.795,-0.105, 0.84,-0.105, 0.885,-0.105, 0.915,-0.105] }
@@ -177,7 +177,7 @@ ModelScene {
         id: drum
         extra: true
         parentObj: frame
-        position: "-1.5,0,0.85"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.9
+        position: "-1.5,0,0.85"; angles: "0,0,270"; toAngle: "0,0,270"; mass: 0.9
         home: "-0.51,0,-0.53"
         Stretch { to: "-0.51,0.45,-0.53"; byItself: true }
         leavesWhen: actuator.Back; fitsWhen: magazine.Off && frame.On && actuator.Back; reloadObject: ammoBox

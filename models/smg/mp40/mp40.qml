@@ -101,7 +101,8 @@ ModelScene {
             id: tube
             Lathe { profile: [-0.86,0.08, -0.86,0.098, -0.66,0.098, -0.66,0.08] }
             Sheet { from: -0.665; to: -0.36; thickness: 0.016; round: 0.05; path: [0.03,0.086, 0.064,0.066, 0.092,0, 0.064,-0.066] } // open above for the cases, below for the rounds
-            Sheet { from: -0.665; to: -0.36; thickness: 0.016; round: 0.05; path: [-0.064,0.066, -0.092,0, -0.064,-0.066] }
+            Sheet { from: -0.665; to: -0.60; thickness: 0.016; round: 0.05; path: [0.04,0.083, 0,0.092, -0.064,0.066, -0.092,0, -0.064,-0.066] }
+            Sheet { from: -0.60; to: -0.36; thickness: 0.016; round: 0.05; path: [-0.092,0.004, -0.088,-0.03, -0.064,-0.066] } // below the port
             Sheet { from: -0.36; to: 0.36; thickness: 0.016; round: 0.05; path: [0.088,0.026, 0.064,0.066, 0,0.092, -0.064,0.066, -0.092,0, -0.064,-0.066, 0,-0.092, 0.064,-0.066, 0.091,-0.008] } // slotted on the left for the handle
             Lathe { profile: [0.355,0.08, 0.355,0.10, 0.74,0.10, 0.74,0.08] }
         }
@@ -213,7 +214,7 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
-    Node { id: port; position: "-0.47,0,0.10"; angles: "335,0,0" } // cases fly along its z axis
+    Node { id: port; position: "-0.47,0,0.10"; angles: "315,0,0" } // cases fly along its z axis
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet

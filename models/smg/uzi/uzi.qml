@@ -9,13 +9,15 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and magazine catch
         Node { // a pressed box, open above
             id: box
-            Sheet { material: "parkerised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,0.125, -0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
+            Sheet { material: "parkerised"; from: -0.96; to: 0.90; thickness: 0.014; round: 0.03; path: [-0.105,-0.13, 0.105,-0.13, 0.105,0.125] }
+            Extrusion { material: "parkerised"; width: 0.014; middle: -0.105; bevel: 0.002; outline: [-0.96,-0.13, -0.96,0.125, 0.90,0.125, 0.90,-0.13]; hole: [-0.27,-0.015, -0.27,0.088, 0.02,0.088, 0.02,-0.015] } // the port is on the right
             Extrusion { material: "parkerised"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.88,-0.135, 0.88,0.13, 0.905,0.13, 0.905,-0.135] }
             Extrusion { material: "parkerised"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.13, -0.98,0.12, -0.95,0.12, -0.95,-0.13]; hole: [-0.97,-0.02, -0.97,0.02, -0.96,0.02, -0.96,-0.02] }
             // ribs stiffen its sides
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.012; round: 0.024; outline: [-0.30,0.03, -0.30,0.085, 0.84,0.085, 0.84,0.03] }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.012; round: 0.024; outline: [0.36,-0.09, 0.36,-0.035, 0.84,-0.035, 0.84,-0.09] }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.012; round: 0.024; outline: [-0.90,0.03, -0.90,0.085, -0.44,0.085, -0.44,0.03] }
+            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [-0.30,0.03, -0.30,0.085, 0.84,0.085, 0.84,0.03] }
+            Extrusion { material: "parkerised"; width: 0.02; middle: -0.108; bevel: 0.009; round: 0.024; outline: [0.10,0.03, 0.10,0.085, 0.84,0.085, 0.84,0.03] }
+            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [0.36,-0.09, 0.36,-0.035, 0.84,-0.035, 0.84,-0.09]; count: 2; step: "0,-0.216,0" }
+            Extrusion { material: "parkerised"; width: 0.02; middle: 0.108; bevel: 0.009; round: 0.024; outline: [-0.90,0.03, -0.90,0.085, -0.44,0.085, -0.44,0.03]; count: 2; step: "0,-0.216,0" }
             Pin { x: 0.80; z: -0.115; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
             Marking { text: "UZI  9mm  PARA"; x: 0.08; z: -0.02; y: 0.1125; height: 0.034 }
             Marking { text: "084213"; x: 0.08; z: -0.065; y: 0.1125; height: 0.026 }
