@@ -176,7 +176,6 @@ ModelScene {
     Magazine { // pushed into the well from the side; the bolt must be back, or it would stand in the way
         id: drum
         extra: true
-        parentObj: frame
         position: "-1.5,0,0.85"; angles: "0,0,270"; toAngle: "0,0,270"; mass: 0.9
         home: "-0.51,0,-0.53"
         Stretch { to: "-0.51,0.45,-0.53"; byItself: true }

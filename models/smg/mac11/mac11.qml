@@ -75,7 +75,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "0.9,0,-1.9"; mass: 0.12
+        position: "0.95,0,-1.12"; mass: 0.12
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox

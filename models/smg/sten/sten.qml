@@ -55,7 +55,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-0.9,0,-1.1"; angles: "90,0,0"; mass: 0.25
+        position: "-1.55,0,-0.22"; angles: "90,0,0"; mass: 0.25
         parentObj: housing
         home: "-0.56,0.40,0"; toAngle: "90,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }

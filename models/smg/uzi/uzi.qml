@@ -58,7 +58,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "0.4,0,-1.35"; angles: "0,0,0"; mass: 0.2
+        position: "0.55,0,-1.02"; mass: 0.2
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
@@ -93,7 +93,7 @@ ModelScene {
     }
     SlidingPart {
         id: barrel
-        position: "-1.35,0,-1.05"; angles: "22,0,0"; mass: 0.4
+        position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes
@@ -187,7 +187,7 @@ ModelScene {
     }
     SlidingPart { // grip and fire control in one
         id: lower
-        position: "-0.3,0,-0.95"; angles: "0,55,0"; mass: 0.5
+        position: "-0.02,0,-0.95"; angles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"; fromAngle: "0,55,0"; toAngle: "0,55,0"
         Stretch { name: "Tilting"; turnsTo: "0,44,0" }
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
