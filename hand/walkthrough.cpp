@@ -232,9 +232,11 @@ void WalkThrough::load(Chambers &chambers, Hand &hand)
     for (int tries = 0; tries < chambers.count; ++tries) {
         int chamber = 0;
         while (chamber < chambers.count && (chambers.in(chamber) || !chambers.isOpen(chamber))) ++chamber;
-        ChamberRound *round = chambers.loose();
-        if (chamber == chambers.count || !round || !hand.grab(round, {}))
+        const QList<ChamberRound *> loose = chambers.loose();
+        const auto seen = std::find_if(loose.begin(), loose.end(), [&hand](ChamberRound *each) { return !hand.spots(each).empty(); });
+        if (chamber == chambers.count || seen == loose.end() || !hand.grab(*seen, {}))
             return;
+        ChamberRound *round = *seen;
         const QVector3D mouth = chambers.exit(chamber)->worldPosition(), way = chambers.exit(chamber)->parentNode()->worldPosition() - mouth;
         hand.carry(round, mouth - way.normalized() * 0.1f);
         hand.pullToStop(round, m_game.rootDetail->worldRotation().conjugated().rotatedVector(way));

@@ -175,10 +175,12 @@ ChamberRound *Chambers::in(int chamber) const
     return found == m_rounds.end() ? nullptr : *found;
 }
 
-ChamberRound *Chambers::loose() const
+QList<ChamberRound *> Chambers::loose() const
 {
-    const auto found = std::find_if(m_rounds.begin(), m_rounds.end(), [](ChamberRound *r) { return r->AttachedPhase == -1 && r->visible && !r->isFired; });
-    return found == m_rounds.end() ? nullptr : *found;
+    QList<ChamberRound *> live;
+    for (ChamberRound *round : m_rounds)
+        if (round->AttachedPhase == -1 && round->visible && !round->isFired) live += round;
+    return live;
 }
 
 // --- where they stand ---
@@ -267,11 +269,9 @@ void Chambers::takeCarried()
 
 bool Chambers::carryLoose()
 {
-    std::vector<ChamberRound *> live;
-    for (ChamberRound *round : m_rounds)
-        if (round->AttachedPhase == -1 && round->visible && !round->isFired && !round->touchedDown) live.push_back(round);
-    if (int(live.size()) < carried) return false;
-    for (size_t i = 0; i < size_t(carried); ++i) live[i]->vanish();
+    const QList<ChamberRound *> live = loose();
+    if (live.size() < carried || std::any_of(live.begin(), live.end(), [](const ChamberRound *round) { return round->touchedDown; })) return false;
+    for (ChamberRound *round : live.first(carried)) round->vanish();
     return true;
 }
 

@@ -24,6 +24,7 @@ ColtRevolver {
 
     component Panel: GripPanel {
         id: panel
+        TouchBox { position: panel.side > 0 ? "0.825,0,-0.92" : "1.185,0,-0.92"; size: "0.07,0.32,0.09" } // an edge of it can be reached from the other side
         Loft {
             material: "wood"; position: Qt.vector3d(0, 0.07 * panel.side, 0)
             widths: [0.05, 0.11, 0.14, 0.155, 0.15, 0.12]; oval: [0.6, 0.8, 0.9, 0.9, 0.9, 0.8]; round: 0.4
