@@ -19,6 +19,7 @@ Node {
     property alias turns: cylinder.turns
     property alias spins: cylinder.spins
     property alias cylinderLocked: cylinder.locked
+    property alias barrelLeaves: barrel.leavesWhen
     property alias opens: barrel.pushedOut
     property alias closes: barrel.closesWhen
     property alias bullet: rounds.bullet
@@ -31,6 +32,7 @@ Node {
         home: "-0.10,0,-0.36"
         Stretch { name: "Open"; turnsTo: "0,-72,0"; letGo: Stretch.Open; time: 0.35 }
         leavesWhen: false
+        handsTo: top.on; handsWhen: barrel.Fitted
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
         Extractor {
@@ -49,6 +51,7 @@ Node {
         position: "1.75,0,0.6"; seat: 0.22
         home: "0,0,-0.13"; Stretch { to: "0.50,0,-0.13"; letGo: Stretch.Stays }
         locked: barrel.Fitted && (trigger.held || hammer.held)
+        handsTo: top.on; handsWhen: barrel.Fitted && cylinder.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Chambers {
             id: rounds

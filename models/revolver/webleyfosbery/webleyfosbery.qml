@@ -150,6 +150,7 @@ ModelScene {
         on: slide; recoils: slide
         bullet: bullet; muzzleSpeed: 180; caliber: 0.049
         opens: barrelLock.drawn > 0.9
+        barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
         hand: stud.turned
         turns: false
