@@ -67,7 +67,7 @@ ModelScene {
             carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
             lowered: !striker.On || !fireSpring.On
             cam: [0.19,0, 1,0.46] // the bolt pushes it
-            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.UntilLocked; at: 0.41; when: !carrier.Closed && spring.On && striker.On && fireSpring.On; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.38; when: selector.Off && trigger.pulled > 0.6 && striker.On && fireSpring.On; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 0.35; when: trigger.pulled < 0.6 && striker.On && fireSpring.On; sound: "soundOnFrontCock" }
         }
@@ -79,7 +79,7 @@ ModelScene {
         id: cover
         position: "0.10,-0.10,0.72"; angles: "0,270,270"; mass: 0.1
         home: "-0.26,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Tilting"; turnsTo: "0,250,0"; letGo: Stretch.Nearer; time: 0.05 }
+        Stretch { name: "Tilting"; turnsTo: "0,250,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "-0.16,0,0.50"; letGo: Stretch.Off }
         leavesWhen: carrier.Closed && !carrier.held && optics.Off; fitsWhen: carrier.Closed && optics.Off; closesWhen: spring.On
         givesWay: 0.2
@@ -96,7 +96,7 @@ ModelScene {
         position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
-        rate: vss.rate; sprung: spring.On
+        rate: vss.rate; sprung: spring.On || fireSpring.held || striker.held // whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
         leaves: Segment { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
@@ -145,8 +145,8 @@ ModelScene {
         position: "1.15,-0.08,0.72"; mass: 0.06
         home: "0.345,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it runs
-        Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off }
-        leavesWhen: fireSpring.Off && spring.Off && carrier.Closed; fitsWhen: cover.Off && spring.Off && carrier.Closed
+        Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
+        leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.36,-0.02, 0.36,0.055, 0.40,0.055, 0.40,-0.02] } // runs in the receiver's grooves; the sears catch it below
@@ -161,7 +161,8 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && spring.Off && !carrier.Back && hammer.Fallen; fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
+        leavesWhen: cover.Off && spring.Off; // it lets the hammer down
+        fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.55,0, 0.55,0.012, 0.945,0.012, 0.945,0] }
