@@ -88,7 +88,8 @@ ModelScene {
         id: lower
         hangs: false
         carrier: carrier; frontPin: frontPin; rearPin: rearPin
-        opensWhen: frontPin.Out; flungOpen: carrier.thrownBack && carrier.back > 0.8
+        opensWhen: frontPin.Out
+        flungOpen: (carrier.thrownBack && carrier.back > 0.8) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In)
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         fromAngle: "0,90,0"; toAngle: "0,125,0"
