@@ -15,14 +15,14 @@ ModelScene {
         Sheet { from: 0.725; to: 0.815; thickness: 0.018; round: 0.03; path: [-0.088,-0.01, -0.086,0.06, -0.05,0.094, 0.05,0.094, 0.086,0.06, 0.088,-0.01] } // the bridge takes clips
         Extrusion { width: 0.026; middle: 0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
         Extrusion { width: 0.026; middle: -0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
-        Loft { oval: [0.6]; widths: [0.175, 0.18]; round: 0.5; top: [1.04,-0.055, 1.21,-0.062]; bottom: [1.04,-0.225, 1.21,-0.258] } // socket of the butt
+        Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.09; thickness: 0.018; path: [0.62,-0.202, 0.80,-0.204, 0.86,-0.345, 1.08,-0.352, 1.15,-0.235, 1.21,-0.262] } // trigger guard
-        Marking { text: "SHT. L.E."; x: 1.13; z: -0.125; y: -0.0925 }
-        Marking { text: "III"; x: 1.13; z: -0.165; y: -0.0925 }
+        Marking { text: "SHT. L.E."; x: 1.13; z: -0.125; y: -0.0965 }
+        Marking { text: "III"; x: 1.13; z: -0.165; y: -0.0965 }
 
         Node {
             id: barrel
-            Lathe { profile: [-2.945,0.019, -2.955,0.022, -2.955,0.036, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
+            Lathe { profile: [-2.94,0.019, -2.965,0.022, -2.965,0.038, -0.6,0.048, -0.2,0.062, 0.12,0.070, 0.13,0.03] }
             // rear sight: bed, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.66,0.03, -0.66,0.092, -0.12,0.092, -0.10,0.03] }
             Extrusion { width: 0.014; middle: 0.048; bevel: 0.003; round: 0.03; outline: [-0.62,0.08, -0.60,0.108, -0.20,0.118, -0.14,0.085] }
@@ -30,6 +30,10 @@ ModelScene {
             Extrusion { width: 0.066; bevel: 0.004; outline: [-0.64,0.104, -0.64,0.120, -0.12,0.140, -0.12,0.122] }
             Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.42,0.105, -0.42,0.142, -0.35,0.146, -0.35,0.108] }
             Extrusion { width: 0.076; bevel: 0.003; outline: [-0.15,0.128, -0.15,0.162, -0.125,0.162, -0.125,0.128] }
+            // the wings that guard it stand on the handguard
+            Sheet { from: -0.785; to: -0.555; thickness: 0.012; round: 0.03; path: [-0.088,0.02, -0.086,0.07, -0.04,0.090, 0.04,0.090, 0.086,0.07, 0.088,0.02] }
+            Extrusion { width: 0.014; middle: 0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
+            Extrusion { width: 0.014; middle: -0.074; bevel: 0.005; round: 0.04; outline: [-0.80,0.06, -0.77,0.150, -0.63,0.160, -0.555,0.110, -0.54,0.06] }
         }
         Node {
             id: wood
@@ -47,14 +51,14 @@ ModelScene {
                 top: [1.20,-0.062, 1.36,-0.092, 1.52,-0.130, 1.64,-0.130, 1.86,-0.092, 2.68,-0.155]
                 bottom: [1.20,-0.258, 1.36,-0.282, 1.50,-0.345, 1.62,-0.352, 1.90,-0.405, 2.68,-0.745]
             }
-            Extrusion { material: "brass"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate
-            Pin { material: "brass"; x: 2.15; z: -0.32; profile: [-0.0975,0, -0.0975,0.062, -0.08,0.062, -0.08,0] } // the regiment's disc
+            Extrusion { material: "hardened"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate, the brass long dulled
+            Pin { material: "hardened"; x: 2.15; z: -0.32; profile: [-0.0965,0, -0.0965,0.050, -0.08,0.050, -0.08,0] } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
-            Extrusion { width: 0.172; bevel: 0.04; round: 0.05; outline: [-2.94,-0.085, -2.94,0.052, -2.86,0.072, -2.64,0.074, -2.64,-0.135, -2.88,-0.150] }
-            Extrusion { width: 0.016; middle: 0.055; bevel: 0.004; round: 0.03; outline: [-2.90,0.05, -2.88,0.150, -2.77,0.150, -2.73,0.05] }
-            Extrusion { width: 0.016; middle: -0.055; bevel: 0.004; round: 0.03; outline: [-2.90,0.05, -2.88,0.150, -2.77,0.150, -2.73,0.05] }
+            Extrusion { width: 0.172; bevel: 0.04; round: 0.05; outline: [-2.905,-0.065, -2.905,0.060, -2.86,0.072, -2.62,0.074, -2.62,-0.135, -2.86,-0.142] } // its flat front lets barrel and boss stand out
+            Extrusion { width: 0.018; middle: 0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
+            Extrusion { width: 0.018; middle: -0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
-            Lathe { axis: -0.105; profile: [-2.99,0, -2.99,0.026, -2.92,0.030, -2.92,0] } // the bayonet's ring goes round this
+            Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.13, -2.74,-0.19, -2.66,-0.19, -2.67,-0.13] }
             Extrusion { width: 0.182; bevel: 0.05; round: 0.03; outline: [-1.46,-0.148, -1.46,0.080, -1.38,0.080, -1.38,-0.150] } // middle band
             Strip { width: 0.11; round: 0.03; thickness: 0.016; path: [-1.45,-0.145, -1.49,-0.205, -1.35,-0.21, -1.39,-0.148] }
@@ -92,8 +96,8 @@ ModelScene {
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
         latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.76,-0.432]; bottom: [0.30,-0.10, 0.298,-0.28, 0.325,-0.378] }
-        Extrusion { width: 0.142; bevel: 0.005; round: 0.01; outline: [0.40,-0.215, 0.40,-0.235, 0.66,-0.235, 0.66,-0.215]; count: 3; step: "0,0,-0.045" } // its ribs
+        Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
+        Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
         stack: TopLoadedStack {
             id: rounds
@@ -112,8 +116,8 @@ ModelScene {
         extra: true
         position: "-0.9,0,1.7"; mass: 0.3
         home: "0.6,0.11,0.12"
-        Stretch { to: "1.15,0.11,0.12" } // onto its dovetails on the left, from behind
-        latches: [scopeCatch]
+        Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
+        latches: [screw1, screw2, screw3, screw4]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: 0.235; middle: 0.10; profile: [-0.18,0.05, -0.18,0.088, -0.02,0.088, 0.04,0.062, 1.10,0.062, 1.16,0.076, 1.30,0.076, 1.30,0.05] }
         Lathe { material: "lens"; axis: 0.235; middle: 0.10; profile: [-0.16,0, -0.16,0.07] }
@@ -122,9 +126,28 @@ ModelScene {
         Extrusion { width: 0.026; middle: 0.11; bevel: 0.006; round: 0.02; outline: [0.16,0.0, 0.16,0.19, 1.02,0.19, 1.02,0.0, 0.90,0.0, 0.88,0.12, 0.30,0.12, 0.28,0.0] }
         Lathe { axis: 0.235; middle: 0.10; flutes: 24; profile: [0.50,0.05, 0.50,0.078, 0.60,0.078, 0.60,0.05] } // its range drum
         Detail {
-            id: scopeCatch
-            position: "0.98,0.13,0.04"; fromAngle: "0,0,0"; toAngle: "0,60,0"
-            Extrusion { width: 0.014; middle: 0.132; bevel: 0.003; round: 0.01; outline: [0.96,0.03, 0.96,0.05, 1.08,0.055, 1.08,0.03] }
+            id: screw1
+            position: "0.22,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            Pin { x: 0.22; z: 0.03; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.206,0.028, 0.206,0.032, 0.234,0.032, 0.234,0.028] }
+        }
+        Detail {
+            id: screw2
+            position: "0.22,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            Pin { x: 0.22; z: 0.09; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.206,0.088, 0.206,0.092, 0.234,0.092, 0.234,0.088] }
+        }
+        Detail {
+            id: screw3
+            position: "0.96,0.12,0.03"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            Pin { x: 0.96; z: 0.03; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.946,0.028, 0.946,0.032, 0.974,0.032, 0.974,0.028] }
+        }
+        Detail {
+            id: screw4
+            position: "0.96,0.12,0.09"; fromAngle: "0,20,0"; toAngle: "0,340,0"; angles: "0,20,0"
+            Pin { x: 0.96; z: 0.09; profile: [0.120,0, 0.120,0.017, 0.134,0.017, 0.134,0] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.134; bevel: 0; outline: [0.946,0.088, 0.946,0.092, 0.974,0.092, 0.974,0.088] }
         }
     }
 
@@ -171,7 +194,7 @@ ModelScene {
         lifts: !striker.Notched && !safety.Safe // half cock locks it, too
         FrontStop { at: 0.738; when: clip1.On || clip2.On }
         leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
-        open: bolt.Loose || bolt.handed; fits: boltHead.On
+        open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.33,0.028, 0.33,0.044, 1.00,0.044, 1.01,0.030] }
         Extrusion { material: "steel"; width: 0.036; middle: -0.052; bevel: 0.006; outline: [0.42,-0.020, 0.42,0.020, 0.90,0.022, 0.90,-0.022] } // the long rib is one of its lugs
@@ -205,10 +228,13 @@ ModelScene {
                 Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
-            Driven { // lifted out of its rib, the head lets the bolt pass
+            Toggle { // turned up out of its rib, the head lets the bolt pass; as that goes forward, it snaps down again
                 id: headSeat
-                by: bolt.off; led: [0,0, 0.08,1, 1,1]
-                position: "0.33,0,0"; fromAngle: "0,0,0"; toAngle: "38,0,0"
+                locked: !bolt.In || bolt.back < 0.97
+                apart: 1
+                position: "0.33,0,0"; fromAngle: "0,0,0"; toAngle: "38,0,0"; drag: "0,0,0.15"
+                Notch { name: "Locked"; at: 0; when: bolt.In }
+                Notch { name: "Free"; at: 1; when: !bolt.In || bolt.back > 0.97 }
                 Lathe { material: "steel"; bevel: 0; profile: [0.34,0.016, 0.34,0.026, 0.36,0.026, 0.36,0.016] }
             }
         }
@@ -222,7 +248,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.22,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off || bolt.back > 0.97; fitsWhen: bolt.Off
-        handsTo: bolt; handsWhen: !bolt.Off
+        handsTo: headSeat; handsWhen: !bolt.Off
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.25,0.010, 0.25,0.042, 0.325,0.044, 0.33,0.026, 0.44,0.026, 0.44,0.016] }
         Extrusion { material: "steel"; width: 0.045; middle: -0.060; bevel: 0.006; round: 0.008; outline: [0.262,-0.026, 0.262,0.026, 0.325,0.026, 0.325,-0.026] } // the lug that rides on the rib
