@@ -7,11 +7,11 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
-        Node { // open above for the cases
+        Node { // open at the upper right for the cases
             id: tube
             Lathe { profile: [-0.78,0.088, -0.78,0.108, -0.66,0.108, -0.66,0.088] }
-            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [0.05,0.092, 0.075,0.070, 0.10,0, 0.075,-0.065] }
-            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [-0.03,0.097, -0.075,0.070, -0.10,0, -0.075,-0.065] }
+            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [-0.045,0.088, 0,0.099, 0.05,0.086, 0.086,0.05, 0.099,0, 0.075,-0.065] }
+            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [-0.098,-0.012, -0.075,-0.065] }
             Lathe { profile: [-0.45,0.085, -0.45,0.105, 0.54,0.105, 0.54,0.085] }
             Marking { text: "31"; x: 0.30; z: 0.02; y: 0.104 }
             Marking { angles: "90,0,0"; text: "TIKKAKOSKI"; x: 0.28; y: 0.107; z: 0 }
@@ -40,7 +40,7 @@ ModelScene {
             Strip { width: 0.08; thickness: 0.018; round: 0.09; path: [-0.03,-0.235, -0.01,-0.40, 0.36,-0.40, 0.45,-0.245] }
         }
         FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
-        Node { id: port; position: "-0.53,0,0.11"; angles: "25,0,0" } // cases fly along its z axis
+        Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineLock
@@ -126,13 +126,18 @@ ModelScene {
         Stretch { to: "-2.6,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.Open; fitsWhen: barrel.On || barrel.Sliding; closesWhen: barrelLock.Open
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { profile: [-0.77,0.086, -0.77,0.10, -0.83,0.10, -0.83,0.09] }
-        Lathe { profile: [-0.99,0.088, -0.99,0.10, -1.055,0.10, -1.055,0.088]; count: 5; step: "-0.225,0,0" }
-        Lathe { profile: [-2.115,0.088, -2.115,0.10, -2.23,0.10, -2.26,0.086, -2.26,0.045] }
-        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [0.045,0.087, 0.07,0.069, 0.088,0.042]; count: 6; step: "-0.225,0,0" }
-        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [0.088,-0.042, 0.07,-0.069, 0.045,-0.087]; count: 6; step: "-0.225,0,0" }
-        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [-0.088,0.042, -0.07,0.069, -0.045,0.087]; count: 6; step: "-0.225,0,0" }
-        Sheet { from: -0.995; to: -0.825; thickness: 0.014; round: 0.05; path: [-0.045,-0.087, -0.07,-0.069, -0.088,-0.042]; count: 6; step: "-0.225,0,0" }
+        Loft { // a smooth tube with long slots, in which the barrel shows
+            material: "blued"; oval: [1]; widths: [0.2]; bevel: 0.004
+            top: [-2.215,0.1, -0.77,0.1]; bottom: [-2.215,-0.1, -0.77,-0.1]
+            holes: [[-0.976,-0.024, -0.854,-0.024, -0.837,-0.017, -0.83,0, -0.837,0.017, -0.854,0.024, -0.976,0.024, -0.993,0.017, -1,0, -0.993,-0.017],
+                    [-1.201,-0.024, -1.079,-0.024, -1.062,-0.017, -1.055,0, -1.062,0.017, -1.079,0.024, -1.201,0.024, -1.218,0.017, -1.225,0, -1.218,-0.017],
+                    [-1.426,-0.024, -1.304,-0.024, -1.287,-0.017, -1.28,0, -1.287,0.017, -1.304,0.024, -1.426,0.024, -1.443,0.017, -1.45,0, -1.443,-0.017],
+                    [-1.651,-0.024, -1.529,-0.024, -1.512,-0.017, -1.505,0, -1.512,0.017, -1.529,0.024, -1.651,0.024, -1.668,0.017, -1.675,0, -1.668,-0.017],
+                    [-1.876,-0.024, -1.754,-0.024, -1.737,-0.017, -1.73,0, -1.737,0.017, -1.754,0.024, -1.876,0.024, -1.893,0.017, -1.9,0, -1.893,-0.017],
+                    [-2.101,-0.024, -1.979,-0.024, -1.962,-0.017, -1.955,0, -1.962,0.017, -1.979,0.024, -2.101,0.024, -2.118,0.017, -2.125,0, -2.118,-0.017]]
+        }
+        Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.0,-0.1008, -1.0,0.1008, -0.83,0.1008, -0.83,-0.1008]; count: 6; step: "-0.225,0,0" }
+        Lathe { bevel: 0.003; profile: [-2.20,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.20,0.09, -2.19,0.14, -2.08,0.14, -2.07,0.09] }
         Extrusion { width: 0.014; bevel: 0.003; outline: [-2.145,0.135, -2.142,0.205, -2.128,0.205, -2.125,0.135] }
@@ -147,7 +152,7 @@ ModelScene {
         locked: !barrel.Off && bolt.thrownBack
         leavesWhen: jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
         soundFallDown: "fallSteelHeavy"
-        Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.265,0.036, -2.27,0.02] }
+        Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
 
     Toggle { // a slide in the front of the trigger guard
@@ -164,7 +169,7 @@ ModelScene {
         blocked: selector.Safe; blockedAngle: "0,97,0"
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.14, 0.24,-0.14, 0.235,-0.235, 0.205,-0.37, 0.17,-0.36, 0.195,-0.235] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
     }
     Driven {
         id: sear
