@@ -5,14 +5,14 @@ import Armourer
 // tube holds bolt and spring: whoever turns off the cap at its end draws both out to the rear.
 ModelScene {
     RootDetail {
-        id: receiver
+        id: receiver; middle: 0.2 // the muzzle stays in the first view
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle
         // tube: closed rings at port and sight, behind them a slot for the handle
         Sheet { from: -0.74; to: -0.66; thickness: 0.014; round: 0.05; path: [0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, -0.064,-0.064, -0.09,0, -0.064,0.064, 0,0.09] }
         Sheet { from: -0.66; to: -0.47; thickness: 0.014; round: 0.05; path: [0.045,0.080, 0.09,0, 0.072,-0.055] }
         Sheet { from: -0.66; to: -0.47; thickness: 0.014; round: 0.05; path: [-0.045,0.080, -0.09,0, -0.072,-0.055] }
         Sheet { from: -0.47; to: -0.41; thickness: 0.014; round: 0.05; path: [0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, -0.064,-0.064, -0.09,0, -0.064,0.064, 0,0.09] }
-        Sheet { from: -0.41; to: 0.5; thickness: 0.014; round: 0.05; path: [-0.083,0.040, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, -0.064,-0.064, -0.088,-0.012] }
+        Sheet { from: -0.41; to: 0.5; thickness: 0.014; round: 0.05; path: [-0.084,0.033, -0.064,0.064, 0,0.09, 0.064,0.064, 0.09,0, 0.064,-0.064, -0.064,-0.064, -0.09,-0.004] }
         Marking { angles: "90,0,0"; text: "ПД 2746  1940 г."; x: 0.17; y: 0.092; z: 0 }
         // rear sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.46,0.07, -0.45,0.125, -0.37,0.135, -0.14,0.115, -0.08,0.07] }
@@ -47,15 +47,16 @@ ModelScene {
 
         Node {
             id: barrel
-            // jacket: rings, and between them ribs that leave long slots
-            Lathe { profile: [-0.73,0.07, -0.73,0.092, -0.82,0.092, -0.82,0.08] }
-            Lathe { profile: [-1.1,0.078, -1.1,0.092, -1.165,0.092, -1.165,0.078]; count: 2; step: "-0.345,0,0" }
-            Lathe { profile: [-1.79,0.078, -1.79,0.092, -1.97,0.092, -2,0.08, -2,0.045] }
-            Sheet { from: -1.1; to: -0.82; thickness: 0.014; round: 0.05; path: [0.04,0.075, 0.061,0.06, 0.078,0.034]; count: 3; step: "-0.345,0,0" }
-            Sheet { from: -1.1; to: -0.82; thickness: 0.014; round: 0.05; path: [0.078,-0.034, 0.061,-0.06, 0.04,-0.075]; count: 3; step: "-0.345,0,0" }
-            Sheet { from: -1.1; to: -0.82; thickness: 0.014; round: 0.05; path: [-0.078,0.034, -0.061,0.06, -0.04,0.075]; count: 3; step: "-0.345,0,0" }
-            Sheet { from: -1.1; to: -0.82; thickness: 0.014; round: 0.05; path: [-0.04,-0.075, -0.061,-0.06, -0.078,-0.034]; count: 3; step: "-0.345,0,0" }
-            Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.78,0.055, -1.1,0.048, -1.985,0.038, -2.005,0.034, -2.005,0.02] }
+            Loft { // jacket: a smooth tube with long slots, in which the barrel shows
+                material: "blued"; oval: [1]; widths: [0.184]; bevel: 0.004
+                top: [-1.95,0.092, -0.73,0.092]; bottom: [-1.95,-0.092, -0.73,-0.092]
+                holes: [[-1.086,-0.024, -0.834,-0.024, -0.817,-0.017, -0.81,0, -0.817,0.017, -0.834,0.024, -1.086,0.024, -1.103,0.017, -1.11,0, -1.103,-0.017],
+                        [-1.431,-0.024, -1.179,-0.024, -1.162,-0.017, -1.155,0, -1.162,0.017, -1.179,0.024, -1.431,0.024, -1.448,0.017, -1.455,0, -1.448,-0.017],
+                        [-1.776,-0.024, -1.524,-0.024, -1.507,-0.017, -1.5,0, -1.507,0.017, -1.524,0.024, -1.776,0.024, -1.793,0.017, -1.8,0, -1.793,-0.017]]
+            }
+            Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.11,0, -1.11,0.0928, -0.81,0.0928, -0.81,0]; count: 3; step: "-0.345,0,0" }
+            Lathe { bevel: 0.003; profile: [-1.94,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
+            Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.78,0.055, -1.1,0.048, -1.985,0.038, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
             // front sight
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.9,0.12, -1.893,0.19, -1.877,0.19, -1.87,0.12] }
@@ -88,7 +89,7 @@ ModelScene {
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.04,0.074, -0.04,0.034] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.078, -0.685,-0.03, -0.56,-0.03, -0.56,-0.078] } // pushes the round
-        Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.275,0, -0.275,0.03, -0.20,0.034, -0.18,0.022, -0.06,0.022] } // handle
+        Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.275,0, -0.275,0.03, -0.20,0.034, -0.18,0.015, -0.06,0.015] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.4,0,0" } // the bottom of the hole in which the spring sits
         Detail {
@@ -140,7 +141,7 @@ ModelScene {
         id: trigger
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.19,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.15,-0.12, 0.23,-0.12, 0.225,-0.215, 0.195,-0.345, 0.16,-0.335, 0.185,-0.215] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
     }
     Toggle { // a flag on the right side, in front of the trigger
         id: selector
