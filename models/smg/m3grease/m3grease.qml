@@ -12,7 +12,8 @@ ModelScene {
             Lathe { material: "parkerised"; profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
             Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.075,0.083, 0,0.112, 0.079,0.079, 0.112,0, 0.079,-0.079, 0,-0.112, -0.079,-0.079, -0.112,0.0] } // open for port and cover
             Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.66,0.118, 0.69,0.10, 0.69,0.0] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,0.10, -0.79,0.124, 0.66,0.124, 0.66,0.10] } // the seam
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,-0.124, -0.79,0.124, 0.66,0.124, 0.66,-0.124]; hole: [-0.78,-0.11, -0.78,0.11, 0.65,0.11, 0.65,-0.11] } // the seam
+            Lathe { material: "parkerised"; bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1235, -0.19,0.1235, -0.19,0.11]; count: 2; step: "0.80,0,0" } // pressed ridges
         }
         Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.028 }
         Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.028 }
@@ -23,7 +24,8 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-0.66,-0.08, -0.66,-0.34, -0.37,-0.34, -0.37,-0.08]; hole: [-0.64,-0.10, -0.64,-0.335, -0.39,-0.335, -0.39,-0.10] }
         Extrusion { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; outline: [-0.65,-0.08, -0.65,-0.34, -0.38,-0.34, -0.38,-0.08]; count: 2; step: "0,-0.156,0" }
         // grip
-        Loft { material: "parkerised"; oval: [0.6, 0.7]; widths: [0.15, 0.155, 0.15]; round: 0.15; top: [0.50,-0.085, 0.49,-0.20, 0.54,-0.62]; bottom: [0.25,-0.085, 0.28,-0.22, 0.33,-0.62] }
+        Loft { material: "parkerised"; oval: [0.45, 0.6]; widths: [0.13, 0.125, 0.135]; round: 0.15; top: [0.49,-0.085, 0.475,-0.20, 0.555,-0.62]; bottom: [0.26,-0.085, 0.285,-0.22, 0.315,-0.62] }
+        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.498,-0.085, 0.485,-0.20, 0.563,-0.626, 0.307,-0.626, 0.277,-0.22, 0.252,-0.085] } // its seam
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
 
@@ -39,8 +41,9 @@ ModelScene {
             startsOpen: true; byTap: true; opens: bolt.thrownBack
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.016; round: 0.05; path: [-0.05,0.112, -0.065,0.165, -0.055,0.21, -0.03,0.245] }
-            Extrusion { material: "steel"; width: 0.03; middle: -0.04; bevel: 0.004; outline: [-0.31,0.17, -0.31,0.215, -0.26,0.215, -0.26,0.17] } // the lug
+            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.05,0.115, -0.035,0.154, -0.0345,0.196, -0.05,0.236] } // thin, and bent to the tube on which it lies when shut
+            Lathe { material: "parkerised"; middle: -0.05; axis: 0.117; profile: [-0.62,0, -0.62,0.011, -0.17,0.011, -0.17,0] } // its hinge
+            Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [-0.31,0.155, -0.31,0.195, -0.26,0.195, -0.26,0.155] } // the lug
         }
         Release {
             id: stockLock; frees: stock
@@ -94,7 +97,7 @@ ModelScene {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { material: "parkerised"; flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
-        Lathe { material: "parkerised"; profile: [-0.88,0.03, -0.88,0.056, -1.60,0.05, -1.62,0.045, -1.62,0.03] }
+        Lathe { material: "parkerised"; profile: [-0.88,0.03, -0.88,0.047, -1.61,0.043, -1.62,0.04, -1.62,0.029, -1.50,0.029, -1.50,0] }
     }
 
     SlidingPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
@@ -118,14 +121,13 @@ ModelScene {
             locked: !lower.On || bolt.thrownBack
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
-            Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.05, -0.06,0.05, -0.06,0] }
-            Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.09,-0.175, -0.09,-0.105, -0.34,0.03, -0.39,-0.01] }
-            Pin { material: "parkerised"; x: -0.355; z: 0.01; bevel: 0.01; profile: [-0.27,0, -0.27,0.03, -0.22,0.034, -0.15,0.028, -0.14,0] }
+            Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.036, -0.06,0.036, -0.06,0] }
+            Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
+            Pin { material: "parkerised"; x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
         Trigger {
             id: trigger
             locked: !lower.On
-            blocked: cover.Folded; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.14, 0.14,-0.14, 0.135,-0.22, 0.10,-0.33, 0.065,-0.32, 0.095,-0.21] }
         }
