@@ -13,15 +13,17 @@ ModelScene {
             Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
             Extrusion { width: 0.15; bevel: 0.01; outline: [-1.10,-0.09, -1.10,0.105, -1.06,0.105, -1.06,-0.09] }
             Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Extrusion { width: 0.165; bevel: 0.005; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // ribs
-            Extrusion { width: 0.165; bevel: 0.005; round: 0.012; outline: [-1.0,-0.05, -1.0,-0.02, -0.30,-0.02, -0.30,-0.05] }
+            Extrusion { width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // pressed ribs
+            Extrusion { width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,-0.035, -1.0,-0.005, -0.55,-0.005, -0.55,-0.035] }
+            Pin { x: -1.04; z: 0.065; bevel: 0.004; profile: [-0.09,0, -0.09,0.014, 0.09,0.014, 0.09,0]; count: 2; step: "0,0,-0.12" } // rivets
+            Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "blued"; x: 0.36; z: -0.12; profile: [-0.10,0, -0.10,0.035, 0.10,0.035, 0.10,0] } // hinge
+        Pin { material: "blued"; x: 0.36; z: -0.12; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
         Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.32,-0.155, 0.40,-0.155, 0.42,-0.08] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.022] }
+            Lathe { material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
         }
         Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.38,0,0.05" }
@@ -69,7 +71,10 @@ ModelScene {
         Notch { name: "Closed"; at: 309 }
         Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.03, -0.088,-0.155, 0.088,-0.155, 0.088,0.03] }
         Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.165, 1.36,0.09, 1.40,0.10, 1.40,-0.17] } // the shoulder
-        Extrusion { width: 0.178; bevel: 0.004; round: 0.01; outline: [0.55,-0.08, 0.55,-0.05, 1.30,-0.05, 1.30,-0.08] }
+        Extrusion { width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,-0.045, 0.60,-0.015, 1.28,-0.015, 1.28,-0.045]; count: 2; step: "0,0,-0.065" } // pressed ribs
+        Extrusion { width: 0.204; bevel: 0.004; round: 0.03; outline: [0.33,-0.155, 0.33,-0.08, 0.39,-0.07, 0.52,-0.10, 0.54,-0.155] } // hinge plates
+        Pin { x: 0.48; z: -0.13; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
+        Pin { x: 1.33; z: 0.0; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.0"; moveBoundsObj: Segment { from: "0.47,0.10,0.0"; to: "0.47,0.085,0.0" }
