@@ -26,22 +26,25 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
             Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; round: 0.02; outline: [-2.92,0.045, -2.91,0.128, -2.84,0.128, -2.82,0.045] }
             // rear sight: the quadrant's two cheeks, leaf, slider
-            Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.52,0.088, -0.06,0.092, -0.04,0.03] }
-            Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
-            Extrusion { width: 0.014; middle: -0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
-            Extrusion { width: 0.066; bevel: 0.004; outline: [-0.50,0.102, -0.50,0.118, -0.05,0.146, -0.05,0.128] }
-            Extrusion { width: 0.110; bevel: 0.006; round: 0.01; outline: [-0.32,0.108, -0.32,0.148, -0.26,0.152, -0.26,0.112] }
-            Extrusion { width: 0.076; bevel: 0.003; outline: [-0.08,0.134, -0.08,0.170, -0.055,0.170, -0.055,0.134] }
+            Node {
+                position: "0.155,0,0" // right before the receiver
+                Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.52,0.088, -0.06,0.092, -0.04,0.03] }
+                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
+                Extrusion { width: 0.014; middle: -0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
+                Extrusion { width: 0.066; bevel: 0.004; outline: [-0.50,0.102, -0.50,0.118, -0.05,0.146, -0.05,0.128] }
+                Extrusion { width: 0.110; bevel: 0.006; round: 0.01; outline: [-0.32,0.108, -0.32,0.148, -0.26,0.152, -0.26,0.112] }
+                Extrusion { width: 0.076; bevel: 0.003; outline: [-0.08,0.134, -0.08,0.170, -0.055,0.170, -0.055,0.134] }
+            }
         }
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
                 material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.168, 0.175, 0.185, 0.19]
-                top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.36,-0.072, 1.58,-0.125, 1.76,-0.128, 2.0,-0.108, 2.49,-0.145]
-                bottom: [-2.58,-0.120, -1.4,-0.150, -0.3,-0.195, 0.20,-0.225, 0.85,-0.230, 1.24,-0.250, 1.42,-0.280, 1.54,-0.330, 1.64,-0.335, 1.92,-0.42, 2.49,-0.715]
+                top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.36,-0.076, 1.60,-0.120, 1.80,-0.134, 2.05,-0.130, 2.49,-0.150]
+                bottom: [-2.58,-0.120, -1.4,-0.150, -0.3,-0.195, 0.20,-0.225, 0.85,-0.230, 1.24,-0.246, 1.42,-0.268, 1.58,-0.312, 1.74,-0.365, 2.0,-0.478, 2.49,-0.715]
             }
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.55,0.088]; bottom: [-2.54,-0.02, -0.55,-0.02] } // handguard
+            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.39,0.089]; bottom: [-2.54,-0.02, -0.39,-0.02] } // handguard
             Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.136, 2.51,-0.146, 2.515,-0.725, 2.475,-0.712] } // butt plate
             Extrusion { width: 0.170; bevel: 0.05; round: 0.03; outline: [-2.63,-0.125, -2.63,0.066, -2.42,0.072, -2.42,-0.13] } // upper band with its lugs
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
@@ -55,7 +58,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.79,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [0.775,-0.225, 0.785,-0.335, 0.815,-0.34, 0.81,-0.225] }
+            Extrusion { width: 0.085; bevel: 0.007; round: 0.014; outline: [0.772,-0.215, 0.778,-0.315, 0.800,-0.352, 0.838,-0.352, 0.822,-0.310, 0.815,-0.215] }
             TouchBox { position: "0.795,0,-0.29"; size: "0.07,0.14,0.11" }
         }
         Release { // the button behind the handle's rod
@@ -76,8 +79,9 @@ ModelScene {
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
         latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.345, 0.30,-0.10, 0.765,-0.10, 0.765,-0.365] }
-        Extrusion { width: 0.142; bevel: 0.005; round: 0.01; outline: [0.36,-0.255, 0.36,-0.27, 0.70,-0.27, 0.70,-0.255]; count: 2; step: "0,0,-0.045" }
+        Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
+        Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
+        Extrusion { width: 0.144; bevel: 0.006; round: 0.01; outline: [0.296,-0.322, 0.296,-0.350, 0.769,-0.372, 0.769,-0.342] } // the floor's folded edge
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.34,-0.105, 0.36,-0.055, 0.72,-0.055, 0.74,-0.105]; count: 2; step: "0,-0.116,0" } // lips
         stack: TopLoadedStack {
             id: rounds
@@ -133,11 +137,12 @@ ModelScene {
         FrontStop { at: 1.438; when: rounds.stops || clip.On }
         RearStop { at: 0.908; when: cocker.turned }
         leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
-        open: charger.Loose || charger.handed; fits: sleeve.On
+        open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.026; middle: -0.084; bevel: 0.006; round: 0.012; outline: [0.42,-0.024, 0.42,0.022, 1.03,0.022, 1.03,-0.036, 0.86,-0.036, 0.82,-0.024] }
+        Extrusion { material: "steel"; width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
+        Extrusion { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; outline: [0.44,-0.020, 0.44,-0.008, 0.80,-0.008, 0.80,-0.020] } // lightened by a groove
         Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.020, -0.155,0.020] }
-        Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.012; profile: [-0.145,0, -0.145,0.040, -0.16,0.046, -0.30,0.046, -0.315,0.036, -0.318,0] }
+        Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.012; profile: [-0.145,0, -0.145,0.034, -0.16,0.044, -0.21,0.040, -0.27,0.046, -0.30,0.044, -0.315,0.034, -0.318,0] }
         Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.31,0, -0.31,0.014, -0.322,0.012, -0.322,0] }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
 
@@ -152,13 +157,13 @@ ModelScene {
             }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
-                locked: !charger.In || charger.back > 0.02
+                locked: sleeve.Off || (charger.In && charger.back > 0.02)
                 position: "1.20,0,0"; moveBoundsObj: Segment { from: "1.20,0,0"; to: "1.27,0,0" }
                 turnedAngle: "80,0,0"
                 carrier: charger; fires: feed
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.06; when: !charger.In }
+                Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
                 Sear { state: Hammer.Safe; at: 0.069; when: charger.In && charger.back < 0.05 && cocker.turned }
                 Lathe { material: "steel"; profile: [1.00,0, 1.00,0.006, 1.12,0.006, 1.12,0] }
             }
@@ -171,12 +176,12 @@ ModelScene {
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0" }
-        leavesWhen: charger.In || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
-        handsTo: cocker; handsWhen: charger.In
+        leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
+        handsTo: cocker; handsWhen: sleeve.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
-        Pin { material: "steel"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.016,0.030, -0.016,0.060, 0.016,0.060, 0.016,0.030, -0.016,0.030] }
+        Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.022,0.026, -0.022,0.062, 0.022,0.062, 0.022,0.026, -0.022,0.026] }
         TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
     }
     SlidingPart {
@@ -240,7 +245,7 @@ ModelScene {
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"
         Stretch { to: "0.95,0,0" }
-        leavesWhen: charger.Off; fitsWhen: boltOuter.On
+        leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteelLight"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }
     }
@@ -289,7 +294,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }
             Step { name: "bolt out"; brings: charger.Off; handles: [charger, chargerLock, cocker, striker, firingPin, mainspring, bolt, boltOuter, sleeve, core, turner] }
-            Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off }
+            Step { name: "bolt apart"; brings: sleeve.Off && boltOuter.Off && bolt.Off; handles: [cocker, striker, firingPin, sleeve, boltOuter, bolt] }
             Step { name: "striker apart"; brings: firingPin.Off && mainspring.Off && striker.Off }
         }
         PutTogether {
