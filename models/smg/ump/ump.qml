@@ -8,9 +8,13 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
-            Loft { material: "polymer"; oval: [0.25, 0.3, 0.3]; widths: [0.17, 0.21, 0.21]; round: 0.06; bevel: 0.02; top: [-1.38,0.085, -1.25,0.155, 0.60,0.155, 0.74,0.12]; bottom: [-1.38,-0.06, -1.25,-0.10, -0.72,-0.13, 0.74,-0.115] }
-            Loft { material: "polymer"; oval: [0.4]; widths: [0.16, 0.20, 0.20]; round: 0.08; top: [-1.32,-0.06, -0.72,-0.06]; bottom: [-1.32,-0.11, -1.18,-0.235, -0.72,-0.26] }
-            Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.02; outline: [-1.16,-0.20, -1.16,-0.09, -1.13,-0.09, -1.13,-0.20]; count: 7; step: "0.06,0,0" }
+            Extrusion { material: "polymer"; width: 0.21; bevel: 0.03; round: 0.03; outline: [-1.40,0.07, -1.28,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.22,-0.115, -0.56,-0.13, -0.60,-0.245, -1.14,-0.245, -1.30,-0.16, -1.40,-0.06] }
+            Extrusion { material: "polymer"; width: 0.035; middle: 0.0875; bevel: 0.012; round: 0.02; outline: [-0.62,-0.10, -0.62,-0.245, -0.56,-0.31, -0.22,-0.31, -0.22,-0.10]; count: 2; step: "0,-0.175,0" } // magazine well
+            Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.01; outline: [-0.60,-0.12, -0.58,-0.28, -0.53,-0.30, -0.53,-0.12] }
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.012; outline: [-1.18,-0.215, -1.18,-0.19, -0.68,-0.19, -0.68,-0.215]; count: 3; step: "0,0,0.05" } // ribs for the hand
+            Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
+            Extrusion { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; outline: [-1.02,0.075, -1.02,0.105, -0.42,0.105, -0.42,0.075] } // channel of the handle
+            Extrusion { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; outline: [-0.52,0.015, -0.52,0.10, -0.20,0.10, -0.20,0.015] } // port
         }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-0.60,0.15, -0.60,0.175, -0.575,0.175, -0.575,0.15]; count: 18; step: "0.05,0,0" } // rail
         Marking { text: "UMP"; x: 0.38; z: 0.06; y: 0.1075; height: 0.05 }
@@ -43,6 +47,7 @@ ModelScene {
         }
         BoltCatch {
             id: slideStop
+            locked: !lower.On
             carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "-0.06,0.09,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.022; middle: 0.115; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07] }
@@ -51,7 +56,7 @@ ModelScene {
 
     FoldingPart { // to the right side
         id: stock
-        startsOpen: true; byTap: true
+        openApart: true; byTap: true
         position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Strip { material: "polymer"; width: 0.09; thickness: 0.06; round: 0.08; path: [0.74,0.06, 1.0,0.02, 1.84,0.06] }
@@ -67,7 +72,8 @@ ModelScene {
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.515,-0.09, -0.47,-1.08, -0.21,-1.08, -0.255,-0.09] }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.515,-0.09, -0.47,-1.08, -0.21,-1.08, -0.255,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
+        Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.49,-1.125, -0.49,-1.08, -0.19,-1.08, -0.19,-1.125] }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
         stack: CartridgeStack {
@@ -96,11 +102,13 @@ ModelScene {
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off;
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.25]; widths: [0.205]; round: 0.05; top: [-0.23,-0.115, 0.74,-0.115]; bottom: [-0.23,-0.20, 0.20,-0.235, 0.62,-0.235, 0.74,-0.17] }
-        Loft { material: "polymer"; checkered: true; oval: [0.6, 0.75]; widths: [0.15, 0.165, 0.16]; round: 0.12; top: [0.66,-0.20, 0.60,-0.32, 0.71,-0.70]; bottom: [0.36,-0.20, 0.40,-0.34, 0.49,-0.72] }
-        Strip { material: "polymer"; width: 0.10; thickness: 0.03; round: 0.08; path: [-0.04,-0.22, -0.01,-0.40, 0.33,-0.40, 0.42,-0.34] }
+        // housing, guard and grip are one moulding
+        Loft { material: "polymer"; oval: [0.25]; widths: [0.205]; round: 0.05; top: [-0.215,-0.115, 0.74,-0.115]; bottom: [-0.215,-0.20, 0.20,-0.235, 0.62,-0.245, 0.74,-0.17] }
+        Extrusion { material: "polymer"; width: 0.11; bevel: 0.025; round: 0.05; outline: [-0.12,-0.19, -0.06,-0.44, 0.44,-0.44, 0.50,-0.19]; hole: [-0.03,-0.235, 0.0,-0.395, 0.345,-0.395, 0.375,-0.235] }
+        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; round: 0.1; top: [0.735,-0.16, 0.655,-0.27, 0.645,-0.36, 0.70,-0.56, 0.765,-0.74]; bottom: [0.33,-0.18, 0.385,-0.30, 0.41,-0.42, 0.46,-0.60, 0.49,-0.76] }
         Toggle {
             id: selector
+            locked: !lower.On
             position: "0.46,0.10,-0.175"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
@@ -137,6 +145,7 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && !lower.Off)
+        handsTo: recoil; handsWhen: bolt.In && recoil.On && stock.Open // it would only push that out
         position: "-1.1,0,0.85"; angles: "0,90,0"; mass: 0.6
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
@@ -196,7 +205,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
             Step { name: "trigger group off"; brings: pin.Off && lower.Off }
             Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body }
