@@ -10,9 +10,10 @@ ModelScene {
         Node { // one shell with both grips
             id: shell
             Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.025; outline: [-0.70,0.03, -0.71,-0.06, -0.66,-0.12, -0.20,-0.13, 0.40,-0.13, 0.66,-0.09, 0.72,-0.02, 0.72,0.03] }
-            Loft { material: "polymer"; checkered: true; oval: [0.5, 0.65, 0.6]; widths: [0.15, 0.165, 0.17]; round: 0.1; top: [0.28,-0.11, 0.26,-0.25, 0.30,-0.62]; bottom: [-0.07,-0.11, -0.03,-0.28, 0.03,-0.64] }
-            Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.13, 0.14, 0.13]; round: 0.12; top: [-0.46,-0.11, -0.47,-0.30, -0.50,-0.47]; bottom: [-0.64,-0.11, -0.64,-0.30, -0.66,-0.46] }
-            Strip { material: "polymer"; width: 0.10; thickness: 0.03; round: 0.08; path: [-0.47,-0.22, -0.36,-0.37, -0.12,-0.37, -0.01,-0.32] }
+            Loft { material: "polymer"; oval: [0.3, 0.5, 0.55, 0.5]; widths: [0.168, 0.158, 0.165, 0.17]; round: 0.1; top: [0.42,-0.10, 0.29,-0.17, 0.25,-0.28, 0.30,-0.62]; bottom: [-0.11,-0.10, -0.06,-0.17, -0.03,-0.29, 0.03,-0.64] }
+            Extrusion { material: "polymer"; width: 0.172; bevel: 0.004; round: 0.01; outline: [0.03,-0.33, 0.033,-0.345, 0.21,-0.335, 0.207,-0.32]; count: 6; step: "0.007,0,-0.042" }
+            Loft { material: "polymer"; oval: [0.3, 0.6, 0.7, 0.7]; widths: [0.166, 0.145, 0.14, 0.13]; round: 0.12; top: [-0.38,-0.11, -0.455,-0.18, -0.47,-0.30, -0.50,-0.47]; bottom: [-0.69,-0.11, -0.645,-0.18, -0.64,-0.30, -0.66,-0.46] }
+            Strip { material: "polymer"; width: 0.12; thickness: 0.045; round: 0.08; path: [-0.54,-0.24, -0.42,-0.30, -0.34,-0.375, -0.12,-0.38, 0.03,-0.33] }
         }
         Marking { text: "B&T  MP9"; x: 0.46; z: -0.045; y: 0.0855; height: 0.036 }
         Marking { text: "9 x 19"; x: -0.52; z: -0.045; y: 0.0855; height: 0.024 }
@@ -30,7 +31,7 @@ ModelScene {
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-            Pin { material: "red"; x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.02, 0.10,0.018, 0.10,0] }
+            Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
             TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
         Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.035; y: 0.0855; height: 0.02 }
@@ -72,9 +73,12 @@ ModelScene {
         position: "0.73,-0.06,-0.03"; fromAngle: "0,0,188"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.10, 0.70,0.02, 0.80,0.02, 0.80,-0.08] }
-        Strip { material: "polymer"; width: 0.05; thickness: 0.05; round: 0.08; path: [0.76,-0.01, 1.40,0.0, 1.74,0.02] }
-        Strip { material: "polymer"; width: 0.05; thickness: 0.04; round: 0.08; path: [1.20,-0.02, 1.42,-0.12, 1.74,-0.34] }
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.08, 0.09, 0.08]; round: 0.08; top: [1.72,0.05, 1.79,0.05]; bottom: [1.72,-0.38, 1.79,-0.40] }
+        Extrusion { // one flat moulding, open in the middle
+            material: "polymer"; width: 0.07; bevel: 0.015; round: 0.04
+            outline: [0.74,-0.08, 0.74,0.015, 1.70,0.045, 1.78,0.045, 1.78,-0.38, 1.70,-0.38, 1.64,-0.30, 1.26,-0.085]
+            hole: [1.34,-0.045, 1.70,-0.025, 1.70,-0.25, 1.66,-0.23]
+        }
+        Extrusion { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; outline: [1.76,-0.39, 1.76,0.05, 1.80,0.05, 1.80,-0.39] }
     }
 
     Magazine {
@@ -106,7 +110,7 @@ ModelScene {
         Node {
             id: roof
             Extrusion { material: "polymer"; width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.10, -0.65,0.15, 0.62,0.15, 0.68,0.11, 0.68,0.012] }
-            Extrusion { width: 0.178; bevel: 0.003; outline: [-0.10,0.035, -0.10,0.085, 0.10,0.085, 0.10,0.035] } // port
+            Extrusion { material: "engraved"; width: 0.006; middle: -0.086; bevel: 0.002; round: 0.01; outline: [-0.10,0.035, -0.10,0.085, 0.10,0.085, 0.10,0.035] } // port
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-0.62,0.145, -0.62,0.18, -0.595,0.18, -0.595,0.145]; count: 24; step: "0.05,0,0" }
         Extrusion { material: "blued"; width: 0.07; bevel: 0.005; outline: [-0.66,0.15, -0.65,0.24, -0.63,0.24, -0.62,0.15] }
@@ -182,7 +186,7 @@ ModelScene {
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
+        Pin { material: "blued"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
     }
     SlidingPart {
         id: barrel
@@ -195,7 +199,7 @@ ModelScene {
             id: turning
             by: bolt.back; led: [0,0, 0.12,1]
             position: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-            Lathe { material: "steel"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
+            Lathe { material: "blued"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
         Lathe { material: "blued"; profile: [-0.70,0.036, -0.70,0.055, -0.76,0.055, -0.76,0.036] }

@@ -10,8 +10,9 @@ ModelScene {
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
             Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [-0.90,0.035, -0.90,-0.05, -0.82,-0.115, 0.62,-0.115, 0.70,-0.08, 0.70,0.035] }
-            Loft { material: "polymer"; checkered: true; oval: [0.45, 0.6, 0.55]; widths: [0.165, 0.175, 0.17]; round: 0.08; top: [0.33,-0.10, 0.31,-0.25, 0.37,-0.60]; bottom: [-0.03,-0.10, 0.0,-0.25, 0.06,-0.61] }
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.018; round: 0.07; outline: [-0.80,-0.10, -0.80,-0.20, -0.68,-0.46, -0.46,-0.51, 0.03,-0.50, 0.02,-0.42, -0.40,-0.42, -0.50,-0.36, -0.54,-0.22, -0.52,-0.10] }
+            Loft { material: "polymer"; oval: [0.35, 0.55, 0.55, 0.5]; widths: [0.168, 0.165, 0.172, 0.17]; round: 0.08; top: [0.42,-0.09, 0.33,-0.15, 0.31,-0.26, 0.37,-0.60]; bottom: [-0.06,-0.09, -0.03,-0.15, -0.005,-0.26, 0.055,-0.61] }
+            Extrusion { material: "polymer"; width: 0.178; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.018; round: 0.07; outline: [-0.80,-0.10, -0.80,-0.20, -0.70,-0.44, -0.60,-0.52, -0.40,-0.545, 0.12,-0.565, 0.12,-0.47, -0.38,-0.455, -0.49,-0.40, -0.53,-0.24, -0.50,-0.10] }
             Extrusion { material: "polymer"; width: 0.126; bevel: 0.004; round: 0.008; outline: [-0.765,-0.215, -0.60,-0.215, -0.60,-0.228, -0.758,-0.228]; count: 7; step: "0.016,0,-0.03" }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; outline: [0.665,0.02, 0.665,0.085, 0.70,0.085, 0.70,0.02] } // it holds the latch
             Extrusion { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; outline: [-0.74,-0.085, -0.74,-0.065, 0.60,-0.065, 0.60,-0.085] } // a rib along both sides
@@ -84,9 +85,9 @@ ModelScene {
         Node {
             id: roof
             Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165] }
-            Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.03; path: [0.045,0.165, 0.09,0.135, 0.09,0.03] }
-            Sheet { material: "parkerised"; from: -0.04; to: 0.20; thickness: 0.014; round: 0.03; path: [0.0,0.165, 0.045,0.165, 0.09,0.135, 0.09,0.03] } // the port, on the right
-            Sheet { material: "parkerised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165, 0.045,0.165, 0.09,0.135, 0.09,0.03] }
+            Sheet { material: "parkerised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.03; path: [0.045,0.165, 0.09,0.135, 0.09,0.03] } // the left side in one piece
+            Sheet { material: "parkerised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.045,0.165, 0.047,0.165] }
+            Sheet { material: "parkerised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165] } // before it the port, on the right
             Extrusion { material: "parkerised"; width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.92,0.03, -0.92,0.165, -0.895,0.165, -0.895,0.03] }
             Extrusion { material: "parkerised"; width: 0.18; bevel: 0.01; round: 0.02; outline: [0.655,0.08, 0.655,0.165, 0.68,0.15, 0.68,0.08] }
         }
@@ -199,7 +200,7 @@ ModelScene {
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"
             soundOpen: "stockFold"; soundClose: "stockFold"
             Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
-            Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.02, -0.38,0.02, -0.43,-0.30, -0.30,-0.34, 0.76,-0.08] }
+            Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
         }
     }
     Release {
