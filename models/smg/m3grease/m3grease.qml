@@ -10,7 +10,7 @@ ModelScene {
         Node { // two halves, welded together along the middle
             id: tube
             Lathe { material: "parkerised"; profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
-            Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.075,0.083, 0,0.112, 0.079,0.079, 0.112,0, 0.079,-0.079, 0,-0.112, -0.079,-0.079, -0.112,0.0] } // open for port and cover
+            Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.07,0.083, -0.038,0.102, -0.002,0.109, 0.034,0.104, 0.066,0.086, 0.091,0.06, 0.106,0.026, 0.108,-0.011, 0.099,-0.046, 0.078,-0.076, 0.048,-0.098, 0.013,-0.108, -0.024,-0.106, -0.058,-0.093, -0.085,-0.068, -0.103,-0.036, -0.109,0] } // open for port and cover
             Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.66,0.118, 0.69,0.10, 0.69,0.0] }
             Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,-0.124, -0.79,0.124, 0.66,0.124, 0.66,-0.124]; hole: [-0.78,-0.11, -0.78,0.11, 0.65,0.11, 0.65,-0.11] } // the seam
             Lathe { material: "parkerised"; bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1235, -0.19,0.1235, -0.19,0.11]; count: 2; step: "0.80,0,0" } // pressed ridges
@@ -41,7 +41,7 @@ ModelScene {
             startsOpen: true; byTap: true; opens: bolt.thrownBack
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
-            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.05,0.115, -0.035,0.154, -0.0345,0.196, -0.05,0.236] } // thin, and bent to the tube on which it lies when shut
+            Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
             Lathe { material: "parkerised"; middle: -0.05; axis: 0.117; profile: [-0.62,0, -0.62,0.011, -0.17,0.011, -0.17,0] } // its hinge
             Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [-0.31,0.155, -0.31,0.195, -0.26,0.195, -0.26,0.155] } // the lug
         }

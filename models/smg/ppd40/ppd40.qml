@@ -55,7 +55,7 @@ ModelScene {
                         [-1.776,-0.024, -1.524,-0.024, -1.507,-0.017, -1.5,0, -1.507,0.017, -1.524,0.024, -1.776,0.024, -1.793,0.017, -1.8,0, -1.793,-0.017]]
             }
             Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.11,0, -1.11,0.0928, -0.81,0.0928, -0.81,0]; count: 3; step: "-0.345,0,0" }
-            Lathe { bevel: 0.003; profile: [-1.94,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
+            Lathe { bevel: 0.003; profile: [-1.95,0.092, -1.995,0.092, -1.995,0.074, -1.957,0.074, -1.957,0] } // cut off square: the muzzle stands in it
             Lathe { material: "parkerised"; profile: [-0.695,0.021, -0.695,0.072, -0.76,0.072, -0.78,0.055, -1.1,0.048, -1.985,0.038, -2.005,0.036, -2.01,0.02, -1.89,0.02, -1.89,0] }
             // front sight
             Extrusion { width: 0.06; bevel: 0.008; round: 0.01; outline: [-1.94,0.08, -1.93,0.125, -1.84,0.125, -1.83,0.08] }
@@ -87,7 +87,7 @@ ModelScene {
         leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.04,0.074, -0.04,0.034] }
+        Lathe { material: "hardened"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.04,0.074, -0.04,0.034] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.078, -0.685,-0.03, -0.56,-0.03, -0.56,-0.078] } // pushes the round
         Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.275,0, -0.275,0.03, -0.20,0.034, -0.18,0.015, -0.06,0.015] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }

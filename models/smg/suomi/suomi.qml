@@ -137,7 +137,7 @@ ModelScene {
                     [-2.101,-0.024, -1.979,-0.024, -1.962,-0.017, -1.955,0, -1.962,0.017, -1.979,0.024, -2.101,0.024, -2.118,0.017, -2.125,0, -2.118,-0.017]]
         }
         Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.0,-0.1008, -1.0,0.1008, -0.83,0.1008, -0.83,-0.1008]; count: 6; step: "-0.225,0,0" }
-        Lathe { bevel: 0.003; profile: [-2.20,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
+        Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.20,0.09, -2.19,0.14, -2.08,0.14, -2.07,0.09] }
         Extrusion { width: 0.014; bevel: 0.003; outline: [-2.145,0.135, -2.142,0.205, -2.128,0.205, -2.125,0.135] }
