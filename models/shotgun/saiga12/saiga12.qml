@@ -19,12 +19,14 @@ ModelScene {
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
         Pin { x: 0.45; z: -0.07; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] } // the hammer's axis
         Pin { x: 0.64; z: -0.07; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] } // the trigger's
+        Pin { x: -0.17; z: -0.09; profile: [-0.097,0, -0.097,0.014, 0.097,0.014, 0.097,0]; count: 2; step: "0,0,0.10" } // rivets
+        Pin { x: 0.92; z: -0.09; profile: [-0.097,0, -0.097,0.013, 0.097,0.013, 0.097,0]; count: 2; step: "0.10,0,0.02" }
         Marking { text: "ПР"; x: 0.375; y: -0.093; z: 0.025 }
         Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
         Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
         Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } // trigger guard
-        Loft { material: "polymer"; checkered: true; bevel: 0.02; oval: [0.6, 0.85]; widths: [0.12, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.10,-0.38, 1.17,-0.58]; bottom: [0.83,-0.13, 0.87,-0.24, 0.945,-0.44, 0.975,-0.61] } // grip
+        Loft { material: "polymer"; bevel: 0.025; oval: [0.6, 0.85]; widths: [0.13, 0.17, 0.175, 0.16]; top: [1.06,-0.13, 1.03,-0.20, 1.125,-0.38, 1.19,-0.57]; bottom: [0.82,-0.13, 0.855,-0.24, 0.915,-0.44, 0.945,-0.61] } // grip
 
         Detail { // magazine catch
             id: magCatch
@@ -40,8 +42,9 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.066, -0.45,0.066, -0.48,0.062, -1.0,0.058, -3.0,0.054] }
-            Lathe { axis: 0.02; profile: [-2.99,0.054, -3.0,0.063, -3.26,0.063, -3.275,0.055, -3.275,0.045, -3.1,0.044] } // choke
+            Lathe { axis: 0.02; profile: [-0.11,0.066, -0.45,0.066, -0.48,0.062, -1.0,0.060, -3.0,0.057] }
+            Lathe { axis: 0.02; profile: [-2.99,0.057, -3.0,0.061, -3.265,0.061, -3.275,0.057, -3.275,0.045, -3.1,0.044] } // choke
+            Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.045, -3.265,0.045] } // the bore
             Pin { material: "engraved"; x: -3.20; z: 0.02; profile: [-0.0645,0, -0.0645,0.012, 0.0645,0.012, 0.0645,0]; count: 2; step: "0.06,0,0" } // its key's holes
             // rear sight on its block, front sight on its ring
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.04, -0.47,0.205, -0.44,0.235, -0.21,0.24, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
@@ -82,7 +85,6 @@ ModelScene {
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
         Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        Extrusion { material: "polymer"; width: 0.162; bevel: 0.005; round: 0.01; outline: [0.005,-0.13, 0.0,-0.30, -0.028,-0.56, -0.052,-0.66, -0.034,-0.665, -0.01,-0.56, 0.018,-0.30, 0.023,-0.13]; count: 5; step: "0.065,0,-0.006" } // ribs
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.01; outline: [-0.14,-0.687, 0.30,-0.765, 0.295,-0.795, -0.145,-0.717] } // floor plate
         Extrusion { material: "polymer"; width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Extrusion { material: "polymer"; width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
@@ -100,7 +102,7 @@ ModelScene {
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped
+        onlyForFiring: true; locked: !receiver.flipped || selector.Fire // folded, the gun does not fire
         byTap: true; startsOpen: true; openApart: true
         position: "1.10,0.09,0"; fromAngle: "0,0,173"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
@@ -145,10 +147,10 @@ ModelScene {
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
+        Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // the dark behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.240, 1.035,0.232, 1.075,0.19, 1.083,0.12] }
     }
 
     Carrier {
@@ -252,9 +254,9 @@ ModelScene {
         id: selector
         locked: trigger.held
         position: "0.775,-0.1,-0.03"
-        Notch { name: "Fire"; at: 22 }
+        Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-        Extrusion { width: 0.016; middle: -0.118; bevel: 0.006; round: 0.02; outline: [0.80,-0.06, 0.815,0.0, 0.77,0.065, 0.70,0.125, 0.40,0.14, 0.365,0.135, 0.365,0.088, 0.42,0.078, 0.66,0.055, 0.715,-0.02, 0.74,-0.06] } // springy: it stands off the wall
+        Extrusion { width: 0.011; middle: -0.115; bevel: 0.004; round: 0.02; outline: [0.805,-0.06, 0.815,0.0, 0.775,0.075, 0.40,0.135, 0.365,0.135, 0.365,0.095, 0.42,0.088, 0.70,0.043, 0.735,-0.01, 0.745,-0.06] } // springy: it stands off the wall
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
         Pin { x: 0.775; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.028, -0.09,0.028, -0.09,0] }
     }
