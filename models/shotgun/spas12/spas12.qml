@@ -27,10 +27,10 @@ ModelScene {
         Node {
             id: grip
             Loft {
-                material: "polymer"; checkered: true; widths: [0.125, 0.15, 0.15]; oval: [0.75]
-                top: [1.53,-0.09, 1.53,-0.17, 1.62,-0.38, 1.69,-0.58]; bottom: [1.30,-0.12, 1.36,-0.21, 1.42,-0.42, 1.47,-0.61]
+                material: "polymer"; checkered: true; widths: [0.14, 0.175, 0.18, 0.17]; oval: [0.75]
+                top: [1.62,-0.06, 1.60,-0.17, 1.70,-0.38, 1.79,-0.58]; bottom: [1.29,-0.12, 1.345,-0.21, 1.40,-0.42, 1.44,-0.63]
             }
-            Loft { material: "polymer"; widths: [0.115, 0.125]; oval: [0.5]; top: [1.38,-0.03, 1.54,-0.06]; bottom: [1.38,-0.125, 1.54,-0.13] }
+            Loft { material: "polymer"; widths: [0.125, 0.14]; oval: [0.5]; top: [1.38,-0.01, 1.62,-0.05]; bottom: [1.38,-0.125, 1.62,-0.13] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -102,7 +102,7 @@ ModelScene {
         Strip { material: "parkerised"; width: 0.08; thickness: 0.024; round: 0.05; path: [0.84,-0.13, 0.85,-0.30, 0.90,-0.315, 1.20,-0.315, 1.29,-0.27, 1.32,-0.14] } // trigger guard
         Slider {
             id: safety
-            locked: trigger.held
+            locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
             position: "1.25,-0.012,-0.155"; moveBoundsObj: Segment { from: "1.25,-0.012,-0.155"; to: "1.25,0.012,-0.155" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { x: 1.25; z: -0.155; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
@@ -113,7 +113,7 @@ ModelScene {
             position: "0.96,0,-0.135"
             Notch { name: "Down"; at: 12 }
             Notch { name: "Up"; at: 40 }
-            Extrusion { width: 0.035; bevel: 0.006; round: 0.01; outline: [0.945,-0.125, 0.975,-0.125, 0.985,-0.17, 0.955,-0.245, 0.93,-0.24, 0.95,-0.17] }
+            Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [0.945,-0.125, 0.97,-0.125, 0.968,-0.17, 0.94,-0.222, 0.922,-0.217, 0.945,-0.17] }
             TouchBox { position: "0.955,0,-0.20"; size: "0.06,0.08,0.10" }
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
@@ -136,6 +136,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.1062; bevel: 0.001; round: 0.02; outline: [1.70,0.162, 1.70,0.182, 2.05,0.152, 2.05,0.132]; count: 3; step: "0.38,0,-0.033" } // its stamped grooves
         FoldingPart { // its butt plate folds, too
             id: butt
+            locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
@@ -148,7 +149,8 @@ ModelScene {
         parentObj: butt; staysOn: true; onlyForFiring: true
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
-        Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.3 }
+        Stretch { name: "Across"; turnsTo: "0,0,90"; letGo: Stretch.Nearer; locks: true; byItself: true; time: 0.2 } // where it rests on the forearm
+        Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2 }
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
@@ -267,7 +269,10 @@ ModelScene {
             material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
             top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.15, -1.02,-0.17, -0.64,-0.175, -0.26,-0.17, -0.16,-0.15]
         }
-        Extrusion { material: "polymer"; width: 0.262; bevel: 0.012; round: 0.01; outline: [-1.00,-0.135, -1.00,0.01, -0.955,0.01, -0.955,-0.135]; count: 9; step: "0.085,0,0" } // deep ribs
+        Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.10,-0.13, -1.10,0.07, -1.04,0.115, -0.20,0.115, -0.16,0.08, -0.16,-0.13] } // its cheeks reach up round the barrel
+        Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.10,-0.13, -1.10,0.07, -1.04,0.115, -0.20,0.115, -0.16,0.08, -0.16,-0.13] }
+        Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.085, -0.955,0.085, -0.955,-0.115]; count: 9; step: "0.085,0,0" } // deep ribs
+        Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.085, -0.955,0.085, -0.955,-0.115]; count: 9; step: "0.085,0,0" }
         Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
         Slider { // gas, or pump
             id: selector
@@ -292,6 +297,7 @@ ModelScene {
         Sheet { material: "parkerised"; from: -1.92; to: 0.205; thickness: 0.012; round: 0.04; path: [-0.082,0.075, -0.082,0.145, -0.045,0.192, 0.045,0.192, 0.082,0.145, 0.082,0.075] } // heat shield
         Extrusion { material: "engraved"; width: 0.1768; bevel: 0.001; round: 0.012; outline: [-0.02,0.10, -0.02,0.128, -0.12,0.128, -0.12,0.10]; count: 12; step: "-0.15,0,0" } // its vents
         Extrusion { width: 0.10; bevel: 0.012; round: 0.01; outline: [-1.82,-0.09, -1.82,0.06, -1.92,0.06, -1.92,-0.09] } // holds tube and barrel together
+        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight
         Lathe { axis: 0.10; profile: [-2.05,0.053, -2.05,0.064, -2.22,0.064, -2.22,0.053] }
         Node { id: breech; position: "-0.255,0,-0.04" } // as far as it pushes the action back, by the bolt
