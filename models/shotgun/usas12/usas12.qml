@@ -13,7 +13,7 @@ ModelScene {
         Strip { material: "anodised"; width: 0.11; thickness: 0.022; round: 0.03; path: [0.10,0.262, 1.65,0.262, 1.728,0.23, 1.728,0.20] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.004; outline: [0.11,-0.05, 0.11,0.03, 0.40,0.03, 0.40,-0.05] }
         // carrying handle with the rear sight
-        Extrusion { material: "polymer"; width: 0.085; bevel: 0.02; round: 0.03; outline: [0.46,0.26, 0.56,0.43, 0.62,0.455, 1.30,0.455, 1.38,0.43, 1.40,0.26]; hole: [0.60,0.30, 0.68,0.395, 1.26,0.395, 1.28,0.30] }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.025; round: 0.03; outline: [0.42,0.26, 0.53,0.45, 0.60,0.485, 1.32,0.485, 1.40,0.455, 1.43,0.26]; hole: [0.60,0.30, 0.67,0.405, 1.26,0.405, 1.28,0.30] }
         Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Extrusion { width: 0.012; middle: -0.045; bevel: 0.004; round: 0.015; outline: [1.22,0.44, 1.23,0.52, 1.35,0.52, 1.36,0.44] }
         Lathe { axis: 0.485; bevel: 0.002; profile: [1.28,0.010, 1.28,0.022, 1.295,0.022, 1.295,0.010, 1.28,0.010] }
@@ -54,8 +54,9 @@ ModelScene {
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.56; flutes: 10; depth: 0.006; profile: [0.50,0, 0.50,0.42, 0.515,0.44, 0.865,0.44, 0.88,0.42, 0.88,0.12, 0.895,0.10, 0.895,0] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.01; round: 0.01; outline: [0.51,-0.20, 0.51,-0.045, 0.875,-0.045, 0.875,-0.20] } // neck
+        Lathe { material: "polymer"; axis: -0.56; flutes: 24; depth: 0.014; profile: [0.50,0, 0.50,0.42, 0.515,0.44, 0.865,0.44, 0.88,0.42, 0.88,0.12, 0.895,0.10, 0.895,0] }
+        Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
+        Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.01; outline: [0.50,-0.24, 0.50,-0.045, 0.885,-0.045, 0.885,-0.24] } // neck
         Detail {
             id: rotor
             layer: 0; position: "0.69,0,-0.56"
@@ -87,7 +88,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.006; outline: [0.95,-0.145, 0.95,-0.12, 1.70,-0.12, 1.70,-0.145] }
         Strip { material: "polymer"; width: 0.08; thickness: 0.024; round: 0.05; path: [0.97,-0.14, 0.99,-0.30, 1.28,-0.30, 1.32,-0.16] } // trigger guard
-        Loft { material: "polymer"; checkered: true; widths: [0.125, 0.15, 0.15]; oval: [0.7]; top: [1.57,-0.13, 1.56,-0.20, 1.64,-0.40, 1.71,-0.58]; bottom: [1.31,-0.13, 1.36,-0.23, 1.43,-0.43, 1.49,-0.62] }
+        Loft { material: "polymer"; checkered: true; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.7]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
         Detail {
             id: drumCatch
             position: "0.93,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
@@ -120,9 +121,10 @@ ModelScene {
         }
         Toggle {
             id: selector
+            starts: 2; apart: 2 // an uncocked hammer keeps it off Safe
             locked: !lower.On
             position: "1.40,-0.09,-0.09"
-            Notch { name: "Safe"; at: 100 }
+            Notch { name: "Safe"; at: 100; when: !hammer.Fallen }
             Notch { name: "Single"; at: 55 }
             Notch { name: "Auto"; at: 10 }
             Extrusion { width: 0.02; middle: -0.098; bevel: 0.006; round: 0.012; outline: [1.38,-0.115, 1.42,-0.115, 1.42,-0.065, 1.39,-0.06, 1.26,-0.075, 1.26,-0.10] }
@@ -159,6 +161,7 @@ ModelScene {
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.70,0.056, -1.70,0.064, -1.825,0.064, -1.825,0.046, -1.7,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.56,0.058, 0.56,0.066, 0.30,0.068, 0.30,0.051] }
         Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
+        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         Extrusion { width: 0.035; bevel: 0.006; round: 0.01; outline: [-1.23,0.29, -1.25,0.46, -1.29,0.46, -1.33,0.29] } // front sight
         Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
@@ -183,9 +186,9 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.165, 0.165, 0.17, 0.17]
-            top: [1.745,0.255, 1.86,0.255, 2.91,0.215]; bottom: [1.745,-0.05, 1.90,-0.08, 2.40,-0.20, 2.87,-0.42]
+            top: [1.745,0.255, 1.86,0.255, 2.91,0.25]; bottom: [1.745,-0.05, 1.90,-0.08, 2.40,-0.20, 2.87,-0.42]
         }
-        Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.216, 2.975,0.205]; bottom: [2.86,-0.418, 2.935,-0.43] }
+        Loft { material: "rubber"; oval: [0.7]; widths: [0.172]; bevel: 0.014; top: [2.90,0.251, 2.975,0.24]; bottom: [2.86,-0.418, 2.935,-0.43] }
         Lathe { material: "steel"; axis: 0.10; profile: [1.75,0, 1.75,0.040, 1.62,0.040, 1.62,0.016, 1.30,0.016, 1.30,0] } // buffer on its guide
         Spring { from: 1.14; to: 1.62; axis: 0.10; radius: 0.030; wire: 0.009; turns: 18; pressedBy: springEnd }
         Driven {
