@@ -9,10 +9,11 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // two deep cheeks, open above and below, between which the breech block rolls
-        Extrusion { width: 0.032; middle: -0.075; bevel: 0.014; round: 0.06; outline: [0.36,-0.135, 0.36,0.185, 0.78,0.215, 0.90,0.195, 1.02,0.125, 1.16,0.055, 1.20,-0.02, 1.14,-0.13, 0.95,-0.165, 0.70,-0.165] }
-        Extrusion { width: 0.032; middle: 0.075; bevel: 0.014; round: 0.06; outline: [0.36,-0.135, 0.36,0.185, 0.78,0.215, 0.90,0.195, 1.02,0.125, 1.16,0.055, 1.20,-0.02, 1.14,-0.13, 0.95,-0.165, 0.70,-0.165] }
+        Extrusion { width: 0.032; middle: -0.075; bevel: 0.007; round: 0.035; outline: [0.36,-0.135, 0.36,0.185, 0.78,0.215, 0.90,0.195, 1.02,0.125, 1.16,0.055, 1.20,-0.02, 1.14,-0.13, 0.95,-0.165, 0.70,-0.165] }
+        Extrusion { width: 0.032; middle: 0.075; bevel: 0.007; round: 0.035; outline: [0.36,-0.135, 0.36,0.185, 0.78,0.215, 0.90,0.195, 1.02,0.125, 1.16,0.055, 1.20,-0.02, 1.14,-0.13, 0.95,-0.165, 0.70,-0.165] }
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
-        Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.13, 1.06,0.02, 1.10,0.075, 1.30,0.045, 1.55,0.025, 1.55,0.01, 1.28,0.01, 1.17,-0.02, 1.17,-0.12] } // tang
+        Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.13, 1.06,0.02, 1.10,0.07, 1.18,0.052, 1.18,-0.12] }
+        Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.066, 1.18,0.057, 1.35,0.0255, 1.55,-0.0065, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
         Marking { text: "W.R.A."; x: 0.62; z: -0.085; y: -0.0925; height: 0.03 }
         Marking { text: "64 887"; x: 0.62; z: -0.085; y: 0.0925; height: 0.03 }
 
@@ -23,13 +24,14 @@ ModelScene {
             Lathe { axis: -0.04; profile: [0.42,0.0555, 0.42,0.0625, -1.52,0.0625, -1.53,0.055, -1.53,0] } // magazine tube
             Lathe { axis: -0.04; profile: [-1.44,0.062, -1.44,0.074, -1.50,0.074, -1.50,0.062, -1.44,0.062] } // band that holds it
             Extrusion { width: 0.04; bevel: 0.008; outline: [-1.445,0.02, -1.445,0.055, -1.495,0.055, -1.495,0.02] }
+            Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.0715,0, -2.0715,0.046, -2.060,0.046] } // the bore
             Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.75; z: 0.112; y: -0.0655 }
         }
         Node {
             id: wood
             // one half of the fore-end on each side, screwed to the tube
-            Loft { material: "wood"; position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.355,0.105, -0.2,0.105, -0.83,0.085]; bottom: [0.355,-0.105, -0.2,-0.11, -0.83,-0.095] }
-            Loft { material: "wood"; position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.355,0.105, -0.2,0.105, -0.83,0.085]; bottom: [0.355,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { material: "wood"; position: "0,-0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.355,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.355,-0.105, -0.2,-0.11, -0.83,-0.095] }
+            Loft { material: "wood"; position: "0,0.060,0"; widths: [0.055, 0.055, 0.045]; oval: [0.9]; widest: 0.6; bevel: 0.02; top: [0.355,0.045, -0.2,0.04, -0.83,0.02]; bottom: [0.355,-0.105, -0.2,-0.11, -0.83,-0.095] }
             Loft {
                 material: "wood"; widths: [0.13, 0.135, 0.14, 0.155, 0.17, 0.18]; oval: [0.8, 1, 1, 0.9, 0.85]
                 top: [1.17,0.055, 1.35,0.022, 1.55,-0.01, 1.75,-0.03, 2.1,-0.06, 2.88,-0.15]
@@ -91,8 +93,8 @@ ModelScene {
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.03; outline: [0.478,-0.07, 0.478,0.165, 0.80,0.178, 0.87,0.13, 0.89,0.05, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.50,-0.13, 0.50,-0.165, 0.62,-0.195, 0.97,-0.195, 0.97,-0.172, 0.64,-0.168] }
-        Strip { width: 0.065; thickness: 0.022; round: 0.07; path: [0.94,-0.182, 0.97,-0.27, 1.05,-0.315, 1.16,-0.31, 1.24,-0.27, 1.27,-0.205] } // trigger bow
-        Strip { width: 0.065; thickness: 0.024; round: 0.07; path: [1.24,-0.265, 1.30,-0.36, 1.42,-0.435, 1.60,-0.445, 1.70,-0.395, 1.69,-0.315, 1.58,-0.275, 1.42,-0.235, 1.25,-0.195] } // loop for the fingers
+        Strip { width: 0.07; thickness: 0.030; round: 0.07; path: [0.94,-0.182, 0.97,-0.27, 1.05,-0.315, 1.16,-0.31, 1.24,-0.27, 1.27,-0.205] } // trigger bow
+        Strip { width: 0.07; thickness: 0.034; round: 0.08; path: [1.255,-0.20, 1.25,-0.30, 1.34,-0.385, 1.50,-0.41, 1.66,-0.405, 1.73,-0.355, 1.70,-0.29, 1.50,-0.245, 1.255,-0.20] } // loop for the fingers
         Detail {
             id: extractor
             position: "0.56,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
@@ -195,7 +197,7 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 50; when: trigger.pulled < 0.6 || !hammerAxle.On }
             Sear { state: Hammer.UntilLocked; at: 49; when: mainspring.Off; sound: "" } // nothing drives it
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.965,-0.10, 1.03,-0.10, 1.035,-0.02, 1.01,0.07, 1.02,0.14, 1.08,0.195, 1.14,0.205, 1.145,0.222, 1.07,0.225, 0.98,0.19, 0.915,0.15, 0.905,0.075, 0.945,0.03] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.965,-0.10, 1.03,-0.10, 1.035,-0.02, 1.01,0.07, 1.02,0.115, 1.07,0.155, 1.115,0.162, 1.118,0.176, 1.06,0.182, 0.98,0.168, 0.915,0.145, 0.905,0.075, 0.945,0.03] }
             Node { id: hammerFace; position: "0.905,0,0.10" }
             TouchBox { position: "1.04,0,0.18"; size: "0.18,0.12,0.12" }
         }
