@@ -30,7 +30,7 @@ ModelScene {
         Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: follower }
         Node {
             id: recoilTube
-            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.060, 1.46,0.060, 1.46,0.052, 2.45,0.052, 2.45,0.0] }
+            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.064, 1.46,0.064, 1.46,0.059, 2.45,0.059, 2.45,0.0] }
         }
         Spring { from: 1.46; to: 2.42; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         Driven { // the link presses the recoil spring together
@@ -41,10 +41,10 @@ ModelScene {
         }
         Node {
             id: grip
-            Loft { material: "polymer"; widths: [0.12, 0.13]; oval: [0.5]; top: [1.36,0.02, 1.50,0.0]; bottom: [1.36,-0.112, 1.50,-0.10] }
+            Loft { material: "polymer"; widths: [0.12, 0.13]; oval: [0.5]; top: [1.36,0.02, 1.62,0.0]; bottom: [1.36,-0.112, 1.62,-0.08] }
             Loft {
-                material: "polymer"; checkered: true; widths: [0.12, 0.15, 0.145]; oval: [0.75]
-                top: [1.52,-0.05, 1.53,-0.14, 1.64,-0.36, 1.71,-0.56]; bottom: [1.30,-0.10, 1.36,-0.20, 1.44,-0.42, 1.49,-0.59]
+                material: "rubber"; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.75]
+                top: [1.63,-0.02, 1.595,-0.13, 1.68,-0.34, 1.77,-0.56]; bottom: [1.30,-0.10, 1.35,-0.20, 1.41,-0.42, 1.45,-0.61]
             }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -94,7 +94,7 @@ ModelScene {
             material: "polymer"; widths: [0.13, 0.135, 0.14, 0.14, 0.14]; oval: [0.8, 0.7, 0.6]; round: 0.1
             top: [1.98,0.115, 2.10,0.130, 3.06,0.130, 3.12,0.120]
             bottom: [1.98,-0.01, 2.10,-0.015, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
-            hole: [2.62,-0.02, 2.92,-0.02, 2.95,-0.05, 2.95,-0.26, 2.91,-0.27]
+            hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
         }
         Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
         Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] } // its latch
@@ -205,9 +205,10 @@ ModelScene {
         Lathe { axis: 0.015; middle: -0.058; profile: [-0.10,0.020, -0.10,0.030, -0.42,0.030, -0.42,0.020] }
         Extrusion { width: 0.05; bevel: 0.01; outline: [-1.54,0.02, -1.53,0.055, -1.69,0.055, -1.68,0.02] } // ring round the tube
         Lathe { axis: -0.04; profile: [-1.55,0.065, -1.55,0.078, -1.65,0.078, -1.65,0.065, -1.55,0.065] }
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.30, -1.755,0.30, -1.80,0.175, -1.84,0.14] } // front sight between its ears
-        Extrusion { width: 0.010; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-1.68,0.17, -1.70,0.30, -1.77,0.30, -1.80,0.17] }
-        Extrusion { width: 0.010; middle: -0.03; bevel: 0.003; round: 0.02; outline: [-1.68,0.17, -1.70,0.30, -1.77,0.30, -1.80,0.17] }
+        Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.62,0.14, -1.70,0.175, -1.72,0.262, -1.745,0.262, -1.79,0.175, -1.84,0.14] } // front sight between its ears
+        Extrusion { width: 0.010; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
+        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8765,0, -1.8765,0.046, -1.865,0.046] } // the bore
+        Extrusion { width: 0.010; middle: -0.03; bevel: 0.003; round: 0.02; outline: [-1.69,0.17, -1.705,0.27, -1.755,0.27, -1.78,0.17] }
     }
     SlidingPart {
         id: cap

@@ -30,9 +30,8 @@ ModelScene {
             Loft { // with its pistol grip
                 material: "wood"; widths: [0.14, 0.135, 0.14, 0.155, 0.17, 0.18, 0.185, 0.185]; oval: [0.7, 1, 1, 0.9, 0.8]
                 top: [1.39,0.112, 1.52,0.062, 1.66,0.03, 1.80,0.022, 2.0,0.012, 2.4,-0.025, 2.89,-0.08]
-                bottom: [1.36,-0.115, 1.47,-0.19, 1.57,-0.30, 1.67,-0.355, 1.77,-0.34, 1.87,-0.30, 2.1,-0.35, 2.85,-0.70]
+                bottom: [1.36,-0.115, 1.46,-0.20, 1.55,-0.33, 1.62,-0.42, 1.76,-0.435, 1.83,-0.36, 1.93,-0.315, 2.1,-0.35, 2.85,-0.70]
             }
-            Loft { material: "polymer"; widths: [0.05, 0.09, 0.05]; oval: [1]; bevel: 0.004; top: [1.59,-0.318, 1.68,-0.357, 1.76,-0.342]; bottom: [1.59,-0.328, 1.68,-0.372, 1.76,-0.352] } // grip cap
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
         }
@@ -201,8 +200,9 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.30,0.148, 0.30,0.165, 0.66,0.178, 0.66,0.168, 0.47,0.152] } // hook into which the bolt locks
         Extrusion { width: 0.04; bevel: 0.003; outline: [0.26,0.188, 0.26,0.199, -3.07,0.179, -3.07,0.168] } // ventilated rib
-        Extrusion { width: 0.032; bevel: 0.003; outline: [0.25,0.15, 0.25,0.19, 0.19,0.19, 0.19,0.15]; count: 12; step: "-0.29,0,-0.0015" }
+        Extrusion { width: 0.026; bevel: 0.003; outline: [0.25,0.14, 0.25,0.19, 0.22,0.19, 0.22,0.14]; count: 24; step: "-0.143,0,-0.00075" }
         Lathe { material: "white"; axis: 0.188; bevel: 0.003; profile: [-3.03,0, -3.03,0.010, -3.055,0.010, -3.055,0] } // bead
+        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.0815,0, -3.0815,0.046, -3.070,0.046] } // the bore
         Marking { text: "O.F. MOSSBERG & SONS  NORTH HAVEN CONN. USA"; x: -0.45; z: 0.10; y: 0.0705; height: 0.02 }
         Marking { text: "12 GA. 2 3/4 IN. FULL"; x: -0.20; z: 0.10; y: -0.0715; height: 0.02 }
         Extrusion { width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.30,0.055, -1.34,-0.09, -1.375,-0.09, -1.39,0.055] } // its lug, before the tube's end
@@ -219,7 +219,7 @@ ModelScene {
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
         soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { axis: -0.04; profile: [-1.31,0, -1.31,0.018, -1.38,0.018, -1.38,0] }
-        Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.04, -1.385,0.052, -1.46,0.052, -1.475,0.04, -1.48,0] }
+        Lathe { axis: -0.04; flutes: 20; depth: 0.004; profile: [-1.38,0.05, -1.385,0.060, -1.43,0.060, -1.445,0.05, -1.447,0] }
     }
 
     SlidingPart {
@@ -234,7 +234,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.82,-0.14, 0.82,-0.112, 1.37,-0.112, 1.37,-0.14] }
-        Strip { material: "polymer"; width: 0.075; thickness: 0.024; round: 0.07; path: [0.885,-0.125, 0.90,-0.23, 0.96,-0.285, 1.12,-0.287, 1.22,-0.24, 1.31,-0.125] }
+        Strip { material: "polymer"; width: 0.095; thickness: 0.032; round: 0.07; path: [0.87,-0.125, 0.875,-0.26, 0.94,-0.325, 1.15,-0.33, 1.27,-0.27, 1.34,-0.125] }
         Hammer {
             id: hammer
             layer: 0; position: "0.91,0,-0.07"; toAngle: "0,86,0"

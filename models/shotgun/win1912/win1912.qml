@@ -22,9 +22,8 @@ ModelScene {
             Loft { // with its pistol grip
                 material: "wood"; widths: [0.125, 0.13, 0.14, 0.155, 0.17, 0.18, 0.185]; oval: [0.85, 1, 1, 0.9, 0.85]
                 top: [1.41,0.062, 1.55,0.018, 1.70,0.0, 1.86,0.002, 2.2,-0.03, 3.02,-0.14]
-                bottom: [1.34,-0.115, 1.46,-0.19, 1.56,-0.30, 1.66,-0.36, 1.76,-0.345, 1.86,-0.305, 2.1,-0.35, 2.98,-0.76]
+                bottom: [1.34,-0.115, 1.46,-0.20, 1.54,-0.32, 1.61,-0.385, 1.70,-0.405, 1.78,-0.39, 1.86,-0.335, 2.1,-0.355, 2.98,-0.76]
             }
-            Loft { material: "polymer"; widths: [0.05, 0.09, 0.05]; oval: [1]; bevel: 0.004; top: [1.58,-0.322, 1.67,-0.362, 1.75,-0.347]; bottom: [1.58,-0.332, 1.67,-0.378, 1.75,-0.357] } // grip cap
             Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.008; top: [3.01,-0.137, 3.05,-0.142]; bottom: [2.97,-0.756, 3.01,-0.772] } // butt plate
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -53,6 +52,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
         Loft { widths: [0.15]; oval: [0.9]; bevel: 0.01; top: [0.20,0.182, 0.277,0.187]; bottom: [0.20,-0.10, 0.277,-0.108] } // its extension, which closes the receiver
         Lathe { material: "brass"; axis: 0.157; bevel: 0.003; profile: [-3.05,0, -3.05,0.010, -3.075,0.010, -3.075,0] } // bead
+        Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-3.1015,0, -3.1015,0.046, -3.090,0.046] } // the bore
         Marking { text: "WINCHESTER REPEATING ARMS CO.  NEW HAVEN CONN."; x: -0.55; z: 0.10; y: 0.0695; height: 0.02 }
         Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
@@ -113,8 +113,8 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.071; bevel: 0.003; outline: [-0.28,-0.035, -0.28,0.005, 0.60,0.005, 0.66,0.03, 0.74,0.03, 0.74,-0.01, 0.62,-0.035] } // the only bar, on the left
         Node {
             id: wood
-            Lathe { material: "wood"; axis: -0.04; bevel: 0.012; profile: [-0.27,0.066, -0.27,0.104, -0.34,0.110, -0.98,0.110, -1.04,0.102, -1.04,0.066] }
-            Lathe { material: "wood"; axis: -0.04; bevel: 0.005; profile: [-0.37,0.109, -0.375,0.1155, -0.395,0.1155, -0.40,0.109]; count: 14; step: "-0.041,0,0" } // rings for the hand
+            Lathe { material: "wood"; axis: -0.04; bevel: 0.012; profile: [-0.27,0.066, -0.27,0.096, -0.33,0.100, -0.99,0.100, -1.04,0.094, -1.04,0.066] }
+            Lathe { material: "wood"; axis: -0.04; bevel: 0.003; profile: [-0.35,0.099, -0.35,0.108, -0.382,0.108, -0.382,0.099]; count: 15; step: "-0.042,0,0" } // between them grooves for the hand
         }
     }
 
@@ -181,7 +181,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12] }
         Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12] }
         Extrusion { width: 0.115; bevel: 0.012; round: 0.012; outline: [0.82,-0.135, 0.82,-0.112, 1.36,-0.112, 1.36,-0.135] }
-        Strip { width: 0.06; thickness: 0.022; round: 0.08; path: [0.90,-0.125, 0.90,-0.20, 0.95,-0.275, 1.06,-0.295, 1.17,-0.275, 1.26,-0.20, 1.30,-0.125] }
+        Strip { width: 0.07; thickness: 0.026; round: 0.08; path: [0.87,-0.125, 0.87,-0.23, 0.94,-0.315, 1.08,-0.335, 1.21,-0.305, 1.295,-0.22, 1.33,-0.125] }
         Driven { // the lifter itself
             id: lifterPlate
             by: lifter.lift; led: [0,0, 1,1]
