@@ -11,15 +11,18 @@ ModelScene {
         Lathe { profile: [0.13,0.05, 0.13,0.078, 0.16,0.086, 0.36,0.086, 0.36,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.022; middle: 0.074; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.030, 1.0,0.030, 1.0,-0.10] } // left wall
         Extrusion { width: 0.022; middle: -0.074; bevel: 0.005; round: 0.010; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 0.75,-0.030, 0.84,-0.030, 0.85,0.025, 1.0,0.025, 1.0,-0.10] } // right one, with the handle's seat
-        Sheet { from: 0.85; to: 1.0; thickness: 0.016; round: 0.03; path: [0.076,0.0, 0.076,0.046, 0.034,0.080] } // bridge, split for the handle
-        Sheet { from: 0.85; to: 1.0; thickness: 0.016; round: 0.03; path: [-0.076,0.0, -0.076,0.046, -0.034,0.080] }
+        Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [0.074,0.0, 0.073,0.028, 0.058,0.052, 0.034,0.063] } // bridge, split for the handle
+        Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [-0.074,0.0, -0.073,0.028, -0.058,0.052, -0.034,0.063] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.27,-0.10, 0.27,-0.30, 0.34,-0.385, 0.77,-0.375, 0.80,-0.30, 0.80,-0.10] }
         Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.27,-0.10, 0.27,-0.30, 0.34,-0.385, 0.77,-0.375, 0.80,-0.30, 0.80,-0.10] }
-        Strip { width: 0.118; thickness: 0.014; round: 0.04; path: [0.275,-0.12, 0.275,-0.30, 0.345,-0.378, 0.42,-0.378] }
-        Strip { width: 0.118; thickness: 0.014; round: 0.03; path: [0.70,-0.370, 0.765,-0.370, 0.795,-0.30, 0.795,-0.12] }
-        Strip { width: 0.07; round: 0.08; thickness: 0.018; path: [0.78,-0.33, 0.86,-0.375, 1.05,-0.375, 1.13,-0.265, 1.30,-0.262] } // guard
+        Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.275,-0.12, 0.275,-0.30, 0.345,-0.380, 0.42,-0.380] } // its raised edges
+        Strip { width: 0.146; thickness: 0.020; round: 0.03; path: [0.70,-0.372, 0.765,-0.372, 0.795,-0.30, 0.795,-0.12] }
+        Extrusion { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; outline: [0.34,-0.392, 0.34,-0.366, 0.77,-0.358, 0.77,-0.384] }
+        Extrusion { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; outline: [0.34,-0.392, 0.34,-0.366, 0.77,-0.358, 0.77,-0.384] }
+        Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.24,-0.225, 0.24,-0.190, 0.84,-0.196, 0.84,-0.228] } // the rim that meets the wood
+        Strip { width: 0.085; round: 0.07; thickness: 0.024; path: [0.76,-0.362, 0.84,-0.378, 1.06,-0.378, 1.135,-0.240, 1.30,-0.236, 1.40,-0.262] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
 
         Node {
@@ -87,7 +90,7 @@ ModelScene {
         extra: true
         position: "-0.2,0,1.6"; mass: 0.3
         home: "0.5,0.10,0.10"
-        Stretch { to: "0.5,0.10,0.45" } // lifted off its side mount
+        Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: 0.24; middle: 0.085; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
@@ -131,34 +134,35 @@ ModelScene {
         lifts: !wing.Safe
         FrontStop { at: 0.733; when: clip.Sliding }
         leaves: Segment { from: "0.76,0,0"; to: "1.28,0,0" }
-        open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On
+        open: bolt.Loose || trigger.pulled > 0.6; fits: cap.On && !cocker.turned
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.042, 0.98,0.042, 0.98,0.030] }
         Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.070, 0.262,0.070, 0.315,0.070, 0.315,-0.070] } // its two lugs
         Extrusion { material: "steel"; width: 0.030; middle: -0.050; bevel: 0.006; outline: [0.66,-0.020, 0.66,0.020, 0.845,0.020, 0.845,-0.020] } // the handle's root guides it
         Node { // the handle: out, and bent down
             angles: "16,0,0"
-            Pin { material: "steel"; x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.11,0.022, -0.165,0.019, -0.182,0.011] }
+            Pin { material: "steel"; x: 0.805; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.10,0.022, -0.135,0.019, -0.150,0.011] }
         }
         Node {
-            position: "0.805,-0.156,-0.045"; angles: "62,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.11,0.017, -0.125,0.030, -0.145,0.044, -0.172,0.050, -0.20,0.044, -0.218,0.028, -0.224,0] }
+            position: "0.805,-0.127,-0.037"; angles: "62,0,0"
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.011, 0,0.019, -0.075,0.016, -0.088,0.028, -0.105,0.040, -0.130,0.045, -0.155,0.040, -0.171,0.026, -0.176,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift; led: [0,0, 1,1]
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-            Hammer {
+            DrawnHammer {
                 id: cocker
-                locked: true
+                locked: cap.Off || (bolt.In && !bolt.Closed) || wing.Safe
                 position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.165,0,0" }
                 carrier: bolt; fires: feed
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+                Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned }
                 Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
                 Lathe { material: "steel"; profile: [0.90,0, 0.90,0.006, 1.0,0.006, 1.0,0] }
+                TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
             }
         }
         Detail {
@@ -175,7 +179,7 @@ ModelScene {
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true }
         Stretch { to: "0.55,0,0" }
-        leavesWhen: bolt.Off; fitsWhen: cockingPiece.On
+        leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
@@ -272,9 +276,9 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { caseLength: 52.5; length: 76.5; head: 11.42; neck: 7.52; caliber: 6.8 } }
         TakeApart {
-            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock] }
+            Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
-            Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off }
+            Step { name: "cap, cocking piece and safety off"; brings: cap.Off && cockingPiece.Off && safety.Off; handles: [cocker, striker, cap, cockingPiece, safety, wing] }
             Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off }
         }
         PutTogether {

@@ -48,7 +48,7 @@ ModelScene {
             Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.136, 2.51,-0.146, 2.515,-0.725, 2.475,-0.712] } // butt plate
             Extrusion { width: 0.170; bevel: 0.05; round: 0.03; outline: [-2.63,-0.125, -2.63,0.066, -2.42,0.072, -2.42,-0.13] } // upper band with its lugs
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
-            Extrusion { width: 0.188; bevel: 0.05; round: 0.03; outline: [-1.46,-0.152, -1.46,0.082, -1.38,0.082, -1.38,-0.155] } // lower one
+            Extrusion { width: 0.206; bevel: 0.05; round: 0.03; outline: [-1.46,-0.152, -1.46,0.082, -1.38,0.082, -1.38,-0.155] } // lower one
             Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.15, -1.49,-0.21, -1.35,-0.215, -1.39,-0.153] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.485, 2.02,-0.54, 2.14,-0.595, 2.16,-0.53] }
         }
