@@ -28,20 +28,23 @@ ModelScene {
         Node { id: port; position: "-0.15,-0.08,0.06"; angles: "320,0,0" }
         Node { id: springRest; position: "0.38,0,0.05" }
 
-        component Sight: FoldingPart { // a leaf that springs up
+        component Sight: FoldingPart { // a leaf that folds down
             onlyForFiring: true
-            fromAngle: "0,130,0"; toAngle: "0,40,0"; startsOpen: false
+            fromAngle: "0,130,0"; toAngle: "0,40,0"; startsOpen: true
         }
         Sight {
             id: sightFront
             position: "-1.0,0,0.115"
-            Extrusion { material: "blued"; width: 0.02; bevel: 0.003; outline: [-1.01,0.112, -1.01,0.128, -0.90,0.128, -0.90,0.112] }
-            Extrusion { material: "blued"; width: 0.07; bevel: 0.003; outline: [-1.02,0.110, -1.02,0.122, -0.94,0.122, -0.94,0.110] }
+            Extrusion { material: "blued"; width: 0.07; bevel: 0.003; outline: [-1.01,0.108, -1.01,0.15, -0.99,0.15, -0.99,0.108] }
+            Extrusion { material: "blued"; width: 0.016; bevel: 0.003; outline: [-1.008,0.145, -1.006,0.205, -0.994,0.205, -0.992,0.145] }
+            TouchBox { position: "-1.0,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Sight {
             id: sightRear
             position: "-0.68,0,0.115"
-            Extrusion { material: "blued"; width: 0.075; bevel: 0.003; outline: [-0.69,0.110, -0.69,0.124, -0.58,0.124, -0.58,0.110] }
+            Extrusion { material: "blued"; width: 0.08; bevel: 0.003; outline: [-0.69,0.108, -0.69,0.18, -0.67,0.18, -0.67,0.108] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [-0.69,0.175, -0.688,0.207, -0.672,0.207, -0.67,0.175]; count: 2; step: "0,-0.05,0" } // its notch
+            TouchBox { position: "-0.68,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Slider { // in front of the trigger
             id: safety
