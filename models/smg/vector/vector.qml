@@ -10,20 +10,21 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.025; round: 0.025; outline: [-1.12,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.745,-0.50, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.025; outline: [-1.13,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.745,-0.50, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.02; outline: [-0.46,-0.16, -0.385,-0.53, -0.23,-0.565, -0.30,-0.16] } // the buffer's channel
             Extrusion { material: "polymer"; width: 0.208; bevel: 0.004; round: 0.01; outline: [-0.80,-0.16, -0.72,-0.44, -0.47,-0.50, -0.53,-0.16] }
             Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.06; path: [-0.17,-0.50, 0.12,-0.48, 0.20,-0.40] } // trigger guard
         }
         Node {
             id: grip
-            Loft { material: "polymer"; checkered: true; oval: [0.55, 0.7, 0.6]; widths: [0.16, 0.17, 0.165]; round: 0.1; top: [0.46,-0.08, 0.44,-0.28, 0.55,-0.68]; bottom: [0.10,-0.16, 0.17,-0.34, 0.30,-0.71] }
+            Loft { material: "polymer"; oval: [0.4, 0.6, 0.55]; widths: [0.19, 0.165, 0.175]; round: 0.12; top: [0.50,-0.04, 0.41,-0.17, 0.43,-0.36, 0.50,-0.66]; bottom: [0.06,-0.10, 0.13,-0.27, 0.18,-0.45, 0.22,-0.69] }
+            Extrusion { material: "polymer"; width: 0.176; bevel: 0.006; round: 0.008; outline: [0.22,-0.355, 0.22,-0.335, 0.37,-0.325, 0.37,-0.345]; count: 6; step: "0.009,0,-0.045" } // ribs for the palm
         }
         Marking { text: "KRISS"; x: -0.62; z: -0.30; y: 0.1055; height: 0.05 }
         Marking { text: "VECTOR  .45 ACP"; x: -0.60; z: -0.38; y: 0.1055; height: 0.022 }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
+            Lathe { material: "blued"; profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
             Lathe { material: "blued"; profile: [-1.10,0.05, -1.10,0.078, -1.19,0.078, -1.20,0.05] }
         }
         Node { id: port; position: "-0.62,-0.11,0.05"; angles: "320,0,0" }
@@ -40,7 +41,7 @@ ModelScene {
                 id: handler
                 by: boltPusher.held
                 position: "-1.04,0.105,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
-                Extrusion { material: "steel"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-1.05,-0.005, -1.05,0.045, -0.88,0.04, -0.88,0.0] }
+                Extrusion { material: "blued"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-1.05,-0.005, -1.05,0.045, -0.88,0.04, -0.88,0.0] }
             }
             TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
         }
@@ -59,7 +60,7 @@ ModelScene {
             id: slideStop
             carrier: buffer; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "-0.22,0.09,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
+            Extrusion { material: "blued"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
         Toggle { // its lever lies over the grip, for the thumb
             id: safety
@@ -88,8 +89,8 @@ ModelScene {
         Trigger {
             id: trigger
             locked: !upper.On
-            blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.0,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            blocked: safety.Safe; takeUp: 0.25
+            position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.09,0,-0.25" }
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.04,-0.18, 0.04,-0.18, 0.035,-0.27, 0.0,-0.40, -0.035,-0.39, -0.005,-0.27] }
         }
         Hammer {
@@ -99,7 +100,7 @@ ModelScene {
             carrier: buffer; fires: feed; meets: recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single && trigger.pulled > 0.65) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-0.085,-0.145, -0.095,0.01, -0.04,0.02, -0.02,-0.02, -0.035,-0.145] }
         }
@@ -108,6 +109,24 @@ ModelScene {
             by: trigger.pulled
             position: "0.05,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
+        }
+        Driven { // lets the hammer go only once the buffer is up again
+            id: searAuto
+            by: buffer.back; led: [0,0, 0.08,1]
+            position: "0.03,0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+        }
+        Driven { // keeps it after a single shot, until the trigger is let go
+            id: searSingle
+            by: selector.Single && trigger.pulled > 0.4
+            position: "0.03,-0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+        }
+        Driven { // and this one after the second of a burst
+            id: searBurst
+            by: selector.Burst && hammer.falls > 1
+            position: "0.03,-0.055,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.055; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
         }
         Driven { // one step for each shot of a burst
             id: ratchet
@@ -125,25 +144,29 @@ ModelScene {
         id: pin1; hole: hole0
         position: "-0.2,0,-0.95"
         home: "-0.98,0,0.06"; Stretch { to: "-0.98,0.32,0.06"; byItself: true }
-        Pin { material: "steel"; x: -0.98; z: 0.06; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+        Pin { material: "blued"; x: -0.98; z: 0.06; profile: [-0.108,0, -0.108,0.018, 0.10,0.018, 0.10,0.024, 0.112,0.024, 0.112,0] }
+        TouchBox { position: "-0.98,0.11,0.06"; size: "0.08,0.05,0.08" }
     }
     LikePin {
         id: pin2; hole: hole1
         position: "0.1,0,-0.95"
         home: "0.42,0,0.06"; Stretch { to: "0.42,0.32,0.06"; byItself: true }
-        Pin { material: "steel"; x: 0.42; z: 0.06; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+        Pin { material: "blued"; x: 0.42; z: 0.06; profile: [-0.108,0, -0.108,0.018, 0.10,0.018, 0.10,0.024, 0.112,0.024, 0.112,0] }
+        TouchBox { position: "0.42,0.11,0.06"; size: "0.08,0.05,0.08" }
     }
     LikePin {
         id: pin3; hole: hole2
         position: "0.4,0,-0.95"
         home: "-0.27,0,-0.09"; Stretch { to: "-0.27,0.32,-0.09"; byItself: true }
-        Pin { material: "steel"; x: -0.27; z: -0.09; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+        Pin { material: "blued"; x: -0.27; z: -0.09; profile: [-0.108,0, -0.108,0.018, 0.10,0.018, 0.10,0.024, 0.112,0.024, 0.112,0] }
+        TouchBox { position: "-0.27,0.11,-0.09"; size: "0.08,0.05,0.08" }
     }
     LikePin {
         id: pin4; hole: hole3
         position: "0.7,0,-0.95"
         home: "-0.30,0,-0.53"; Stretch { to: "-0.30,0.32,-0.53"; byItself: true }
-        Pin { material: "steel"; x: -0.30; z: -0.53; profile: [-0.112,0, -0.112,0.02, 0.10,0.02, 0.105,0.028, 0.122,0.028, 0.122,0] }
+        Pin { material: "blued"; x: -0.30; z: -0.53; profile: [-0.108,0, -0.108,0.018, 0.10,0.018, 0.10,0.024, 0.112,0.024, 0.112,0] }
+        TouchBox { position: "-0.30,0.11,-0.53"; size: "0.08,0.05,0.08" }
     }
 
     Magazine {
@@ -171,6 +194,7 @@ ModelScene {
         home: "-0.34,0,-0.34"
         Stretch { to: "-0.16,0,-0.98"; letGo: Stretch.Stays }
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
+        pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; count: 2; step: "0,-0.11,0" }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
@@ -211,6 +235,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.795,-0.07, -0.795,-0.03, -0.60,-0.03, -0.60,-0.07] }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-0.50,-0.045, -0.44,0.045, -0.41,0.045, -0.47,-0.045] } // the slot that leads it
         Node { id: boltFace; position: "-0.80,0,0" }
+        Driven { // the fallen hammer presses it forward
+            id: striker
+            by: hammer.Fallen
+            position: "-0.34,0,0.0"; moveBoundsObj: Segment { from: "-0.34,0,0.0"; to: "-0.36,0,0.0" }
+            Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.325,0.018, -0.325,0] }
+        }
         Detail {
             id: extractor
             position: "-0.66,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
@@ -227,7 +257,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: cover
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-1.14,0.10, -1.22,0.14, -1.17,0.30, -1.06,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.015; outline: [-1.13,0.10, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
             Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-1.08,0.15, -1.02,0.25, -0.42,0.25, -0.36,0.15] }
             Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-0.28,0.15, -0.22,0.25, 0.40,0.25, 0.44,0.15] }
             Extrusion { width: 0.21; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
@@ -269,8 +299,7 @@ ModelScene {
             locked: stockPin.Off
             position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Extrusion { material: "polymer"; width: 0.13; bevel: 0.012; round: 0.03; outline: [0.62,0.11, 0.62,0.28, 0.80,0.27, 1.50,0.24, 1.50,0.17, 0.84,0.18] }
-            Strip { material: "polymer"; width: 0.08; thickness: 0.05; round: 0.06; path: [0.78,0.16, 1.10,0.04, 1.53,-0.26] }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.012; round: 0.03; outline: [0.62,0.10, 0.62,0.285, 1.52,0.265, 1.54,-0.36, 1.44,-0.34, 0.98,0.04, 0.80,0.10]; hole: [0.96,0.125, 1.43,0.17, 1.43,-0.235, 1.40,-0.235] } // a skeleton in one piece
             Loft { material: "rubber"; oval: [0.6]; widths: [0.12, 0.14, 0.12]; round: 0.08; top: [1.48,0.26, 1.58,0.26]; bottom: [1.48,-0.34, 1.58,-0.38] }
         }
     }
@@ -284,7 +313,7 @@ ModelScene {
         Stretch { to: "0.55,0.3,0.26"; letGo: Stretch.Home }
         fitsWhen: stock.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
+        Pin { material: "blued"; x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
     }
     SlidingPart { // rail for a grip under the barrel
         id: foreEnd
