@@ -12,7 +12,7 @@ ModelScene {
             id: shell
             Extrusion {
                 material: "polymer"; width: 0.25; bevel: 0.05; round: 0.06
-                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.44, 0.56,-0.37, 1.42,-0.37, 1.42,0.07]
+                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.45, 0.56,-0.395, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.06, 1.34,0.13, 0.29,0.13, 0.27,0.06]
                 holes: [[-0.43,-0.15, -0.06,-0.13, -0.04,-0.22, -0.10,-0.33, -0.28,-0.34, -0.42,-0.37, -0.47,-0.28], [0.16,-0.14, 0.42,-0.13, 0.49,-0.20, 0.46,-0.28, 0.28,-0.36, 0.19,-0.33]]
             }
             Extrusion { material: "polymer"; width: 0.258; bevel: 0.01; round: 0.02; outline: [0.62,-0.30, 0.62,-0.05, 1.36,-0.05, 1.36,-0.30] }
@@ -24,7 +24,7 @@ ModelScene {
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below; every shot throws it open
             id: dustCover
-            byTap: true; opens: bolt.thrownBack || triggerGroup.Off
+            byTap: true; startsOpen: true; openApart: true; opens: bolt.thrownBack || (bolt.In && bolt.back > 0.52) || !triggerGroup.On
             position: "0.44,0,-0.375"; fromAngle: "0,40,0"; toAngle: "0,110,0"
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; round: 0.01; outline: [0.43,-0.395, 0.43,-0.375, 0.62,-0.36, 0.62,-0.38] }
@@ -65,27 +65,29 @@ ModelScene {
         position: "-0.4,0,0.85"; mass: 0.6
         home: "-0.3,0,0.1"
         Stretch { to: "-0.85,0,0.22"; letGo: Stretch.Stays }
-        locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && !magazine.Fitted
+        locked: receiver.On && !receiver.held; fitsWhen: buttPlate.On && bolt.In && !magazine.Fitted
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
             Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.84,0.03, -0.84,0.055, -1.03,0.055, -1.05,0.045, -1.05,0.02] }
         }
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.02; round: 0.03; outline: [-0.70,0.065, -0.68,0.12, 0.28,0.12, 0.28,0.065] }
-        Extrusion { material: "anodised"; width: 0.03; middle: 0.09; bevel: 0.008; round: 0.02; outline: [-0.55,0.10, -0.48,0.27, 0.16,0.27, 0.24,0.10]; count: 2; step: "0,-0.18,0" } // the bridge over the magazine
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.02; round: 0.02; outline: [-0.50,0.245, -0.50,0.285, 0.18,0.285, 0.18,0.245] }
-        // a sight without magnification, in its ring
-        Lathe { material: "anodised"; axis: 0.36; profile: [-0.36,0.062, -0.36,0.085, 0.06,0.085, 0.06,0.062] }
-        Lathe { material: "lens"; axis: 0.36; profile: [-0.34,0, -0.34,0.063, -0.33,0.063, -0.33,0] }
-        Lathe { material: "lens"; axis: 0.36; profile: [0.03,0, 0.03,0.063, 0.04,0.063, 0.04,0] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.01; outline: [-0.30,0.28, -0.30,0.32, 0.0,0.32, 0.0,0.28] }
+        Extrusion { material: "anodised"; width: 0.24; bevel: 0.03; round: 0.03; outline: [-0.71,0.045, -0.71,0.09, -0.66,0.13, 0.28,0.13, 0.28,0.045] } // the magazine lies flush on it
+        Extrusion { material: "anodised"; width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.56,0.09, -0.44,0.262, 0.08,0.262, 0.20,0.09]; count: 2; step: "0,-0.252,0" } // the bridge over the magazine
+        Extrusion { material: "anodised"; width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.44,0.232, -0.43,0.272, 0.07,0.272, 0.08,0.232] }
+        // a sight without magnification, low in its block
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.38,0.26, -0.34,0.318, -0.02,0.318, 0.03,0.26] }
+        Lathe { material: "anodised"; axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
+        Lathe { material: "lens"; axis: 0.335; profile: [-0.33,0, -0.33,0.047, -0.32,0.047, -0.32,0] }
+        Lathe { material: "lens"; axis: 0.335; profile: [-0.04,0, -0.04,0.047, -0.03,0.047, -0.03,0] }
         CockingHandle {
             id: handle; carrier: bolt
             locked: !receiver.On || bolt.thrownBack
+            blocked: dustCover.Folded // shut, it lets the bolt no further
             position: "-0.45,0.10,0.03"; moveBoundsObj: Segment { from: "-0.45,0.10,0.03"; to: "-0.03,0.10,0.03" }
             Node { id: hook; position: "0.55,0,0.0" }
-            Pin { material: "polymer"; x: -0.45; z: 0.03; bevel: 0.012; profile: [-0.21,0, -0.21,0.04, -0.13,0.045, -0.12,0.025, 0.12,0.025, 0.13,0.045, 0.21,0.04, 0.21,0] }
+            Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0]; count: 2; step: "0,-0.30,0" } // a tab for either hand
+            TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }
         }
     }
 
@@ -93,16 +95,21 @@ ModelScene {
         id: magazine
         position: "0.2,0,1.35"; mass: 0.3
         home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
-        Stretch { to: "-0.10,0,0.35"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.10,0,0.26"; turnsTo: "0,37,0"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.22; bevel: 0.012; round: 0.015; outline: [-0.70,0.135, -0.70,0.215, 0.72,0.215, 0.72,0.135] }
-        Extrusion { material: "polymer"; width: 0.225; bevel: 0.01; round: 0.03; outline: [0.44,0.095, 0.44,0.14, 0.74,0.14, 0.74,0.095] } // in this drum each round makes its quarter turn
+        Extrusion { material: "smoked"; width: 0.225; bevel: 0.015; round: 0.02; outline: [-0.70,0.13, -0.70,0.222, 0.72,0.222, 0.72,0.13] }
+        Extrusion { material: "smoked"; width: 0.215; bevel: 0.01; round: 0.03; outline: [0.44,0.095, 0.44,0.135, 0.74,0.135, 0.74,0.095] } // in this drum each round makes its quarter turn
+        Node { // so dark is the plastic that one sees the rounds, but not the table behind them
+            id: smoke
+            Extrusion { material: "smoked"; width: 0.012; bevel: 0.002; outline: [-0.69,0.137, -0.69,0.215, 0.71,0.215, 0.71,0.137] }
+        }
         stack: CartridgeStack {
             id: rounds
             position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
-            capacity: 50; pitch: 0.0215; side: 0.019; room: 2
+            capacity: 50; pitch: 0.0215; side: 0.019; room: 2; coils: 26
+            coil: Component { Node { Extrusion { material: "spring"; width: 0.06; bevel: 0.002; outline: [-0.02,-0.006, -0.02,0, -0.18,0, -0.18,-0.006] } } }
             follower: Detail { position: "0.56,0.10,0.165"; Extrusion { material: "polymer"; width: 0.18; bevel: 0.005; outline: [0.54,0.14, 0.54,0.20, 0.58,0.20, 0.58,0.14] } }
         }
         MagazineCatch {
@@ -146,9 +153,14 @@ ModelScene {
         position: "1.5,0,-0.9"; mass: 0.15
         home: "1.0,0,-0.22"
         Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
-        leavesWhen: buttPlate.Off; fitsWhen: buttPlate.Off
+        leavesWhen: buttPlate.Off; fitsWhen: buttPlate.Off; latches: groupLatch
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
+        Detail { // its lever at the rear end springs into the butt
+            id: groupLatch
+            position: "1.34,0,-0.30"; fromAngle: "0,30,0"; toAngle: "0,48,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.01; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315] }
+        }
         SelectiveHammer { id: hammer; pinX: 0.82; pinZ: -0.16; carrier: bolt; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
         Driven {
             id: sear
@@ -202,8 +214,9 @@ ModelScene {
             Step { name: "receiver on"; brings: receiver.On }
             Step { name: "magazine on"; brings: magazine.On }
         }
+        SeeThrough { level: 0; glass: magazine } // smoked plastic, through which one counts the rounds
         SeeThrough { when: receiver.Off; glass: shell } // one looks and reaches in
-        SeeThrough { level: 1; glass: [frame, shell]; edges: [magazine, receiver, triggerGroup] }
-        SeeThrough { level: 2; glass: [frame, shell, magazine, receiver, triggerGroup]; edges: [barrel, bolt] }
+        SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
+        SeeThrough { level: 2; glass: [frame, shell, magazine, smoke, receiver, triggerGroup]; edges: [barrel, bolt] }
     }
 }
