@@ -69,7 +69,7 @@ ModelScene {
     }
     FoldingPart { // to the right side
         id: stock
-        startsOpen: true; openApart: true; onlyForFiring: true
+        onlyForFiring: true
         position: "0.73,-0.06,-0.03"; fromAngle: "0,0,188"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.10, 0.70,0.02, 0.80,0.02, 0.80,-0.08] }
