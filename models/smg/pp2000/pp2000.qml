@@ -35,16 +35,17 @@ ModelScene {
         Toggle { // under the thumb
             id: selector
             position: "0.13,0.10,-0.06"
-            Notch { name: "Auto"; at: 60 }
-            Notch { name: "Single"; at: 90 }
+            starts: 1; apart: 1
+            Notch { name: "Single"; at: 60 }
+            Notch { name: "Auto"; at: 90 }
             Notch { name: "Safe"; at: 120; when: !trigger.pulls }
             Pin { material: "polymer"; x: 0.13; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.112,0.032, 0.112,0] }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [0.14,-0.08, 0.14,-0.04, -0.01,-0.05, -0.01,-0.072] }
             TouchBox { position: "0.06,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         Marking { material: "white"; text: "П"; x: -0.03; z: 0.0; y: 0.0855; height: 0.02 }
-        Marking { material: "white"; text: "О"; x: -0.055; z: -0.06; y: 0.0925; height: 0.02 }
-        Marking { material: "red"; text: "А"; x: -0.03; z: -0.105; y: 0.0855; height: 0.02 }
+        Marking { material: "red"; text: "А"; x: -0.055; z: -0.06; y: 0.0925; height: 0.02 }
+        Marking { material: "white"; text: "О"; x: -0.03; z: -0.105; y: 0.0855; height: 0.02 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
