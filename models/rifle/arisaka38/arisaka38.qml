@@ -47,7 +47,7 @@ ModelScene {
                 top: [-3.33,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
                 bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42, 2.66,-0.735]
             }
-            Extrusion { material: "engraved"; width: 0.176; bevel: 0.001; outline: [1.80,-0.300, 1.80,-0.304, 2.67,-0.505, 2.67,-0.500] } // the butt is joined of two pieces
+            Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.299, 2.64,-0.494]; bottom: [1.80,-0.304, 2.64,-0.500] } // the butt is joined of two pieces
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.64,-0.143, 2.675,-0.152, 2.68,-0.745, 2.64,-0.732] } // butt plate
             Extrusion { width: 0.155; bevel: 0.045; round: 0.03; outline: [-3.37,-0.118, -3.37,0.055, -3.18,0.058, -3.18,-0.12] } // nose cap
@@ -119,7 +119,7 @@ ModelScene {
         Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
+        Lathe { material: "blued"; axis: -0.078; profile: [-3.64,0, -3.64,0.017, -3.55,0.018, -3.54,0.011, -3.50,0.011, -3.49,0.014, -0.75,0.014, -0.75,0] }
         TouchBox { position: "-3.58,0,-0.078"; size: "0.2,0.07,0.06" }
     }
 
@@ -168,9 +168,13 @@ ModelScene {
         leaves: Segment { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || bolt.handed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
+        rattles: dustCover.On; soundRattle: "coverOn"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.08,0.044, 1.08,0.034] }
         Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
-        Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.022, -0.225,0.019, -0.24,0.028, -0.27,0.042, -0.31,0.049, -0.35,0.046, -0.39,0.034, -0.41,0.016, -0.412,0] } // with its egg of a knob
+        Node { // the handle: straight, with an egg of a knob
+            angles: "24,0,0"
+            Pin { material: "steel"; x: 1.0; z: 0; bevel: 0.01; profile: [-0.04,0.027, -0.10,0.021, -0.195,0.018, -0.21,0.026, -0.235,0.037, -0.27,0.043, -0.305,0.040, -0.34,0.029, -0.357,0.014, -0.359,0] }
+        }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
@@ -196,6 +200,8 @@ ModelScene {
         Sheet { from: 0.39; to: 0.96; thickness: 0.007; round: 0.03; path: [-0.098,-0.03, -0.096,0.035, -0.062,0.080, 0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.03] }
         Sheet { from: 0.95; to: 1.08; thickness: 0.007; round: 0.03; path: [0,0.098, 0.062,0.080, 0.096,0.035, 0.098,-0.02] }
         Sheet { from: 0.39; to: 0.415; thickness: 0.012; round: 0.03; path: [-0.100,-0.03, -0.098,0.036, -0.063,0.083, 0,0.101, 0.063,0.083, 0.098,0.036, 0.100,-0.03] } // its rim
+        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [-0.086,0.054, -0.076,0.069, -0.062,0.083] } // and the ridges that stiffen it
+        Sheet { from: 0.43; to: 0.94; thickness: 0.008; round: 0.01; path: [0.086,0.054, 0.076,0.069, 0.062,0.083] }
     }
 
     SlidingPart {
