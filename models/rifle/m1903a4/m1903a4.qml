@@ -22,7 +22,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-2.785,0.019, -2.80,0.023, -2.80,0.039, -2.30,0.042, -0.4,0.056, -0.05,0.070, 0.15,0.072, 0.16,0.03] }
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-2.72,0.02, -2.71,0.056, -2.58,0.056, -2.57,0.02] } // the front sight's bare base
+            Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.72,0.02, -2.72,0.0405, -2.62,0.041, -2.62,0.02] } // the slot in which no front sight sits
         }
         Node {
             id: wood
@@ -41,6 +41,9 @@ ModelScene {
             Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
             Pin { material: "parkerised"; x: 0.22; z: -0.13; profile: [-0.114,0, -0.114,0.022, 0.114,0.022, 0.114,0] } // stock screw
         }
+        // the telescope's base bridges the port
+        Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.012; outline: [0.15,0.078, 0.15,0.128, 0.36,0.128, 0.40,0.122, 0.78,0.122, 0.82,0.128, 0.97,0.128, 0.97,0.078, 0.80,0.078, 0.77,0.096, 0.41,0.096, 0.38,0.078] }
+        Pin { material: "blued"; angles: "90,0,0"; x: 0.185; z: 0; profile: [0.12,0, 0.12,0.020, 0.132,0.018, 0.132,0] }
         Node { id: port; position: "0.60,-0.15,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
         TopLoadedStack {
@@ -112,16 +115,18 @@ ModelScene {
         id: scope
         staysOn: true; onlyForFiring: true
         position: "-0.6,0,1.6"; angles: "90,0,0"; mass: 0.3
-        home: "0.4,0,0.16"
-        Stretch { to: "0.4,0,0.50"; letGo: Stretch.Stays }
+        home: "0.25,0,0.13"
+        Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.35 } // in the front ring's dovetail
+        Stretch { to: "0.25,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: scopeScrew.Off; fitsWhen: scopeScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [0.14,0.088, 0.14,0.112, 0.36,0.125, 0.82,0.125, 0.84,0.15, 0.96,0.15, 0.96,0.088, 0.80,0.088, 0.78,0.105, 0.40,0.105, 0.38,0.088] } // its base bridges the port
         Lathe { axis: 0.205; profile: [-0.32,0.045, -0.32,0.054, -0.22,0.054, -0.18,0.048, 0.95,0.048, 1.02,0.068, 1.16,0.070, 1.18,0.064, 1.18,0.048] }
         Lathe { material: "lens"; axis: 0.205; profile: [-0.30,0, -0.30,0.047] }
         Lathe { material: "lens"; axis: 0.205; profile: [1.165,0, 1.165,0.060] }
-        Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.060, 0.29,0.060, 0.29,0.046]; count: 2; step: "0.66,0,0" } // rings
-        Extrusion { width: 0.05; bevel: 0.006; outline: [0.205,0.10, 0.205,0.17, 0.285,0.17, 0.285,0.10]; count: 2; step: "0.66,0,0" }
+        Lathe { axis: 0.205; bevel: 0.004; profile: [0.20,0.046, 0.20,0.063, 0.30,0.063, 0.30,0.046]; count: 2; step: "0.65,0,0" } // split rings
+        Extrusion { width: 0.075; bevel: 0.008; outline: [0.20,0.122, 0.20,0.17, 0.30,0.17, 0.30,0.122]; count: 2; step: "0.65,0,0" } // and their feet
+        Extrusion { width: 0.142; bevel: 0.006; round: 0.008; outline: [0.205,0.188, 0.205,0.200, 0.295,0.200, 0.295,0.188]; count: 2; step: "0.65,0,0" } // ears, drawn together by screws
+        Extrusion { width: 0.142; bevel: 0.006; round: 0.008; outline: [0.205,0.206, 0.205,0.220, 0.295,0.220, 0.295,0.206]; count: 2; step: "0.65,0,0" }
         Extrusion { width: 0.085; bevel: 0.012; round: 0.012; outline: [0.52,0.165, 0.52,0.262, 0.62,0.262, 0.62,0.165] } // housing of the drums
         Pin { x: 0.57; z: 0.205; flutes: 20; profile: [-0.04,0, -0.04,0.036, -0.066,0.036, -0.066,0] }
         Pin { angles: "90,0,0"; x: 0.57; z: 0; flutes: 20; profile: [0.255,0, 0.255,0.036, 0.285,0.036, 0.285,0] }
@@ -152,24 +157,24 @@ ModelScene {
         leaves: Segment { from: "0.81,0,0"; to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
-        Extrusion { material: "steel"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
-        Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.74,0, 0.74,0.064, 0.785,0.064, 0.785,0] } // and the third
-        Lathe { material: "steel"; profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
+        Lathe { material: "parkerised"; profile: [0.25,0.028, 0.25,0.044, 1.075,0.044, 1.075,0.032] }
+        Extrusion { material: "parkerised"; width: 0.046; bevel: 0.006; outline: [0.262,-0.072, 0.262,0.072, 0.315,0.072, 0.315,-0.072] } // its two lugs
+        Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [0.74,0, 0.74,0.064, 0.785,0.064, 0.785,0] } // and the third
+        Lathe { material: "parkerised"; profile: [1.01,0.042, 1.02,0.054, 1.07,0.054, 1.075,0.046] }
         Node { // the handle: out, then down and back, to pass the telescope
             angles: "12,0,0"
-            Pin { material: "steel"; x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
+            Pin { material: "parkerised"; x: 1.045; z: 0; bevel: 0.008; profile: [-0.04,0.028, -0.09,0.023, -0.14,0.021, -0.158,0.012] }
         }
         Node {
             position: "1.045,-0.138,-0.032"; angles: "56,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
+            Pin { material: "parkerised"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.021, -0.14,0.018, -0.155,0.030, -0.175,0.045, -0.205,0.051, -0.235,0.045, -0.252,0.028, -0.258,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift; led: [0,0, 1,1]
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-            Lathe { material: "steel"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
+            Lathe { material: "parkerised"; bevel: 0.002; profile: [0.50,0.044, 0.50,0.049, 0.54,0.049, 0.54,0.044] } // the claw's ring
             Detail {
                 id: extractor
                 position: "0.52,-0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,-2"
@@ -187,7 +192,7 @@ ModelScene {
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
+        Lathe { material: "parkerised"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
         Hammer {
             id: firingPin
             handsTo: cockingPiece
@@ -198,9 +203,9 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
-            Lathe { material: "steel"; profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
-            Lathe { material: "steel"; flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
+            Lathe { material: "parkerised"; profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
+            Lathe { material: "parkerised"; flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
+            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [1.18,-0.068, 1.18,-0.05, 1.26,-0.02, 1.34,-0.02, 1.34,-0.045] }
         }
     }
 
@@ -249,9 +254,9 @@ ModelScene {
         leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
-        Extrusion { material: "steel"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
-        Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+        Lathe { material: "parkerised"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
+        Extrusion { material: "parkerised"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
     }
     SlidingPart {
         id: safety
