@@ -26,8 +26,8 @@ ModelScene {
             id: barrel
             Lathe { profile: [-2.735,0.02, -2.75,0.024, -2.75,0.038, -1.35,0.043, -1.33,0.050, -0.52,0.055, -0.50,0.068, 0.10,0.074, 0.17,0.076, 0.17,0.03] }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-2.70,0.02, -2.70,0.058, -2.55,0.058, -2.53,0.02] } // front sight under its hood
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.65,0.05, -2.635,0.115, -2.62,0.115, -2.60,0.05] }
-            Lathe { axis: 0.10; bevel: 0.003; profile: [-2.69,0.036, -2.69,0.044, -2.56,0.044, -2.56,0.036, -2.69,0.036] }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.65,0.05, -2.635,0.102, -2.62,0.102, -2.60,0.05] }
+            Lathe { axis: 0.088; bevel: 0.001; profile: [-2.675,0.031, -2.675,0.035, -2.575,0.035, -2.575,0.031, -2.675,0.031] }
             // rear sight: base, its two ramps, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.46,0.085, 0.02,0.085, 0.04,0.03] }
             Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; round: 0.03; outline: [-0.44,0.07, -0.42,0.10, -0.15,0.118, 0.0,0.10, 0.02,0.07] }
@@ -42,7 +42,7 @@ ModelScene {
                 material: "wood"; round: 0.1; oval: [0.8, 0.7, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.165, 0.185, 0.20, 0.225, 0.23, 0.17, 0.175, 0.185, 0.19]
                 top: [-2.36,0.0, 0.04,0.0, 0.07,-0.062, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.78,-0.175]
-                bottom: [-2.36,-0.125, -1.4,-0.150, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.24,-0.258, 1.42,-0.285, 1.56,-0.340, 1.66,-0.342, 2.0,-0.435, 2.78,-0.765]
+                bottom: [-2.36,-0.125, -1.4,-0.150, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.24,-0.258, 1.40,-0.288, 1.53,-0.362, 1.62,-0.384, 1.72,-0.376, 2.0,-0.452, 2.78,-0.765]
                 hole: [2.20,-0.315, 2.34,-0.345, 2.34,-0.425, 2.20,-0.395] // for the sling
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
@@ -50,10 +50,9 @@ ModelScene {
             Pin { x: 2.04; z: -0.29; profile: [-0.099,0, -0.099,0.046, 0.099,0.046, 0.099,0] } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; profile: [-0.1005,0, -0.1005,0.014, 0.1005,0.014, 0.1005,0] }
             Extrusion { width: 0.175; bevel: 0.05; round: 0.03; outline: [-2.40,-0.13, -2.40,0.065, -2.26,0.072, -2.26,-0.135] } // upper band
-            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.58,-0.105, -2.58,-0.065, -2.38,-0.065, -2.38,-0.105] } // bayonet lug
-            Extrusion { width: 0.19; bevel: 0.05; round: 0.03; outline: [-1.60,-0.152, -1.60,0.078, -1.51,0.078, -1.51,-0.155] } // lower one
-            Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.26,-0.06, -2.26,-0.04, -1.98,-0.04, -1.98,-0.06] } // its springs
-            Extrusion { width: 0.016; middle: -0.099; bevel: 0.004; round: 0.008; outline: [-1.51,-0.07, -1.51,-0.05, -1.22,-0.05, -1.22,-0.07] }
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.62,-0.118, -2.62,-0.062, -2.38,-0.062, -2.38,-0.118] } // bayonet lug
+            Extrusion { width: 0.19; bevel: 0.05; round: 0.03; outline: [-1.78,-0.149, -1.78,0.076, -1.69,0.076, -1.69,-0.152] } // lower one
+            Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.27,-0.065, -2.27,-0.040, -1.77,-0.040, -1.77,-0.065] } // one long spring holds both
             Pin { x: 0.21; z: -0.13; profile: [-0.117,0, -0.117,0.028, 0.117,0.028, 0.117,0] } // recoil bolt
         }
         Node { id: port; position: "0.60,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
@@ -127,7 +126,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
+        Lathe { material: "blued"; axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }
         TouchBox { position: "-2.54,0,-0.085"; size: "0.2,0.07,0.06" }
     }
 
