@@ -15,8 +15,8 @@ ModelScene {
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
-        Extrusion { width: 0.105; middle: -0.120; bevel: 0.012; round: 0.02; outline: [0.27,-0.155, 0.27,-0.055, 0.315,-0.050, 0.315,-0.16] }
-        Extrusion { width: 0.105; middle: -0.120; bevel: 0.012; round: 0.02; outline: [0.785,-0.16, 0.785,-0.050, 0.83,-0.055, 0.83,-0.155] }
+        Extrusion { width: 0.125; middle: -0.130; bevel: 0.03; round: 0.03; outline: [0.24,-0.150, 0.25,-0.060, 0.318,-0.052, 0.318,-0.162] }
+        Extrusion { width: 0.125; middle: -0.130; bevel: 0.03; round: 0.03; outline: [0.782,-0.162, 0.782,-0.052, 0.85,-0.060, 0.86,-0.150] }
         Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.72,-0.222, 0.86,-0.228, 0.91,-0.345, 1.15,-0.35, 1.26,-0.245, 1.48,-0.285] } // trigger guard
         Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
 
@@ -55,9 +55,9 @@ ModelScene {
             openApart: true
             position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "-105,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.03; path: [-0.174,-0.150, -0.186,-0.11, -0.170,-0.062] }
-            Extrusion { width: 0.03; middle: -0.186; bevel: 0.008; round: 0.012; outline: [0.67,-0.075, 0.67,-0.035, 0.775,-0.035, 0.775,-0.075] } // for the thumb
-            Extrusion { width: 0.012; middle: -0.202; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
+            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.03; path: [-0.172,-0.156, -0.192,-0.138, -0.200,-0.110, -0.192,-0.080, -0.168,-0.060] } // swells outward
+            Extrusion { width: 0.03; middle: -0.194; bevel: 0.008; round: 0.012; outline: [0.67,-0.075, 0.67,-0.035, 0.775,-0.035, 0.775,-0.075] } // for the thumb
+            Extrusion { width: 0.012; middle: -0.210; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
         }
         Release { // from the other side, fingers reach it round the magazine
