@@ -20,14 +20,17 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { profile: [-4.20,0.026, -4.20,0.052, -2.2,0.062, -0.9,0.076, -0.55,0.094, 0.02,0.098, 0.03,0.03] }
+            Lathe { profile: [-4.13,0.026, -4.13,0.054, -2.2,0.062, -0.9,0.076, -0.55,0.094, 0.02,0.098, 0.03,0.03] }
             // the box of the brake, open on both sides
-            Extrusion { width: 0.20; bevel: 0.012; round: 0.012; outline: [-4.35,-0.075, -4.35,0.075, -4.12,0.075, -4.12,-0.075] }
-            Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.01; outline: [-4.325,-0.048, -4.325,0.048, -4.24,0.048, -4.24,-0.048] }
-            Lathe { material: "engraved"; bevel: 0; profile: [-4.351,0, -4.351,0.030, -4.34,0.030, -4.34,0] }
-            Lathe { bevel: 0.004; profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-4.04,0.05, -4.03,0.115, -3.98,0.118, -3.95,0.05] }
-            Extrusion { width: 0.010; bevel: 0.001; outline: [-4.015,0.11, -4.01,0.165, -3.995,0.165, -3.99,0.11] }
+            Extrusion { width: 0.25; bevel: 0.012; round: 0.014; outline: [-4.35,-0.115, -4.35,0.115, -4.12,0.085, -4.02,0.060, -4.02,-0.060, -4.12,-0.085]; hole: [-4.315,-0.082, -4.315,0.082, -4.135,0.060, -4.135,-0.060] }
+            Extrusion { width: 0.25; bevel: 0.006; outline: [-4.245,-0.085, -4.225,-0.085, -4.205,0.080, -4.225,0.082] } // a baffle between its two windows
+            Lathe { material: "engraved"; bevel: 0; profile: [-4.352,0, -4.352,0.042, -4.34,0.042, -4.34,0] }
+            Node {
+                position: "0.16,0,0" // clear of the brake
+                Lathe { bevel: 0.004; profile: [-4.08,0.05, -4.08,0.066, -3.92,0.066, -3.92,0.05] } // front sight
+                Extrusion { width: 0.045; bevel: 0.008; round: 0.01; outline: [-4.04,0.05, -4.03,0.115, -3.98,0.118, -3.95,0.05] }
+                Extrusion { width: 0.010; bevel: 0.001; outline: [-4.015,0.11, -4.01,0.165, -3.995,0.165, -3.99,0.11] }
+            }
             Lathe { bevel: 0.004; profile: [-0.62,0.08, -0.62,0.112, -0.50,0.112, -0.50,0.08] } // collar of the handle
         }
         Extrusion { width: 0.030; middle: 0.115; bevel: 0.006; round: 0.012; outline: [0.22,0.06, 0.22,0.20, 0.34,0.20, 0.36,0.06] } // rear sight, on the left
@@ -41,11 +44,11 @@ ModelScene {
             by: bolt.recoil
             position: "1.5,0,-0.2"; moveBoundsObj: Segment { from: "1.5,0,-0.2"; to: "1.32,0,-0.2" }
             Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.118, 0.92,-0.185, 1.76,-0.185, 1.76,-0.118] }
-            Lathe { axis: -0.165; profile: [1.70,0, 1.70,0.050, 2.24,0.050, 2.24,0] }
-            Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.66,-0.18, 1.72,-0.30, 2.24,-0.42, 2.24,-0.37, 1.76,-0.25, 1.74,-0.18] } // strut
-            Extrusion { width: 0.16; bevel: 0.03; round: 0.03; outline: [2.22,0.02, 2.27,0.02, 2.27,-0.46, 2.22,-0.46] }
-            Loft { material: "rubber"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.03; top: [2.27,0.03, 2.38,0.02]; bottom: [2.27,-0.47, 2.38,-0.455] } // cushion
-            Loft { material: "wood"; oval: [0.8]; widths: [0.10, 0.11]; bevel: 0.02; position: "0,0.06,0"; top: [1.78,-0.05, 2.18,-0.04]; bottom: [1.78,-0.15, 2.18,-0.15] } // cheek rest
+            Lathe { axis: -0.150; bevel: 0.006; profile: [1.62,0, 1.62,0.074, 1.78,0.074, 1.80,0.060, 2.29,0.060, 2.29,0] } // the tube of its spring
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.60,-0.17, 1.68,-0.255, 2.28,-0.405, 2.28,-0.360, 1.74,-0.222, 1.72,-0.17] } // strut
+            Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [2.275,0.02, 2.305,0.02, 2.305,-0.45, 2.275,-0.45] }
+            Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
+            Loft { material: "wood"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
             Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
             Strip { width: 0.05; round: 0.06; thickness: 0.014; path: [1.08,-0.18, 1.10,-0.325, 1.34,-0.330, 1.37,-0.27] }
         }
@@ -60,10 +63,12 @@ ModelScene {
         FoldingPart {
             id: handle
             startsOpen: true; openApart: true
+            opens: bipod.On && legs.folded > 0.6 // folded back, they leave no room below
             position: "-0.56,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Strip { width: 0.03; round: 0.03; thickness: 0.022; path: [-0.56,0.10, -0.56,0.28, -0.46,0.32] }
-            Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.70,0, -0.70,0.040, -0.56,0.048, -0.36,0.044, -0.36,0] }
+            Extrusion { width: 0.05; bevel: 0.010; round: 0.02; outline: [-0.61,0.095, -0.60,0.20, -0.575,0.30, -0.545,0.30, -0.52,0.20, -0.51,0.095] }
+            Lathe { axis: 0.325; bevel: 0.005; profile: [-0.80,0, -0.80,0.034, -0.785,0.034, -0.785,0.018, -0.335,0.018, -0.335,0.034, -0.32,0.034, -0.32,0] }
+            Lathe { material: "wood"; axis: 0.325; bevel: 0.015; profile: [-0.782,0, -0.782,0.046, -0.56,0.058, -0.338,0.046, -0.338,0] }
         }
     }
 
@@ -91,17 +96,19 @@ ModelScene {
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true
-            position: "-1.0,0,-0.16"; fromAngle: "0,95,0"; toAngle: "0,8,0"
+            position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Node {
                 angles: "14,0,0"; position: "0,0,-0.16"
-                Extrusion { width: 0.034; bevel: 0.008; outline: [-1.022,0.0, -1.018,-0.85, -0.985,-0.85, -0.978,0.0] }
-                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.05,-0.84, -1.05,-0.87, -0.95,-0.87, -0.95,-0.84] }
+                Extrusion { width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
+                Extrusion { width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
+                Extrusion { width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
             }
             Node {
                 angles: "-14,0,0"; position: "0,0,-0.16"
-                Extrusion { width: 0.034; bevel: 0.008; outline: [-1.022,0.0, -1.018,-0.85, -0.985,-0.85, -0.978,0.0] }
-                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.05,-0.84, -1.05,-0.87, -0.95,-0.87, -0.95,-0.84] }
+                Extrusion { width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
+                Extrusion { width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
+                Extrusion { width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
             }
         }
     }
@@ -279,7 +286,7 @@ ModelScene {
         round: Component { Cartridge { unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caliber: 14.88 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
+            Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
             Step { name: "striker off"; brings: striker.Off }
             Step { name: "inner parts out"; brings: firingPin.Off && pinSleeve.Off && mainspring.Off && springTube.Off && clutch.Off }
         }
