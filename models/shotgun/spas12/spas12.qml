@@ -28,9 +28,9 @@ ModelScene {
             id: grip
             Loft {
                 material: "polymer"; checkered: true; widths: [0.14, 0.175, 0.18, 0.17]; oval: [0.75]
-                top: [1.62,-0.06, 1.60,-0.17, 1.70,-0.38, 1.79,-0.58]; bottom: [1.29,-0.12, 1.345,-0.21, 1.40,-0.42, 1.44,-0.63]
+                top: [1.53,-0.06, 1.57,-0.17, 1.68,-0.38, 1.77,-0.58]; bottom: [1.29,-0.12, 1.345,-0.21, 1.40,-0.42, 1.44,-0.63]
             }
-            Loft { material: "polymer"; widths: [0.125, 0.14]; oval: [0.5]; top: [1.38,-0.01, 1.62,-0.05]; bottom: [1.38,-0.125, 1.62,-0.13] }
+            Loft { material: "polymer"; widths: [0.125, 0.14]; oval: [0.5]; top: [1.38,0.0, 1.49,-0.02, 1.555,-0.08]; bottom: [1.38,-0.125, 1.49,-0.14, 1.555,-0.15] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
