@@ -98,18 +98,12 @@ ModelScene {
             startsOpen: true; openApart: true
             position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Node {
-                angles: "14,0,0"; position: "0,0,-0.16"
-                Extrusion { width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
-                Extrusion { width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
-                Extrusion { width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
-            }
-            Node {
-                angles: "-14,0,0"; position: "0,0,-0.16"
-                Extrusion { width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
-                Extrusion { width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
-                Extrusion { width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
-            }
+            Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
+            Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
+            Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
+            Extrusion { angles: "-14,0,0"; position: "0,0,-0.16"; width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
+            Extrusion { angles: "-14,0,0"; position: "0,0,-0.16"; width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
+            Extrusion { angles: "-14,0,0"; position: "0,0,-0.16"; width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
         }
     }
 
