@@ -8,9 +8,14 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // angular, of black polymer
             id: body
-            Extrusion { material: "polymer"; width: 0.205; bevel: 0.022; round: 0.015; outline: [-1.36,0.14, 0.66,0.14, 0.74,0.09, 0.74,-0.10, 0.58,-0.115, -0.30,-0.115, -0.62,-0.20, -1.18,-0.20, -1.30,-0.10, -1.36,0.0] }
-            Extrusion { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.02; outline: [-1.20,0.02, -1.16,0.075, -1.02,0.075, -1.06,0.02]; count: 4; step: "0.17,0,0" } // windows of the handguard
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.008; round: 0.01; outline: [-0.25,-0.06, -0.20,0.02, 0.55,0.02, 0.60,-0.06] }
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.022; round: 0.015; outline: [-0.70,0.14, 0.66,0.14, 0.74,0.09, 0.74,-0.10, 0.58,-0.115, -0.22,-0.115, -0.56,-0.12, -0.70,-0.12] }
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.03; round: 0.02; outline: [-1.36,0.14, -0.66,0.14, -0.60,-0.05, -0.64,-0.225, -1.14,-0.205, -1.24,-0.17, -1.36,-0.04] } // fore-end
+            Extrusion { material: "engraved"; width: 0.216; round: 0.012; outline: [-1.21,-0.065, -1.165,0.035, -1.115,0.035, -1.16,-0.065]; count: 5; step: "0.095,0,0" } // its slanted vents
+            Extrusion { material: "polymer"; width: 0.035; middle: 0.0825; bevel: 0.012; round: 0.02; outline: [-0.62,-0.09, -0.62,-0.23, -0.57,-0.30, -0.25,-0.27, -0.25,-0.09]; count: 2; step: "0,-0.165,0" } // magazine well
+            Extrusion { material: "polymer"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.62,-0.11, -0.60,-0.26, -0.55,-0.29, -0.545,-0.11] }
+            Extrusion { material: "polymer"; width: 0.21; bevel: 0.008; round: 0.015; outline: [-0.50,-0.065, -0.46,0.015, 0.55,0.015, 0.62,-0.065] }
+            Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
+            Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
         }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.34,0.135, -1.34,0.165, -1.315,0.165, -1.315,0.135]; count: 40; step: "0.05,0,0" } // rail
         Marking { text: "CZ"; x: 0.44; z: 0.075; y: 0.1035; height: 0.05 }
@@ -31,9 +36,9 @@ ModelScene {
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; carries: charger
-                meets: bolt.back > 0.9
+                meets: charger.drawn > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-                Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.02, 0.13,0.024, 0.14,0.032, 0.20,0.032, 0.20,0] }
+                Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.12,0.02, 0.135,0.026, 0.175,0.024, 0.175,0] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
         }
@@ -46,7 +51,7 @@ ModelScene {
         position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.02, 0.86,0.045, 1.45,0.045, 1.45,-0.02] }
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.045, 0.86,0.06, 1.45,0.05, 1.45,-0.03] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
             onlyForFiring: true; staysOn: true
@@ -58,7 +63,7 @@ ModelScene {
             Stretch { name: "Leaving"; to: "2.2,0,0"; when: stockButt.held; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.16,-0.04, 1.16,0.065, 1.80,0.075, 1.84,0.05, 1.84,-0.42, 1.78,-0.42, 1.60,-0.12] }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.06, 1.12,0.075, 1.80,0.085, 1.84,0.06, 1.84,-0.42, 1.76,-0.43, 1.24,-0.12]; hole: [1.42,-0.075, 1.74,-0.055, 1.755,-0.31] }
             Detail {
                 id: buttLatch
                 position: "1.35,0,-0.05"; moveBoundsObj: Segment { from: "1.35,0,-0.05"; to: "1.35,0,-0.02" }
@@ -74,7 +79,7 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.2]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
+        Loft { material: "smoked"; oval: [0.2]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
         Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
         stack: CartridgeStack {
@@ -99,11 +104,12 @@ ModelScene {
         home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Open"; turnsTo: "0,75,0" }
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On
+        leavesWhen: pin.On && magazine.Off && (bolt.Off || notch.Notched); fitsWhen: pin.On; closesWhen: bolt.Off || notch.Notched // the bolt stands in its way unless held back
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.26,-0.115, 0.74,-0.115, 0.72,-0.17, 0.60,-0.225, -0.20,-0.225] }
-        Loft { material: "polymer"; checkered: true; oval: [0.6, 0.75]; widths: [0.14, 0.16, 0.155]; round: 0.12; top: [0.64,-0.19, 0.57,-0.31, 0.66,-0.68]; bottom: [0.34,-0.19, 0.38,-0.33, 0.45,-0.70] }
-        Strip { material: "polymer"; width: 0.09; thickness: 0.03; round: 0.05; path: [-0.06,-0.215, -0.02,-0.38, 0.30,-0.40, 0.40,-0.33] }
+        // housing, guard and grip are one moulding
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.235,-0.115, 0.74,-0.115, 0.72,-0.17, 0.60,-0.235, -0.20,-0.225] }
+        Extrusion { material: "polymer"; width: 0.11; bevel: 0.022; round: 0.03; outline: [-0.13,-0.19, -0.09,-0.40, -0.04,-0.435, 0.42,-0.435, 0.48,-0.19]; hole: [-0.055,-0.23, -0.02,-0.395, 0.325,-0.395, 0.355,-0.23] }
+        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.72,-0.16, 0.625,-0.26, 0.61,-0.35, 0.655,-0.52, 0.72,-0.72]; bottom: [0.31,-0.18, 0.365,-0.30, 0.385,-0.42, 0.415,-0.56, 0.44,-0.73] }
         Toggle {
             id: selector
             locked: !lower.On
@@ -166,7 +172,8 @@ ModelScene {
         rate: 1150; sprung: true
         FrontStop { at: 0.13; when: boltStop.Up }
         FrontStop { on: hook; when: charger.held || notch.Notched }
-        RearStop { at: -0.05; when: lower.Off }
+        RearStop { at: -0.05; when: lower.Off && charger.Home }
+        RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leaves: Segment { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
         tilted: "0,80,0"; open: lower.Off && charger.Home
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
