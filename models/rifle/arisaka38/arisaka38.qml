@@ -54,7 +54,7 @@ ModelScene {
             Extrusion { width: 0.012; middle: -0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] } // its long straps
             Extrusion { width: 0.012; middle: 0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] }
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.52,-0.098, -3.52,-0.062, -3.35,-0.062, -3.35,-0.098] } // bayonet lug
-            Extrusion { width: 0.172; bevel: 0.05; round: 0.03; outline: [-1.70,-0.138, -1.70,0.070, -1.61,0.070, -1.61,-0.14] } // lower band
+            Extrusion { width: 0.206; bevel: 0.05; round: 0.03; outline: [-1.70,-0.138, -1.70,0.070, -1.61,0.070, -1.61,-0.14] } // lower band
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.67,-0.14, -1.70,-0.19, -1.61,-0.19, -1.64,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.08,-0.47, 2.04,-0.52, 2.14,-0.565, 2.16,-0.51] }
             Pin { x: 0.20; z: -0.125; profile: [-0.109,0, -0.109,0.024, 0.109,0.024, 0.109,0] } // recoil bolt

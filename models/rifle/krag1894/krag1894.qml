@@ -15,8 +15,10 @@ ModelScene {
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
-        Extrusion { width: 0.125; middle: -0.130; bevel: 0.03; round: 0.03; outline: [0.24,-0.150, 0.25,-0.060, 0.318,-0.052, 0.318,-0.162] }
-        Extrusion { width: 0.125; middle: -0.130; bevel: 0.03; round: 0.03; outline: [0.782,-0.162, 0.782,-0.052, 0.85,-0.060, 0.86,-0.150] }
+        Sheet { from: 0.255; to: 0.316; thickness: 0.014; round: 0.03; path: [-0.172,-0.156, -0.192,-0.138, -0.200,-0.110, -0.192,-0.080, -0.168,-0.060] } // the gate closes flush between these
+        Sheet { from: 0.784; to: 0.835; thickness: 0.014; round: 0.03; path: [-0.172,-0.156, -0.192,-0.138, -0.200,-0.110, -0.192,-0.080, -0.168,-0.060] }
+        Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.235,-0.145, 0.240,-0.068, 0.312,-0.060, 0.312,-0.155] }
+        Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.788,-0.155, 0.788,-0.060, 0.850,-0.068, 0.855,-0.145] }
         Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.72,-0.222, 0.86,-0.228, 0.91,-0.345, 1.15,-0.35, 1.26,-0.245, 1.48,-0.285] } // trigger guard
         Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
 
@@ -43,8 +45,8 @@ ModelScene {
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.73,-0.152, 2.765,-0.162, 2.77,-0.75, 2.73,-0.737] } // butt plate
             Extrusion { width: 0.155; bevel: 0.045; round: 0.03; outline: [-3.21,-0.115, -3.21,0.052, -3.05,0.056, -3.05,-0.118] } // nose cap
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.36,-0.095, -3.36,-0.060, -3.19,-0.060, -3.19,-0.095] } // bayonet lug
-            Extrusion { width: 0.172; bevel: 0.05; round: 0.03; outline: [-1.62,-0.140, -1.62,0.070, -1.54,0.070, -1.54,-0.142] } // lower band
-            Extrusion { width: 0.012; middle: -0.086; bevel: 0.004; round: 0.008; outline: [-1.54,-0.07, -1.54,-0.05, -1.25,-0.05, -1.25,-0.07] }
+            Extrusion { width: 0.202; bevel: 0.05; round: 0.03; outline: [-1.62,-0.140, -1.62,0.070, -1.54,0.070, -1.54,-0.142] } // lower band
+            Extrusion { width: 0.012; middle: -0.095; bevel: 0.004; round: 0.008; outline: [-1.54,-0.07, -1.54,-0.05, -1.25,-0.05, -1.25,-0.07] }
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.60,-0.14, -1.64,-0.195, -1.52,-0.20, -1.56,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.10,-0.44, 2.06,-0.495, 2.17,-0.545, 2.19,-0.485] }
         }

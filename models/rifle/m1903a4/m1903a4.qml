@@ -36,7 +36,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
             Extrusion { material: "parkerised"; width: 0.165; bevel: 0.05; round: 0.03; outline: [-2.37,-0.115, -2.37,0.062, -2.22,0.068, -2.22,-0.12] } // upper band
             Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.46,-0.095, -2.46,-0.065, -2.35,-0.065, -2.35,-0.095] } // bayonet lug
-            Extrusion { material: "parkerised"; width: 0.188; bevel: 0.05; round: 0.03; outline: [-1.34,-0.146, -1.34,0.082, -1.27,0.082, -1.27,-0.148] } // lower one
+            Extrusion { material: "parkerised"; width: 0.212; bevel: 0.05; round: 0.03; outline: [-1.34,-0.146, -1.34,0.082, -1.27,0.082, -1.27,-0.148] } // lower one
             Strip { material: "parkerised"; width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
             Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
             Pin { material: "parkerised"; x: 0.22; z: -0.13; profile: [-0.114,0, -0.114,0.022, 0.114,0.022, 0.114,0] } // stock screw
