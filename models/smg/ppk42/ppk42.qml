@@ -95,15 +95,15 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Node {
             id: housing
-            Extrusion { width: 0.014; middle: 0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.245,-0.150, -0.25,-0.305, -0.545,-0.305, -0.55,-0.135, -0.65,-0.125] }
-            Extrusion { width: 0.014; middle: -0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.245,-0.150, -0.25,-0.305, -0.545,-0.305, -0.55,-0.135, -0.65,-0.125] }
-            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.64,-0.12, -0.545,-0.135, -0.538,-0.303] }
-            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.255,-0.303, -0.252,-0.145, 0.08,-0.145] }
+            Extrusion { width: 0.014; middle: 0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
+            Extrusion { width: 0.014; middle: -0.070; bevel: 0.005; round: 0.02; outline: [-0.65,-0.06, 0.93,-0.06, 0.93,-0.105, 0.70,-0.150, -0.24,-0.150, -0.285,-0.18, -0.295,-0.295, -0.525,-0.295, -0.53,-0.135, -0.65,-0.125] }
+            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.64,-0.12, -0.525,-0.135, -0.518,-0.293] }
+            Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [-0.302,-0.293, -0.292,-0.18, -0.24,-0.145, 0.08,-0.145] }
             Strip { width: 0.145; thickness: 0.014; round: 0.02; path: [0.22,-0.145, 0.70,-0.145, 0.925,-0.10, 0.93,-0.06] }
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
         }
         Pin { x: -0.62; z: -0.09; profile: [-0.096,0, -0.096,0.024, 0.096,0.024, 0.096,0] } // hinge
-        Strip { width: 0.06; thickness: 0.016; round: 0.06; path: [-0.19,-0.150, -0.13,-0.335, 0.22,-0.345, 0.32,-0.26] } // trigger guard
+        Strip { width: 0.09; thickness: 0.018; round: 0.07; path: [-0.22,-0.135, -0.15,-0.20, -0.11,-0.335, 0.24,-0.345, 0.37,-0.27] } // trigger guard
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; profile: [-0.078,0, -0.078,0.018, 0.078,0.018, 0.078,0] }
         Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
@@ -111,7 +111,7 @@ ModelScene {
         MagazineCatch {
             id: magazineLock
             position: "-0.22,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.235,-0.30, -0.20,-0.35] }
+            Strip { width: 0.06; thickness: 0.02; round: 0.03; path: [-0.23,-0.15, -0.27,-0.19, -0.275,-0.31, -0.235,-0.36] }
         }
         Trigger {
             id: trigger
@@ -221,7 +221,7 @@ ModelScene {
         leaves: Segment { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
         open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
+        Lathe { material: "parkerised"; profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
         Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.235,0, -0.235,0.022, -0.18,0.026, -0.11,0.016, -0.05,0.016] } // handle
         Detail {
@@ -273,7 +273,7 @@ ModelScene {
             position: "-0.02,0,0"; moveBoundsObj: Segment { from: "-0.02,0,0"; to: "0.56,0,0" }
             Lathe { material: "steel"; profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         }
-        Spring { from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
+        Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 
     BulletPool { id: cases; port: port }
