@@ -7,6 +7,7 @@ Ak74Action {
     id: pp19
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
+    gripOf: ""
 
     fixed: [
         Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
@@ -14,6 +15,7 @@ Ak74Action {
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
         Marking { text: "ПП-19   9×18"; x: 0.16; y: 0.0925; z: 0.045 },
         Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
+        Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
             position: "-1.085,0,0.085"; moveBoundsObj: Segment { from: "-1.085,0,0.085"; to: "-1.07,0,0.085" }
@@ -68,10 +70,12 @@ Ak74Action {
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: pp19.magCatch; reloadObject: ammoBox
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.90,0.150, -0.92,0.14, -0.92,0] }
+        Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
         Lathe { material: "polymer"; axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
+        Pin { material: "engraved"; x: 0.06; z: -0.285; profile: [-0.1515,0, -0.1515,0.011, -0.146,0.011, -0.146,0]; count: 4; step: "-0.25,0,0" } // through these one counts the rounds
+        Pin { material: "engraved"; x: 0.06; z: -0.285; profile: [0.146,0, 0.146,0.011, 0.1515,0.011, 0.1515,0]; count: 4; step: "-0.25,0,0" }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.008; round: 0.01; outline: [-0.02,-0.16, -0.02,-0.09, 0.20,-0.09, 0.20,-0.16] } // mouth
-        Extrusion { material: "polymer"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-0.98,-0.235, -0.98,-0.195, -0.90,-0.17, -0.86,-0.17, -0.86,-0.235] } // hook
+        Extrusion { material: "polymer"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.0,-0.20, -1.0,-0.125, -0.955,-0.125, -0.94,-0.10, -0.90,-0.10, -0.86,-0.16, -0.86,-0.20] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.33,-0.20, 0.30,-0.085, 0.375,-0.085, 0.365,-0.20] } // under the catch
         Extrusion { width: 0.012; middle: 0.04; bevel: 0.003; outline: [0.0,-0.10, 0.02,-0.035, 0.17,-0.035, 0.19,-0.10]; count: 2; step: "0,-0.08,0" } // lips
         Detail {
@@ -85,6 +89,7 @@ Ak74Action {
             position: "0.17,0,-0.06" // base of the top round, under the bolt's path
             capacity: 64; pitch: 0.05; middle: 0.225; radius: 0.105; lead: 0.14
             screw: screw
+            follower: Detail { position: "0.17,0,-0.06"; Lathe { material: "aluminium"; axis: -0.085; profile: [0.0,0, 0.0,0.024, 0.165,0.024, 0.165,0] } } // a dummy round behind the last
         }
     }
 
@@ -119,6 +124,7 @@ Ak74Action {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
         Lathe { axis: 0.02; profile: [-1.13,0.032, -1.13,0.050, -1.24,0.050, -1.25,0.044, -1.25,0.026] }
+        Lathe { material: "engraved"; axis: 0.02; profile: [-1.247,0, -1.247,0.0265, -1.24,0.0265, -1.24,0] } // its bore
         Pin { material: "engraved"; x: -1.16; z: 0.02; profile: [-0.051,0, -0.051,0.01, 0.051,0.01, 0.051,0]; count: 3; step: "-0.03,0,0" }
     }
     MuzzleDevice {
