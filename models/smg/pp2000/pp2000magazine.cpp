@@ -24,6 +24,14 @@ void pp2000Magazine::onAllAttach()
 {
     aimAtButt(false);
     Magazine::onAllAttach();
+    if (isHome()) onHome(); // the last round may have ended with the other one in the well
+}
+
+void pp2000Magazine::onHome()
+{
+    if (m_isAtButt) return;
+    Magazine::onHome();
+    scene->find<MagazineCatch>()->magazine = this;
 }
 
 void pp2000Magazine::onAllDetach()

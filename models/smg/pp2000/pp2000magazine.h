@@ -25,7 +25,7 @@ protected:
     bool canFit() const override { return m_isAtButt ? m_butt->when() : Magazine::canFit(); }
     void afterOnStart() override;
     void afterOnUpdate() override;
-    void onHome() override { if (!m_isAtButt) Magazine::onHome(); }
+    void onHome() override;
     void onAttachPhase(int next) override { if (!m_isAtButt) Magazine::onAttachPhase(next); }
 private:
     void aimAtButt(bool butt);

@@ -34,3 +34,24 @@ TEST_F(Pp2000, SpareMagazineServesAsButt)
     EXPECT_GT(shots(), 0) << said;
     EXPECT_EQ(spare->MagazineBulletsObj->ammo_size, spare->MagazineBulletsObj->capacity);
 }
+
+// The catch lets go of whichever magazine is in the well, and a new round begins with the short one again.
+TEST_F(Pp2000, CatchFreesTheLongMagazine)
+{
+    start(GameModes::firing);
+    auto *spare = part<pp2000Magazine>("longMagazine"), *magazine = part<pp2000Magazine>("magazine");
+    take(magazine);
+    put(spare);
+    ASSERT_EQ(spare->phase(), SlidingPart::Fitted) << said << hand->failures;
+    draw(part("slide"), back);
+    draw(part("trigger"), back);
+    EXPECT_GT(shots(), 0) << said;
+    ASSERT_TRUE(hand->grab(part("magazineCatch"), walk->handlings[part("magazineCatch")].spot)) << hand->failures;
+    hand->wait(40);
+    hand->lift();
+    EXPECT_NE(spare->phase(), SlidingPart::Fitted) << said;
+    start(GameModes::firing);
+    draw(part("slide"), back);
+    draw(part("trigger"), back);
+    EXPECT_GT(shots(), 0) << said;
+}
