@@ -10,7 +10,8 @@ ModelScene {
         Node { // pressed steel, with the long bead along its side
             id: body
             Sheet { material: "blued"; from: -0.70; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
-            Extrusion { width: 0.186; bevel: 0.01; round: 0.02; outline: [-0.66,-0.02, -0.66,0.035, 0.56,0.035, 0.56,-0.02] }
+            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.64,-0.005, -0.64,0.037, 0.50,0.037, 0.50,-0.005] }
+            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.64,-0.072, -0.64,-0.03, 0.42,-0.03, 0.42,-0.072] }
             Lathe { profile: [-0.69,0.045, -0.69,0.08, -0.75,0.08, -0.75,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube
             Extrusion { width: 0.022; middle: 0.075; bevel: 0.006; outline: [-0.67,-0.10, -0.67,-0.20, -0.32,-0.20, -0.32,-0.10]; count: 2; step: "0,-0.15,0" } // well
@@ -87,7 +88,8 @@ ModelScene {
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "blued"; oval: [0.15]; widths: [0.12]; round: 1; top: [-0.32,-0.09, -0.315,-0.40, -0.37,-0.78, -0.465,-1.12]; bottom: [-0.535,-0.09, -0.53,-0.38, -0.58,-0.74, -0.665,-1.05] }
         Extrusion { width: 0.135; bevel: 0.008; round: 0.015; outline: [-0.685,-1.045, -0.46,-1.125, -0.47,-1.155, -0.695,-1.075] }
-        Strip { width: 0.126; thickness: 0.02; round: 0.3; path: [-0.425,-0.30, -0.43,-0.45, -0.475,-0.74, -0.55,-1.0] }
+        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.46,-0.28, -0.465,-0.45, -0.51,-0.74, -0.59,-1.0] }
+        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.385,-0.28, -0.39,-0.45, -0.435,-0.76, -0.515,-1.03] }
         Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; count: 2; step: "0,-0.1,0" }
         stack: CartridgeStack {
             id: rounds
@@ -106,8 +108,8 @@ ModelScene {
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.6, 0.75, 0.7]; widths: [0.15, 0.19, 0.17]; round: 0.15; top: [-1.30,0.035, -0.72,0.035]; bottom: [-1.30,-0.07, -1.05,-0.13, -0.85,-0.13, -0.72,-0.09] }
-        Extrusion { material: "polymer"; width: 0.192; bevel: 0.004; round: 0.01; outline: [-1.20,-0.09, -1.20,-0.07, -0.80,-0.07, -0.80,-0.09]; count: 4; step: "0,0,0.03" }
+        Loft { material: "polymer"; oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.05, -0.715,0.05]; bottom: [-1.30,-0.085, -1.18,-0.135, -1.0,-0.16, -0.85,-0.155, -0.715,-0.105] } // wraps the barrel
+        Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.84,-0.06, -0.84,-0.075]; count: 4; step: "0,0,0.025" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring
@@ -129,7 +131,7 @@ ModelScene {
             latches: stockLever
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
             Extrusion { material: "blued"; width: 0.014; middle: 0.092; bevel: 0.004; outline: [0.52,0.0, 0.52,0.04, 1.72,0.04, 1.72,0.0]; count: 2; step: "0,-0.184,0" }
-            Loft { material: "polymer"; oval: [0.6]; widths: [0.20, 0.21, 0.18]; round: 0.1; top: [1.70,0.10, 1.76,0.11]; bottom: [1.70,-0.44, 1.76,-0.47] }
+            Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.06; top: [1.69,0.10, 1.755,0.115]; bottom: [1.725,-0.44, 1.77,-0.455] }
             Detail {
                 id: stockLever
                 position: "1.69,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,28,0"
@@ -146,14 +148,16 @@ ModelScene {
         Stretch { to: "-0.24,0,-0.42"; letGo: Stretch.Stays }
         leavesWhen: gripHole.Empty && buttStockRoot.Off; fitsWhen: gripHole.Empty && buttStockRoot.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.25]; widths: [0.175]; round: 0.04; top: [-0.25,-0.085, 0.56,-0.085]; bottom: [-0.25,-0.16, 0.05,-0.195, 0.45,-0.20, 0.56,-0.15] }
-        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.14, 0.155, 0.15]; round: 0.15; top: [0.53,-0.16, 0.46,-0.28, 0.57,-0.64]; bottom: [0.23,-0.16, 0.27,-0.30, 0.35,-0.66] }
-        Strip { material: "polymer"; width: 0.08; thickness: 0.022; round: 0.09; path: [-0.10,-0.185, -0.08,-0.35, 0.20,-0.36, 0.29,-0.30] }
+        // housing, guard and grip are one shell
+        Loft { material: "polymer"; oval: [0.25]; widths: [0.175]; round: 0.04; top: [-0.25,-0.085, 0.56,-0.085]; bottom: [-0.25,-0.16, 0.05,-0.20, 0.45,-0.215, 0.56,-0.15] }
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
+        Loft { material: "polymer"; oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; round: 0.12; top: [0.575,-0.13, 0.52,-0.23, 0.505,-0.32, 0.565,-0.50, 0.625,-0.66]; bottom: [0.20,-0.15, 0.255,-0.27, 0.285,-0.38, 0.33,-0.53, 0.355,-0.68] }
         Marking { material: "white"; text: "S"; x: 0.27; z: -0.115; y: 0.089; height: 0.022 }
         Marking { material: "red"; text: "E"; x: 0.235; z: -0.145; y: 0.089; height: 0.022 }
         Marking { material: "red"; text: "F"; x: 0.255; z: -0.178; y: 0.089; height: 0.022 }
         Toggle {
             id: selector
+            locked: !grip.On
             position: "0.36,0.085,-0.13"
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
@@ -274,7 +278,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: chargeTube }
             Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; handles: [pin1, buttStockRoot, pin2, grip] }
             Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body }
