@@ -13,17 +13,20 @@ ModelScene {
             Sheet { from: -0.88; to: 1.55; thickness: 0.025; round: 0.04; path: [-0.15,0.10, -0.15,-0.26, 0.15,-0.26, 0.15,0.10] }
             Extrusion { width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.26, -0.90,0.20, -0.84,0.20, -0.84,-0.26] }
             Extrusion { width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.26, 1.53,0.17, 1.58,0.17, 1.58,-0.26] }
-            Extrusion { width: 0.335; bevel: 0.006; round: 0.02; outline: [-0.60,-0.20, -0.60,-0.15, 1.30,-0.15, 1.30,-0.20] } // a rib along both sides
+            Extrusion { width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.215, -0.74,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
+            Extrusion { width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.09, -0.74,-0.02, -0.28,-0.02, -0.28,-0.09] }
+            Pin { material: "blued"; x: 0.76; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Pin { material: "blued"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
         }
         // well of the magazine
         Extrusion { width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
         Strip { width: 0.26; thickness: 0.025; round: 0; path: [-0.13,-0.25, -0.09,-0.49] }
         Strip { width: 0.26; thickness: 0.025; round: 0; path: [0.295,-0.25, 0.295,-0.49] }
-        Strip { width: 0.12; thickness: 0.03; round: 0.14; path: [0.30,-0.48, 0.44,-0.62, 0.86,-0.62, 1.0,-0.40] }
+        Strip { width: 0.16; thickness: 0.035; round: 0.12; path: [0.30,-0.46, 0.42,-0.64, 0.90,-0.64, 1.04,-0.46] }
         Node {
             id: grip
-            Loft { material: "polymer"; oval: [0.6, 0.75]; widths: [0.25, 0.29, 0.28]; round: 0.2; top: [1.40,-0.25, 1.36,-0.48, 1.55,-1.15]; bottom: [0.95,-0.25, 0.99,-0.50, 1.15,-1.20] }
-            Extrusion { material: "polymer"; width: 0.295; bevel: 0.005; outline: [1.10,-0.55, 1.34,-0.51, 1.34,-0.53, 1.10,-0.57]; count: 11; step: "0.014,0,-0.045" }
+            Loft { material: "polymer"; oval: [0.4, 0.6, 0.6]; widths: [0.28, 0.29, 0.31, 0.29]; round: 0.16; top: [1.52,-0.25, 1.44,-0.42, 1.42,-0.58, 1.47,-0.88, 1.54,-1.16]; bottom: [0.90,-0.25, 0.97,-0.44, 1.00,-0.62, 1.03,-0.90, 1.05,-1.19] }
+            Extrusion { material: "polymer"; width: 0.312; bevel: 0.006; round: 0.01; outline: [1.10,-0.62, 1.36,-0.60, 1.36,-0.625, 1.10,-0.645]; count: 8; step: "0.005,0,-0.055" }
         }
         Node {
             id: barrel
@@ -58,10 +61,11 @@ ModelScene {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
                 position: "1.12,0.19,-0.02"
-                Notch { name: "Single"; at: 70 }
-                Notch { name: "Safe"; at: 110; when: !trigger.pulls }
+                starts: 2; apart: 2
+                Notch { name: "Safe"; at: 90; when: !trigger.pulls }
+                Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
-                Notch { name: "Out"; at: 190; when: cover.Off }
+                Notch { name: "Out"; at: 195; when: cover.Off }
                 Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
@@ -123,7 +127,7 @@ ModelScene {
         latches: coverLock; leavesWhen: stock.Open && !bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.04] }
-        Sheet { from: -0.15; to: 0.22; thickness: 0.022; round: 0.06; path: [0.0,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] } // the port, on the right
+        Sheet { from: -0.18; to: 0.25; thickness: 0.022; round: 0.06; path: [0.0,0.221, 0.12,0.221, 0.165,0.19, 0.165,0.10] } // the port, on the right
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
         Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [1.15,0.215, 1.17,0.32, 1.21,0.32, 1.30,0.215] }
     }
@@ -168,7 +172,7 @@ ModelScene {
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Extrusion { material: "steel"; width: 0.24; bevel: 0.015; outline: [-0.70,0.125, -0.70,0.17, -0.13,0.17, -0.13,0.125] }
-        Pin { material: "steel"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.04, 0.18,0.04, 0.20,0.06, 0.38,0.06, 0.38,0] } // handle
+        Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
         Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
         Detail {
