@@ -17,10 +17,11 @@ ModelScene {
         }
         Strip { width: 0.12; thickness: 0.03; round: 0.14; path: [0.40,-0.36, 0.46,-0.68, 0.88,-0.68, 0.98,-0.40] }
         // the wooden grip hides the rate reducer
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.05; outline: [0.95,-0.34, 1.28,-0.34, 1.48,-1.22, 1.13,-1.25] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.05; outline: [0.95,-0.34, 1.28,-0.34, 1.42,-1.00, 1.10,-1.02] }
         Node {
             id: gripPanels
-            Loft { material: "wood"; oval: [0.7, 0.8, 0.75]; widths: [0.26, 0.30, 0.29]; round: 0.3; top: [1.34,-0.36, 1.33,-0.55, 1.42,-0.85, 1.53,-1.20]; bottom: [0.92,-0.36, 0.94,-0.55, 1.02,-0.85, 1.13,-1.24] }
+            Loft { material: "wood"; oval: [0.7, 0.8, 0.8]; widths: [0.26, 0.30, 0.29]; bevel: 0.09; round: 0.3; top: [1.34,-0.34, 1.32,-0.50, 1.39,-0.75, 1.47,-1.02]; bottom: [0.92,-0.34, 0.95,-0.52, 1.02,-0.78, 1.08,-1.07] }
+            Pin { material: "blued"; x: 1.20; z: -0.72; profile: [-0.152,0, -0.152,0.035, 0.152,0.035, 0.152,0] }
         }
         Marking { text: "vz. 61"; x: 1.05; z: -0.20; y: 0.152; height: 0.06 }
         Marking { text: "1   0   20"; x: 0.60; z: -0.31; y: 0.152; height: 0.04 }
@@ -31,7 +32,7 @@ ModelScene {
             id: selector
             position: "0.60,0.16,-0.20"
             Notch { name: "Single"; at: 70 }
-            Notch { name: "Safe"; at: 130; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 130; when: !trigger.pulls && (bolt.back < 0.1 || bolt.Back || !upper.Fitted) } // else the bolt is above its stop
             Notch { name: "Auto"; at: 190 }
             Pin { material: "blued"; x: 0.60; z: -0.20; profile: [0.12,0, 0.12,0.05, 0.18,0.05, 0.18,0] }
             Extrusion { material: "blued"; width: 0.03; middle: 0.17; bevel: 0.008; round: 0.03; outline: [0.64,-0.23, 0.64,-0.17, 0.42,-0.18, 0.42,-0.22] }
@@ -50,17 +51,25 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.58,-0.30, 0.72,-0.30, 0.71,-0.42, 0.64,-0.62, 0.56,-0.60, 0.62,-0.44] }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; carrier: bolt; fires: feed; meets: upper.Fitted; strikes: upper.Fitted }
-        Driven { // the reducer: the bolt at its rear stop throws a weight down the grip, and waits until it is back
+        Vz61Reducer {
             id: slower
-            by: bolt.back; led: [0.8,0, 1,1]
-            position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.42,0,-1.00" }
+            bolt: bolt; meets: upper.Fitted
+            layer: 0; position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.34,0,-0.90" }
             Pin { material: "steel"; x: 1.24; z: -0.48; profile: [-0.05,0, -0.05,0.06, 0.05,0.06, 0.05,0] }
         }
-        Driven {
+        Driven { // holds the bolt while the weight is on its way
             id: slowerHook
             by: bolt.back; led: [0.9,0, 1,1]
             position: "1.34,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,55,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.008; round: 0.02; outline: [1.31,-0.24, 1.31,-0.06, 1.28,-0.02, 1.35,-0.02, 1.37,-0.24] }
+        }
+        BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
+            id: boltStop
+            carrier: bolt; magazine: magazine; feed: feed; lifted: selector.Safe; underCarrier: 0.2
+            position: "0.36,0,-0.24"; moveBoundsObj: Segment { from: "0.36,0,-0.24"; to: "0.36,0,-0.18" }
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.008; outline: [0.33,-0.30, 0.33,-0.09, 0.40,-0.09, 0.40,-0.30] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
+            TouchBox { position: "0.31,0.17,-0.28"; size: "0.18,0.08,0.12" }
         }
     }
     Slider { // a tap pushes it out or in
@@ -79,16 +88,18 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Stays }
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
-        closesWhen: bolt.In && knobLeft.On && knobRight.On
+        pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && bolt.back > 0.02 && bolt.back < 0.3 // by the bolt, as it runs home
+        closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
             id: cover
-            Sheet { from: -0.72; to: -0.12; thickness: 0.025; round: 0.06; path: [-0.145,-0.08, -0.145,0.18, -0.10,0.215, 0.10,0.215, 0.145,0.18, 0.145,-0.08] }
-            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.06; path: [-0.145,-0.08, -0.145,0.18, -0.11,0.21] } // the port, on top
-            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.06; path: [0.11,0.21, 0.145,0.18, 0.145,-0.08] }
-            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.06; path: [-0.145,0.08, -0.145,0.18, -0.10,0.215, 0.10,0.215, 0.145,0.18, 0.145,0.08] } // below this the knobs run
-            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.02; path: [-0.145,-0.08, -0.145,0.0] }
-            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.02; path: [0.145,0.0, 0.145,-0.08] }
+            // each wall in one piece, with the thin slot in which its knob runs
+            Extrusion { width: 0.025; middle: 0.1325; bevel: 0.006; round: 0.03; outline: [-0.74,-0.08, -0.74,0.185, 1.40,0.185, 1.40,-0.08]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            Extrusion { width: 0.025; middle: -0.1325; bevel: 0.006; round: 0.03; outline: [-0.74,-0.08, -0.74,0.185, 1.40,0.185, 1.40,-0.08]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            Sheet { from: -0.74; to: -0.12; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
+            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [-0.145,0.16, -0.11,0.205] } // the port, on top
+            Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [0.11,0.205, 0.145,0.16] }
+            Sheet { from: 0.22; to: 1.40; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
         }
         Extrusion { width: 0.27; bevel: 0.02; round: 0.05; outline: [-0.98,-0.08, -0.98,0.10, -0.90,0.21, -0.70,0.21, -0.70,-0.08] }
         Lathe { material: "blued"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
@@ -118,7 +129,9 @@ ModelScene {
                 id: stockButt
                 by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-                Strip { material: "blued"; width: 0.36; thickness: 0.03; round: 0.15; path: [3.86,0.06, 3.89,-0.20, 3.86,-0.62] }
+                Strip { material: "blued"; width: 0.05; middle: 0.17; thickness: 0.05; round: 0.12; path: [3.80,-0.045, 3.88,-0.05, 3.91,-0.25, 3.86,-0.62]; }
+                Strip { material: "blued"; width: 0.05; middle: -0.17; thickness: 0.05; round: 0.12; path: [3.80,-0.045, 3.88,-0.05, 3.91,-0.25, 3.86,-0.62] }
+                Pin { material: "blued"; x: 3.86; z: -0.61; bevel: 0.01; profile: [-0.19,0, -0.19,0.028, 0.19,0.028, 0.19,0] }
             }
         }
     }
@@ -131,8 +144,8 @@ ModelScene {
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.20]; round: 1; top: [0.24,-0.12, 0.25,-0.60, 0.13,-1.28]; bottom: [-0.08,-0.12, -0.07,-0.56, -0.17,-1.20] }
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.20,-1.19, 0.16,-1.28, 0.15,-1.33, -0.21,-1.24] }
+        Loft { material: "blued"; oval: [0.15]; widths: [0.17]; round: 1; top: [0.24,-0.12, 0.25,-0.60, 0.13,-1.28]; bottom: [-0.08,-0.12, -0.07,-0.56, -0.17,-1.20] }
+        Extrusion { width: 0.20; bevel: 0.01; round: 0.02; outline: [-0.20,-1.19, 0.16,-1.28, 0.15,-1.33, -0.21,-1.24] }
         Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.04,-0.13, -0.02,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
         stack: CartridgeStack {
             id: rounds
@@ -150,12 +163,14 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0"; to: "0.62,0,0" }
         rate: 850; sprung: upper.Fitted || upper.Forward
-        FrontStop { at: 0.56; when: upper.Fitted && magazine.On && rounds.count < 1 && feed.Empty && !bolt.Closed } // the bolt stop, raised by the empty magazine
+        FrontStop { at: 0.56; when: upper.Fitted && boltStop.Up }
+        FrontStop { at: 0.59; when: !slower.Idle; catches: false }
+        RearStop { at: 0.03; when: upper.Fitted && selector.Safe } // the stop then stands behind the closed bolt
         FrontStop { at: 0.30; when: upper.Open }  // where the knobs come off
         leaves: Segment { from: "0.62,0,0"; to: "1.9,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
+        Extrusion { material: "parkerised"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
         Extrusion { material: "steel"; width: 0.25; bevel: 0.015; outline: [-0.62,0.10, -0.62,0.17, -0.08,0.17, -0.08,0.10] }
         Node { id: boltFace; position: "-0.10,0,0" }
         Detail {
@@ -169,8 +184,8 @@ ModelScene {
             position: "1.36,0,0.08"; moveBoundsObj: Segment { from: "1.36,0,0.08"; to: "0.70,0,0.08" }
             Lathe { material: "steel"; axis: 0.08; middle: 0.07; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]; count: 2; step: "0,-0.14,0" }
         }
-        Spring { from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
-        Spring { from: 1.34; to: 0.60; axis: 0.08; middle: -0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
+        Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
+        Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: -0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
     }
     SlidingPart {
         id: knobLeft
@@ -178,10 +193,10 @@ ModelScene {
         position: "-1.9,0,0.5"; angles: "0,0,0"; mass: 0.02
         home: "0.30,0.12,0.04"
         Stretch { to: "0.30,0.45,0.04"; byItself: true }
-        locked: bolt.thrownBack; handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
+        locked: bolt.thrownBack || (knobLeft.On && upper.Forward); handsTo: bolt; handsWhen: knobLeft.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.17,0.075, 0.25,0.075, 0.25,0] }
+        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [0.10,0, 0.10,0.023, 0.17,0.023, 0.17,0.075, 0.25,0.075, 0.25,0] }
     }
     SlidingPart {
         id: knobRight
@@ -189,11 +204,11 @@ ModelScene {
         position: "-1.9,0,0.1"; angles: "0,0,0"; mass: 0.02
         home: "0.30,-0.12,0.04"
         Stretch { to: "0.30,-0.45,0.04"; byItself: true }
-        locked: bolt.thrownBack; handsTo: bolt; handsWhen: knobRight.On && !upper.Open
+        locked: bolt.thrownBack || (knobRight.On && upper.Forward); handsTo: bolt; handsWhen: knobRight.On && !upper.Open
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.035, -0.10,0.035, -0.10,0] }
-        TouchBox { position: "0.30,-0.1,0.20"; size: "0.1,0.1,0.1" } // its shaft looks out above the bolt
+        Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
+        TouchBox { position: "0.30,-0.1,0.24"; size: "0.12,0.1,0.18" } // its shaft looks out above the bolt
     }
 
     FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
