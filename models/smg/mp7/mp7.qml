@@ -10,11 +10,12 @@ ModelScene {
         Node {
             id: shell
             Extrusion { material: "polymer"; width: 0.18; bevel: 0.02; round: 0.03; outline: [-0.86,0.175, -0.88,0.10, -0.88,-0.06, -0.82,-0.135, -0.38,-0.15, 0.30,-0.12, 0.80,-0.10, 0.80,0.175] }
-            Loft { material: "polymer"; checkered: true; oval: [0.5, 0.65, 0.6]; widths: [0.165, 0.175, 0.17]; round: 0.06; top: [0.26,-0.11, 0.24,-0.22, 0.31,-0.60]; bottom: [-0.09,-0.11, -0.06,-0.26, 0.0,-0.62] }
-            Strip { material: "polymer"; width: 0.10; thickness: 0.03; round: 0.09; path: [-0.40,-0.13, -0.38,-0.36, -0.10,-0.38, -0.04,-0.34] }
+            Loft { material: "polymer"; oval: [0.35, 0.6, 0.55, 0.5]; widths: [0.178, 0.165, 0.168, 0.172]; round: 0.06; top: [0.34,-0.10, 0.24,-0.15, 0.21,-0.24, 0.285,-0.60]; bottom: [-0.10,-0.10, -0.075,-0.15, -0.055,-0.26, -0.005,-0.62] }
+            Extrusion { material: "polymer"; width: 0.174; bevel: 0.004; round: 0.01; outline: [0.0,-0.29, 0.003,-0.305, 0.185,-0.295, 0.182,-0.28]; count: 9; step: "0.0065,0,-0.03" }
+            Strip { material: "polymer"; width: 0.12; thickness: 0.045; round: 0.09; path: [-0.40,-0.12, -0.38,-0.36, -0.10,-0.38, 0.0,-0.35] }
             Extrusion { material: "polymer"; width: 0.186; bevel: 0.006; round: 0.015; outline: [-0.82,0.09, -0.82,0.115, -0.20,0.115, -0.20,0.09] }
             Extrusion { material: "polymer"; width: 0.186; bevel: 0.005; round: 0.01; outline: [-0.78,-0.06, -0.78,0.05, -0.755,0.05, -0.755,-0.06]; count: 7; step: "0.05,0,0" }
-            Extrusion { material: "engraved"; width: 0.1815; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port on the right, the cover's outline on the left
+            Extrusion { material: "engraved"; width: 0.004; middle: -0.0895; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port, on the right only
         }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.84,0.17, -0.84,0.19, 0.72,0.19, 0.72,0.17] }
         Extrusion { material: "polymer"; width: 0.105; bevel: 0.006; outline: [-0.84,0.185, -0.84,0.212, -0.815,0.212, -0.815,0.185]; count: 31; step: "0.05,0,0" }
@@ -84,7 +85,7 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "-0.72,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Loft { material: "polymer"; checkered: true; oval: [0.7]; widths: [0.11, 0.12, 0.115]; round: 0.12; top: [-0.63,-0.13, -0.62,-0.28, -0.62,-0.47]; bottom: [-0.79,-0.13, -0.77,-0.28, -0.77,-0.47] }
+        Loft { material: "polymer"; oval: [0.6]; widths: [0.11, 0.12, 0.115]; round: 0.12; top: [-0.63,-0.13, -0.62,-0.28, -0.62,-0.47]; bottom: [-0.79,-0.13, -0.77,-0.28, -0.77,-0.47] }
     }
 
     Magazine {
@@ -112,13 +113,14 @@ ModelScene {
         home: "0.82,0,0.03"
         Stretch { to: "1.10,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
+        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack && slide.back > 0.95 // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.18; bevel: 0.015; round: 0.02; outline: [0.80,-0.10, 0.80,0.115, 0.855,0.115, 0.855,-0.08] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.115, 0.80,0.115, 0.80,-0.075] }
     }
     component LikePin: PushPin {
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.01
-        holes: [hole1, hole2]
+        holes: [hole1, hole2, store1, store2]
     }
     LikePin {
         id: pin1; hole: hole1
@@ -133,18 +135,22 @@ ModelScene {
         Pin { material: "blued"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.088,0.018, 0.092,0.026, 0.108,0.026, 0.108,0] }
     }
 
-    SlidingPart { // it clicks at half and at full length; without the back plate it comes off
+    SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
         position: "0.9,0,1.0"; mass: 0.25
         home: "0.94,0,0.0"
-        Stretch { name: "Half"; to: "1.45,0,0.0"; letGo: Stretch.Nearer; locks: !backPlate.Off }
+        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Nearer; locks: !backPlate.Off }
+        Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held && backPlate.Off; letGo: Stretch.Stays }
         latches: stockLock
+        handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off
+        PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off } // while one cleans it, its pins wait here
+        PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "blued"; width: 0.012; middle: 0.078; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.156,0" }
-        Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.07; top: [0.865,0.09, 1.03,0.10]; bottom: [0.865,-0.26, 1.03,-0.40] }
-        Extrusion { material: "rubber"; width: 0.165; bevel: 0.008; round: 0.02; outline: [1.02,-0.39, 1.02,0.09, 1.05,0.09, 1.05,-0.39] }
+        Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.07; top: [0.865,0.09, 1.03,0.10]; bottom: [0.865,-0.20, 1.03,-0.36] }
+        Extrusion { material: "rubber"; width: 0.165; bevel: 0.008; round: 0.02; outline: [1.02,-0.35, 1.02,0.09, 1.05,0.09, 1.05,-0.35] }
         Detail {
             id: stockLock
             position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
