@@ -126,7 +126,7 @@ ModelScene {
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
         latches: coverLock; leavesWhen: stock.Open && !bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.04] }
+        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
         Sheet { from: -0.18; to: 0.25; thickness: 0.022; round: 0.06; path: [0.0,0.221, 0.12,0.221, 0.165,0.19, 0.165,0.10] } // the port, on the right
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
         Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [1.15,0.215, 1.17,0.32, 1.21,0.32, 1.30,0.215] }

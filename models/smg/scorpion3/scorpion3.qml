@@ -32,6 +32,7 @@ ModelScene {
         Node { id: springRest; position: "0.68,0,0.06" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger; carrier: bolt
+            blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
             position: "-0.98,0.10,0.105"; moveBoundsObj: Segment { from: "-0.98,0.10,0.105"; to: "-0.52,0.10,0.105" }
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
