@@ -251,8 +251,8 @@ ModelScene {
     SlidingPart {
         id: upper
         position: "-0.75,0,0.85"; mass: 0.4
-        home: "-0.3,0,0.2"
-        Stretch { to: "-0.3,0,0.55"; letGo: Stretch.Stays }
+        home: "-0.3,0,0.2"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0"
+        Stretch { to: "-0.3,0,0.55"; turnsTo: "0,54,0"; letGo: Stretch.Stays } // its rear comes up first
         leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
@@ -260,7 +260,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.015; outline: [-1.13,0.10, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
             Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-1.08,0.15, -1.02,0.25, -0.42,0.25, -0.36,0.15] }
             Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-0.28,0.15, -0.22,0.25, 0.40,0.25, 0.44,0.15] }
-            Extrusion { width: 0.21; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
+            Extrusion { width: 0.02; middle: -0.096; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-1.08,0.32, -1.08,0.352, -1.055,0.352, -1.055,0.32]; count: 31; step: "0.05,0,0" } // rail
         FoldingPart {
