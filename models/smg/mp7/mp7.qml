@@ -113,7 +113,7 @@ ModelScene {
         home: "0.82,0,0.03"
         Stretch { to: "1.10,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
-        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack && slide.back > 0.95 // nothing else stops the carrier
+        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack && slide.back > 0.7 // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.18; bevel: 0.015; round: 0.02; outline: [0.80,-0.10, 0.80,0.115, 0.855,0.115, 0.855,-0.08] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.115, 0.80,0.115, 0.80,-0.075] }
