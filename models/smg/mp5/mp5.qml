@@ -124,6 +124,7 @@ ModelScene {
         SlidingPart { // two bars; a lever in the plate frees them
             id: buttStock
             apart: "In"
+            locked: bolt.thrownBack
             parentObj: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"

@@ -19,7 +19,7 @@ ModelScene {
             Pin { material: "blued"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
         }
         // well of the magazine
-        Extrusion { width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
+        Extrusion { material: "blued"; width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
         Strip { width: 0.26; thickness: 0.025; round: 0; path: [-0.13,-0.25, -0.09,-0.49] }
         Strip { width: 0.26; thickness: 0.025; round: 0; path: [0.295,-0.25, 0.295,-0.49] }
         Strip { width: 0.16; thickness: 0.035; round: 0.12; path: [0.30,-0.46, 0.42,-0.64, 0.90,-0.64, 1.04,-0.46] }
@@ -145,8 +145,9 @@ ModelScene {
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
+        Extrusion { material: "blued"; width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
+        Extrusion { material: "blued"; width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
+        Extrusion { material: "blued"; width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
         Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
         stack: CartridgeStack {
             id: rounds

@@ -57,6 +57,7 @@ ModelScene {
     FoldingPart { // to the right side
         id: stock
         openApart: true; byTap: true
+        locked: stock.Open && (upper.flipped || !(recoil.On || recoil.Off) || !(bolt.In || bolt.Off)) // by the table, or what sticks out behind
         position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Strip { material: "polymer"; width: 0.09; thickness: 0.06; round: 0.08; path: [0.74,0.06, 1.0,0.02, 1.84,0.06] }
