@@ -81,8 +81,8 @@ Ak74Action {
         Detail {
             id: screw
             layer: 0; position: "-0.3,0,-0.285"
-            Lathe { material: "polymer"; axis: -0.285; profile: [0.28,0, 0.28,0.05, -0.88,0.05, -0.88,0] }
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.003; outline: [0.20,-0.37, 0.20,-0.285, 0.212,-0.285, 0.212,-0.37]; count: 8; step: "-0.14,0,0" }
+            Lathe { material: "polymer"; axis: -0.285; profile: [0.28,0, 0.28,0.05, -0.98,0.05, -0.98,0] }
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.003; outline: [0.20,-0.37, 0.20,-0.285, 0.212,-0.285, 0.212,-0.37]; count: 9; step: "-0.14,0,0" }
         }
         stack: Pp19Stack {
             id: rounds

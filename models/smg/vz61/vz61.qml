@@ -170,8 +170,8 @@ ModelScene {
         leaves: Segment { from: "0.62,0,0"; to: "1.9,0,0" }
         open: upper.Open && knobLeft.Off && knobRight.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
-        Extrusion { material: "steel"; width: 0.25; bevel: 0.015; outline: [-0.62,0.10, -0.62,0.17, -0.08,0.17, -0.08,0.10] }
+        Extrusion { material: "blued"; width: 0.25; bevel: 0.015; round: 0.02; outline: [-0.10,-0.08, -0.10,0.17, 0.62,0.17, 0.62,-0.06, 0.50,-0.08] }
+        Extrusion { material: "blued"; width: 0.25; bevel: 0.015; outline: [-0.62,0.10, -0.62,0.17, -0.08,0.17, -0.08,0.10] }
         Node { id: boltFace; position: "-0.10,0,0" }
         Detail {
             id: extractor
