@@ -88,7 +88,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
         Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Stays }
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
-        pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && bolt.back > 0.02 && bolt.back < 0.3 // by the bolt, as it runs home
+        pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home
         closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
         soundHome: "coverOn"; soundUnlock: "soundUnlock"
         Node {
