@@ -22,12 +22,13 @@ ModelScene {
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.98; z: -0.20; y: 0.131; height: 0.028 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
-        FoldingPart { // the dust cover below; every shot throws it open
+        FoldingPart { // the dust cover below; bolt and shot throw it open
             id: dustCover
             byTap: true; startsOpen: true; openApart: true; opens: bolt.thrownBack || (bolt.In && bolt.back > 0.52) || !triggerGroup.On
-            position: "0.44,0,-0.375"; fromAngle: "0,40,0"; toAngle: "0,110,0"
+            position: "0.50,0,-0.415"; fromAngle: "0,40,0"; toAngle: "0,110,0"
             soundOpen: "soundOpen"; soundClose: "soundClose"
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; round: 0.01; outline: [0.43,-0.395, 0.43,-0.375, 0.62,-0.36, 0.62,-0.38] }
+            Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
+            TouchBox { position: "0.62,0,-0.42"; size: "0.22,0.28,0.07" }
         }
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
@@ -83,7 +84,6 @@ ModelScene {
         CockingHandle {
             id: handle; carrier: bolt
             locked: !receiver.On || bolt.thrownBack
-            blocked: dustCover.Folded // shut, it lets the bolt no further
             position: "-0.45,0.10,0.03"; moveBoundsObj: Segment { from: "-0.45,0.10,0.03"; to: "-0.03,0.10,0.03" }
             Node { id: hook; position: "0.55,0,0.0" }
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0]; count: 2; step: "0,-0.30,0" } // a tab for either hand
