@@ -81,12 +81,16 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft { material: "smoked"; oval: [0.2]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
-        Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
+        Node { id: smoke; Loft { material: "smoked"; oval: [0.2]; widths: [0.01]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] } } // so dark is the plastic that one sees the rounds, but not the table behind them
+        Node {
+            id: magazineEnds
+            Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
+        }
         stack: CartridgeStack {
             id: rounds
             position: "-0.325,0,-0.075"
-            capacity: 30; pitch: 0.0335; side: 0.022; bend: 0.55; room: 1.5
+            capacity: 30; pitch: 0.0320; side: 0.022; bend: 0.55; room: 1.5
             follower: Detail { position: "-0.325,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.48,-0.11, -0.48,-0.075, -0.325,-0.075, -0.325,-0.11] } }
             coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
         }
@@ -228,7 +232,8 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.Off }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, body, lower]; edges: magazine }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 0; glass: magazine } // one counts the rounds
+        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds]; edges: [barrel, stock, bolt] }
     }
 }

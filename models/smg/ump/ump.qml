@@ -73,10 +73,14 @@ ModelScene {
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.515,-0.09, -0.47,-1.08, -0.21,-1.08, -0.255,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
+        Node {
+            id: magazineBody
+            Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.515,-0.09, -0.47,-1.08, -0.21,-1.08, -0.255,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
+            Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.49,-1.125, -0.49,-1.08, -0.19,-1.08, -0.19,-1.125] }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
+        }
         Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
-        Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.49,-1.125, -0.49,-1.08, -0.19,-1.08, -0.19,-1.125] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
+        Node { id: smoke; Extrusion { material: "smoked"; width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
         stack: CartridgeStack {
             id: rounds
             position: "-0.285,0,-0.08"
@@ -216,7 +220,8 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, body, lower] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 0; glass: magazine }
+        SeeThrough { level: 1; glass: [upper, body, lower, magazine] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody]; edges: [barrel, stock, bolt] }
     }
 }
