@@ -16,6 +16,8 @@ void Magazine::prepare(bool fires)
     isReloadOnDetach = fires;
     MagazineBulletsObj->Reload(fires ? MagazineBulletsObj->capacity : 1);
     reloadObject->show(fires);
+    const auto *feed = scene->find<MagazineFeed>();
+    if (feed && isHome() && feed->magazine->phase() != 0) onHome(); // the last round ended with another one in the well
 }
 
 void Magazine::OnCollision(const Contact &contact)

@@ -24,7 +24,6 @@ void pp2000Magazine::onAllAttach()
 {
     aimAtButt(false);
     Magazine::onAllAttach();
-    if (isHome()) onHome(); // the last round may have ended with the other one in the well
 }
 
 void pp2000Magazine::onHome()
