@@ -128,6 +128,7 @@ ModelScene {
         stroke: Segment { from: "0.5,0,0"; to: "0.92,0,0" }
         rate: 900; sprung: receiver.On
         FrontStop { on: hook; when: handle.held }
+        RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
         leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
