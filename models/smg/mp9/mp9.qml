@@ -38,7 +38,7 @@ ModelScene {
         Trigger { // it slides, with a blade in its face
             id: trigger
             blocked: selector.Safe; takeUp: 0.25
-            position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.08,0,-0.22" }
+            position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.12,0,-0.22" }
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.20,-0.13, -0.185,-0.23, -0.205,-0.32, -0.17,-0.33, -0.14,-0.24, -0.14,-0.13] }
             Driven {
                 id: safetyBlade

@@ -44,7 +44,7 @@ ModelScene {
             id: trigger
             locked: selector.held || !receiver.On
             blocked: selector.Safe; takeUp: 0.2
-            position: "-0.08,0,-0.22"; moveBoundsObj: Segment { from: "-0.08,0,-0.22"; to: "0.0,0,-0.22" }
+            position: "-0.08,0,-0.22"; moveBoundsObj: Segment { from: "-0.08,0,-0.22"; to: "-0.03,0,-0.22" }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.06,-0.13, -0.11,-0.16, -0.125,-0.24, -0.11,-0.31, -0.07,-0.33, -0.04,-0.24] }
         }
         Driven { // the bar runs back to the trigger group in the butt
