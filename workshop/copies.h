@@ -10,7 +10,7 @@
 #include <vector>
 
 // `attempt(n, told)`, for n from 0. What it last wrote into `told` counts, even if it hangs or falls.
-template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 20)
+template <class Told, class Try> std::vector<Told> tryFromHere(int count, Try attempt, unsigned seconds = 60)
 {
     static_assert(std::is_trivially_copyable_v<Told>);
     if (count == 0) return {};
