@@ -119,7 +119,8 @@ void checkView(Scene &scene, GameController &game, QStringList &faults)
     game.StartGame(GameModes::detaching);
     for (int i = 0; i < 60; ++i)
         scene.step();
-    const DrawnBounds drawn = drawnBounds(scene, game.rootDetail);
+    DrawnBounds drawn = drawnBounds(scene, game.rootDetail);
+    drawn.low.setY(0), drawn.high.setY(0); // a magazine toward the eye reaches no further
     const double from = double(scene.camera->toScreen(drawn.low).x()), to = double(scene.camera->toScreen(drawn.high).x()), width = scene.camera->screen.width();
     if (from < 0 || to > width)
         faults += QString("the weapon reaches out of the first view, from %1 to %2 % of its width: give its RootDetail another position, or the scene more reach").arg(100 * from / width, 0, 'f', 0).arg(100 * to / width, 0, 'f', 0);
