@@ -3,10 +3,8 @@
 SCENE_TYPE(scarHandle)
 
 // Half a turn about the weapon's height takes it, and its way out, to the other side.
-void scarHandle::turnTo(bool left)
+void scarHandle::changeSides(bool left)
 {
-    if (m_isLeft == left) return;
-    m_isLeft = left;
     auto mirrored = [](QVector3D at) { return QVector3D(at.x(), -at.y(), at.z()); };
     const QVector3D half(0, 0, left ? 180 : -180);
     fromAngle += half;
@@ -16,22 +14,4 @@ void scarHandle::turnTo(bool left)
         stretch->turnsFrom += half;
         stretch->turnsTo += half;
     }
-}
-
-void scarHandle::onAllAttach()
-{
-    turnTo(false);
-    SlidingPart::onAllAttach();
-}
-
-void scarHandle::onAllDetach()
-{
-    turnTo(false);
-    SlidingPart::onAllDetach();
-}
-
-void scarHandle::afterOnUpdate()
-{
-    if (isOff() && touchedDown) turnTo(game->rootDetail->isFlipped);
-    SlidingPart::afterOnUpdate();
 }

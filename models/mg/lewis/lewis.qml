@@ -204,10 +204,10 @@ ModelScene {
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 480][gasReg.setting]; sprung: recoilCase.On && grip.On; fires: feed
-        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.left) || (safetyL.On && charger.left)) } // the sear
+        FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) } // the sear
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off } // here the handle goes in and out
         RearStop { on: notch; when: charger.held && stock.Off && grip.Off }
-        RearStop { at: 0.32; when: (safetyR.On && !charger.left) || (safetyL.On && charger.left) }
+        RearStop { at: 0.32; when: (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft) }
         leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"

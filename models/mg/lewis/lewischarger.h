@@ -1,16 +1,9 @@
-// The cocking handle goes into the rod from either side: from the one that is up.
+// The cocking handle, which goes into the rod from either side.
 #pragma once
-#include "models/common/slidingpart.h"
+#include "models/common/twosidedpart.h"
 
-class lewisCharger : public SlidingPart {
+class lewisCharger : public TwoSidedPart { // its stretches lead out on the right side
     Q_OBJECT
-    Q_PROPERTY(bool left MEMBER m_isLeft)
-public:
-    void onAllAttach() override;
-    void onAllDetach() override;
 protected:
-    void afterOnUpdate() override;
-private:
-    void turnTo(bool left);
-    bool m_isLeft = false;
+    void changeSides(bool left) override;
 };
