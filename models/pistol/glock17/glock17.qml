@@ -8,28 +8,37 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.228,0"
-            outline: [-0.42,-0.255, -0.95,-0.245, -0.985,-0.225, -0.985,-0.122, 0.72,-0.122, 0.80,-0.135, 0.88,-0.165, 0.87,-0.195, 0.77,-0.22, 0.69,-0.28, 0.665,-0.38, 0.70,-0.55, 0.795,-0.85, 0.86,-1.05, 0.865,-1.17, 0.365,-1.17, 0.30,-0.95, 0.155,-0.47, 0.13,-0.33, 0.06,-0.26]
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
+            outline: [-0.985,-0.122, 0.735,-0.122, 0.765,-0.13, 0.78,-0.15, 0.77,-0.18, 0.73,-0.208, 0.68,-0.255, 0.63,-0.31, 0.12,-0.30, 0.06,-0.27, -0.94,-0.255, -0.985,-0.225]
         }
-        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.235, 0.11,-0.235, 0.114,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.88,-0.275, -0.88,-0.235, -0.74,-0.235, -0.74,-0.275]; count: 2; step: "0.20,0,0" } // its rail
-        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.255, 0.142,-0.33, 0.167,-0.47, 0.312,-0.95, 0.377,-1.17] } // front strap
-        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.86,-0.18, 0.76,-0.21, 0.677,-0.285, 0.652,-0.38, 0.687,-0.55, 0.782,-0.85, 0.847,-1.05, 0.852,-1.17] } // back strap
-        Strip { material: "polymer"; width: 0.13; thickness: 0.07; round: 0.035; path: [-0.42,-0.25, -0.43,-0.40, -0.465,-0.535, -0.40,-0.555, -0.02,-0.54, 0.16,-0.47] } // trigger guard, squared for the other hand
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.60,-0.125, 0.73,-0.125, 0.763,-0.132, 0.777,-0.15, 0.767,-0.18, 0.728,-0.208, 0.678,-0.255, 0.63,-0.31, 0.60,-0.31] } // the web of the hand lies under it
+        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.25, 0.11,-0.25, 0.114,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.935,-0.285, -0.935,-0.25, -0.53,-0.25, -0.53,-0.285]; hole: [-0.80,-0.29, -0.80,-0.268, -0.755,-0.268, -0.755,-0.29] } // its rail
+        Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
+            material: "polymer"; width: 0.15; bevel: 0.016; round: 0.035
+            outline: [-0.54,-0.255, -0.465,-0.285, -0.445,-0.34, -0.45,-0.43, -0.485,-0.545, -0.455,-0.568, -0.06,-0.56, 0.05,-0.53, 0.12,-0.47, 0.24,-0.40, 0.24,-0.255]
+            hole: [-0.385,-0.29, -0.38,-0.35, -0.385,-0.44, -0.40,-0.513, -0.07,-0.513, 0.03,-0.488, 0.088,-0.435, 0.085,-0.35, 0.05,-0.29]
+        }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.453,-0.36, -0.443,-0.36, -0.443,-0.368, -0.453,-0.368]; count: 7; step: "-0.0035,0,-0.022" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
         Pin { material: "polymer"; x: -0.13; z: -0.155; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
         Pin { material: "polymer"; x: 0.60; z: -0.185; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
         Node {
             id: grips
-            Loft { // moulded in one with the frame, round the magazine
-                material: "polymer"; widths: [0.265, 0.29, 0.30, 0.295]; oval: [0.35]; round: 0.3
-                top: [0.675,-0.29, 0.655,-0.38, 0.69,-0.55, 0.785,-0.85, 0.85,-1.05, 0.85,-1.155]; bottom: [0.16,-0.29, 0.165,-0.47, 0.31,-0.95, 0.375,-1.155]
+            Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers
+                material: "polymer"; widths: [0.258, 0.275, 0.30, 0.305, 0.30]; oval: [0.25, 0.45, 0.5, 0.45]; round: 0.12; bevel: 0.01
+                top: [0.70,-0.235, 0.66,-0.295, 0.64,-0.38, 0.652,-0.50, 0.692,-0.66, 0.757,-0.82, 0.812,-0.98, 0.837,-1.10, 0.845,-1.17]
+                bottom: [0.08,-0.24, 0.095,-0.33, 0.10,-0.41, 0.142,-0.52, 0.148,-0.585, 0.197,-0.70, 0.203,-0.765, 0.258,-0.90, 0.303,-1.06, 0.333,-1.17]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.308; bevel: 0.01; round: 0.05; outline: [0.245,-0.42, 0.60,-0.42, 0.65,-0.60, 0.79,-1.06, 0.42,-1.06, 0.28,-0.60] }
-            Marking { text: "GLOCK"; x: 0.57; z: -0.95; y: 0.1545; height: 0.055; material: "engraved" }
+            Loft { // roughened all round, but for the thumb's rest
+                material: "polymer"; checkered: true; widths: [0.292, 0.306, 0.31, 0.307]; oval: [0.48, 0.5, 0.46]; round: 0.12; bevel: 0.006
+                top: [0.656,-0.50, 0.696,-0.66, 0.761,-0.82, 0.816,-0.98, 0.836,-1.07]
+                bottom: [0.131,-0.50, 0.138,-0.52, 0.144,-0.585, 0.193,-0.70, 0.199,-0.765, 0.254,-0.90, 0.296,-1.05]
+            }
+            Marking { text: "GLOCK"; x: 0.62; z: -1.115; y: 0.1535; height: 0.035; material: "engraved" }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -60,6 +69,12 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
             Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
             Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
+        }
+        Driven { // the connector's slope draws the bar down, unless the slide presses it aside
+            id: connector
+            by: !slide.Closed && !slide.Off
+            position: "0.5,-0.095,-0.15"; moveBoundsObj: Segment { from: "0.5,-0.095,-0.15"; to: "0.5,-0.078,-0.15" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24] }
         }
         Toggle { // its ends look out on both sides. Down, it lets the slide off; the slide drawn back sends it home again
             id: slideLock
@@ -92,23 +107,23 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: slideLock.Open && striker.Fallen; fits: barrel.On && recoil.On
+        open: slideLock.Open && striker.Fallen; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
+            material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
             outline: [-1.13,-0.115, -1.13,0.04, 0.725,0.04, 0.725,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; outline: [-1.13,-0.115, -1.13,0.04, -0.34,0.04, -0.34,-0.02, -0.01,-0.02, -0.01,0.04, 0.725,0.04, 0.725,-0.115] }
-        Sheet { from: -1.13; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.115, 0.085,0.115, 0.112,0.085, 0.112,0.02] }
-        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
-        Sheet { from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
-        Loft { widths: [0.215, 0.225]; oval: [0.25]; widest: 1; top: [-1.13,-0.09, -0.995,-0.09]; bottom: [-1.13,-0.205, -0.995,-0.225] } // its nose reaches down before the dust cover
-        Extrusion { width: 0.225; bevel: 0.008; outline: [0.71,-0.11, 0.71,0.118, 0.735,0.118, 0.735,-0.11] } // back plate
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-1.13,-0.115, -1.13,0.04, -0.34,0.04, -0.34,-0.02, -0.01,-0.02, -0.01,0.04, 0.725,0.04, 0.725,-0.115] }
+        Sheet { material: "anodised"; from: -1.13; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.115, 0.085,0.115, 0.112,0.085, 0.112,0.02] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
+        Extrusion { material: "anodised"; width: 0.22; bevel: 0.02; round: 0.02; outline: [-1.13,-0.09, -1.13,-0.19, -1.09,-0.215, -0.995,-0.23, -0.995,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.11, 0.71,0.118, 0.735,0.118, 0.735,-0.11] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
-        Extrusion { width: 0.255; bevel: 0.003; outline: [0.47,-0.105, 0.47,0.09, 0.482,0.09, 0.482,-0.105]; count: 9; step: "0.026,0,0" } // where fingers draw it back
-        Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.06 }
-        Marking { text: "AUSTRIA"; x: -0.40; z: -0.03; y: 0.1265; height: 0.035 }
-        Marking { text: "9x19"; x: -0.18; z: -0.03; y: 0.1265; height: 0.035 }
+        Extrusion { material: "anodised"; width: 0.255; bevel: 0.003; outline: [0.47,-0.105, 0.47,0.09, 0.482,0.09, 0.482,-0.105]; count: 9; step: "0.026,0,0" } // where fingers draw it back
+        Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
+        Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
+        Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         // sights: a dot in front, a white frame round the notch
         Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.12, -1.05,0.165, -0.98,0.165, -0.965,0.12] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.56,0.12, 0.59,0.15, 0.66,0.15, 0.665,0.12] }
@@ -124,9 +139,11 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the trigger bar holds
         }
-        Spring { from: 0.57; to: 0.20; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
+        Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.pulled; led: [0.6,0, 0.95,1]
@@ -152,9 +169,9 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
+        Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
+        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 
     StayingPart { // with its spring
@@ -179,7 +196,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.3; bottom: -1.17
-        Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.012; outline: [0.36,-1.17, 0.87,-1.17, 0.875,-1.225, 0.345,-1.225] } // floor plate
+        Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.012; outline: [0.325,-1.17, 0.855,-1.17, 0.87,-1.22, 0.31,-1.22, 0.30,-1.20] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

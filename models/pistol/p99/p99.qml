@@ -8,33 +8,41 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
-            outline: [-0.42,-0.265, -0.84,-0.245, -0.885,-0.215, -0.90,-0.122, 0.64,-0.122, 0.72,-0.135, 0.765,-0.165, 0.755,-0.195, 0.70,-0.225, 0.655,-0.29, 0.645,-0.38, 0.69,-0.55, 0.775,-0.80, 0.835,-1.12, 0.345,-1.12, 0.28,-0.90, 0.155,-0.47, 0.13,-0.33, 0.06,-0.265]
+            outline: [-0.90,-0.122, 0.66,-0.122, 0.725,-0.13, 0.745,-0.15, 0.73,-0.175, 0.67,-0.208, 0.61,-0.26, 0.55,-0.32, 0.12,-0.32, 0.06,-0.27, -0.42,-0.26, -0.80,-0.25, -0.87,-0.22]
         }
-        Sheet { material: "polymer"; from: -0.88; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.114,-0.15, -0.10,-0.24, 0.10,-0.24, 0.114,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; outline: [-0.82,-0.285, -0.83,-0.235, -0.52,-0.235, -0.52,-0.285]; } // its rail
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.52,-0.125, 0.66,-0.125, 0.722,-0.132, 0.742,-0.15, 0.728,-0.175, 0.668,-0.208, 0.608,-0.26, 0.56,-0.31, 0.52,-0.31] } // over the web of the hand
+        Sheet { material: "polymer"; from: -0.86; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.114,-0.15, -0.10,-0.245, 0.10,-0.245, 0.114,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; outline: [-0.80,-0.285, -0.81,-0.235, -0.52,-0.235, -0.52,-0.285] } // its rail
         Extrusion { material: "engraved"; width: 0.175; bevel: 0.002; outline: [-0.69,-0.288, -0.69,-0.262, -0.64,-0.262, -0.64,-0.288] }
-        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.265, 0.142,-0.33, 0.167,-0.47, 0.292,-0.90, 0.357,-1.12] } // front strap
-        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.75,-0.18, 0.69,-0.215, 0.643,-0.29, 0.632,-0.38, 0.677,-0.55, 0.762,-0.80, 0.822,-1.12] } // back strap
-        Loft { // the trigger guard swells where it meets the dust cover, hollowed for the other hand
-            material: "polymer"; widths: [0.20, 0.15, 0.135, 0.135]; oval: [0.5]; bevel: 0.01
-            top: [-0.33,-0.25, -0.385,-0.30, -0.395,-0.38, -0.40,-0.45, -0.37,-0.50, -0.28,-0.52]
-            bottom: [-0.52,-0.25, -0.455,-0.31, -0.44,-0.38, -0.465,-0.47, -0.44,-0.545, -0.28,-0.565]
+        Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
+            material: "polymer"; width: 0.15; bevel: 0.02; round: 0.05
+            outline: [-0.56,-0.26, -0.47,-0.295, -0.425,-0.35, -0.42,-0.42, -0.465,-0.535, -0.42,-0.575, -0.24,-0.565, -0.08,-0.535, 0.03,-0.485, 0.12,-0.46, 0.24,-0.44, 0.24,-0.255]
+            hole: [-0.36,-0.30, -0.365,-0.37, -0.365,-0.44, -0.395,-0.515, -0.23,-0.515, -0.09,-0.487, 0.01,-0.44, 0.07,-0.40, 0.065,-0.34, 0.03,-0.295]
         }
-        Strip { material: "polymer"; width: 0.135; thickness: 0.044; round: 0.05; path: [-0.30,-0.543, -0.05,-0.54, 0.07,-0.50, 0.17,-0.455] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
         Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
         Node {
             id: grips
             Loft { // swells for palm and fingers
-                material: "polymer"; widths: [0.265, 0.30, 0.325, 0.315, 0.30]; oval: [0.55, 0.6, 0.5]; round: 0.3
-                top: [0.665,-0.28, 0.64,-0.36, 0.69,-0.52, 0.77,-0.72, 0.80,-0.88, 0.835,-1.105]; bottom: [0.155,-0.30, 0.13,-0.42, 0.20,-0.57, 0.22,-0.72, 0.30,-0.88, 0.345,-1.105]
+                material: "polymer"; widths: [0.258, 0.285, 0.318, 0.325, 0.315, 0.30]; oval: [0.25, 0.55, 0.6, 0.5]; round: 0.12; bevel: 0.01
+                top: [0.645,-0.235, 0.60,-0.29, 0.578,-0.36, 0.59,-0.45, 0.645,-0.60, 0.705,-0.74, 0.745,-0.87, 0.77,-1.0, 0.80,-1.115]
+                bottom: [0.06,-0.235, 0.08,-0.33, 0.088,-0.42, 0.124,-0.50, 0.124,-0.60, 0.138,-0.67, 0.192,-0.755, 0.218,-0.86, 0.26,-0.99, 0.268,-1.115]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.326; bevel: 0.012; round: 0.06; outline: [0.31,-0.50, 0.55,-0.46, 0.61,-0.66, 0.70,-0.98, 0.46,-0.99, 0.38,-0.74] }
-            Marking { text: "WALTHER"; x: 0.40; z: -0.42; y: 0.152; height: 0.042; material: "engraved" }
+            Loft { // pebbled all round
+                material: "polymer"; checkered: true; widths: [0.30, 0.324, 0.331, 0.323, 0.312]; oval: [0.55, 0.6, 0.52]; round: 0.12; bevel: 0.006
+                top: [0.594,-0.45, 0.649,-0.60, 0.709,-0.74, 0.749,-0.87, 0.772,-0.98]
+                bottom: [0.10,-0.46, 0.120,-0.50, 0.120,-0.60, 0.134,-0.67, 0.188,-0.755, 0.214,-0.86, 0.254,-0.98]
+            }
+            Loft { // the back strap, one of three for small hands and large
+                material: "rubber"; widths: [0.14, 0.24, 0.27, 0.25, 0.22]; oval: [0.8]; round: 0.12; bevel: 0.01
+                top: [0.588,-0.37, 0.600,-0.45, 0.655,-0.60, 0.715,-0.74, 0.755,-0.87, 0.780,-1.0, 0.805,-1.09]
+                bottom: [0.54,-0.38, 0.53,-0.47, 0.545,-0.60, 0.60,-0.74, 0.645,-0.87, 0.69,-1.0, 0.73,-1.09]
+            }
+            Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "engraved" }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -58,6 +66,12 @@ ModelScene {
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.21" }
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
             Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
+        }
+        Driven { // the trigger bar turns it, or the decocker: it then draws the sear down
+            id: searLever
+            by: trigger.pulled > 0.8 || decocker.Pressed
+            position: "0.50,0.05,-0.21"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.05; bevel: 0.003; round: 0.006; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225] }
         }
         Detail {
             id: sear
@@ -96,23 +110,24 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: slideLock.Open && striker.Fallen; fits: barrel.On && recoil.On
+        open: slideLock.Open && striker.Fallen; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
-            outline: [-0.985,-0.115, -1.01,-0.07, -1.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
+            outline: [-0.985,-0.115, -1.01,-0.07, -1.012,-0.03, -0.965,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.985,-0.115, -1.01,-0.07, -1.01,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.985,-0.115, -1.01,-0.07, -1.012,-0.03, -0.965,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
         // its upper half leans in, and is rounded off
-        Sheet { from: -1.01; to: 0.675; thickness: 0.026; round: 0.05; path: [0,0.118, 0.05,0.118, 0.088,0.08, 0.113,-0.005] }
-        Sheet { from: -1.01; to: -0.34; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
-        Sheet { from: -0.01; to: 0.675; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
-        Loft { widths: [0.19, 0.225]; oval: [0.4]; widest: 1; top: [-1.005,-0.09, -0.905,-0.09]; bottom: [-0.995,-0.18, -0.905,-0.225] } // its nose reaches down before the dust cover
-        Loft { widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
+        Sheet { material: "anodised"; from: -0.965; to: 0.675; thickness: 0.026; round: 0.05; path: [0,0.118, 0.05,0.118, 0.088,0.08, 0.113,-0.005] }
+        Sheet { material: "anodised"; from: -0.965; to: -0.34; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.675; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
+        Loft { material: "anodised"; widths: [0.19, 0.228]; oval: [0.45]; bevel: 0.02; top: [-1.018,0.075, -0.96,0.12]; bottom: [-1.01,-0.10, -0.96,-0.112] } // the muzzle end slopes all round
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0.025; round: 0.02; outline: [-1.005,-0.09, -0.985,-0.165, -0.935,-0.21, -0.885,-0.225, -0.90,-0.09] } // its nose reaches down before the dust cover
+        Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
         // waves where fingers draw it back, and in front
-        Extrusion { width: 0.262; bevel: 0.003; round: 0.02; outline: [0.415,-0.105, 0.437,-0.06, 0.42,-0.015, 0.434,0.005, 0.446,0.005, 0.432,-0.015, 0.449,-0.06, 0.427,-0.105]; count: 8; step: "0.029,0,0" }
-        Extrusion { width: 0.262; bevel: 0.003; round: 0.02; outline: [-0.955,-0.105, -0.933,-0.06, -0.95,-0.015, -0.936,0.005, -0.924,0.005, -0.938,-0.015, -0.921,-0.06, -0.943,-0.105]; count: 4; step: "0.029,0,0" }
+        Extrusion { material: "anodised"; width: 0.262; bevel: 0.003; round: 0.02; outline: [0.415,-0.105, 0.437,-0.06, 0.42,-0.015, 0.434,0.005, 0.446,0.005, 0.432,-0.015, 0.449,-0.06, 0.427,-0.105]; count: 8; step: "0.029,0,0" }
+        Extrusion { material: "anodised"; width: 0.262; bevel: 0.003; round: 0.02; outline: [-0.955,-0.105, -0.933,-0.06, -0.95,-0.015, -0.936,0.005, -0.924,0.005, -0.938,-0.015, -0.921,-0.06, -0.943,-0.105]; count: 4; step: "0.029,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
@@ -129,8 +144,7 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; when: decocker.held }
-            Extrusion { material: "polymer"; width: 0.05; middle: 0.088; bevel: 0.008; round: 0.02; outline: [0.33,0.04, 0.33,0.105, 0.52,0.105, 0.52,0.04] }
-            Extrusion { width: 0.05; middle: 0.091; bevel: 0.002; outline: [0.36,0.045, 0.36,0.108, 0.367,0.108, 0.367,0.045]; count: 7; step: "0.021,0,0" }
+            Extrusion { material: "polymer"; width: 0.05; middle: 0.074; bevel: 0.014; round: 0.012; outline: [0.33,0.04, 0.33,0.099, 0.52,0.099, 0.52,0.04] }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
@@ -142,10 +156,12 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.06; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.56,-0.09, 0.56,-0.02, 0.59,-0.02, 0.59,-0.09] } // the lug that the sear holds
             Lathe { material: "red"; profile: [0.66,0, 0.66,0.012, 0.62,0.012, 0.62,0] }
         }
-        Spring { from: 0.56; to: 0.20; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Node { Spring { from: 0.175; to: 0.48; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
+        Lathe { material: "polymer"; profile: [0.48,0.03, 0.48,0.042, 0.53,0.042, 0.53,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.pulled; led: [0.6,0, 0.95,1]
@@ -171,9 +187,9 @@ ModelScene {
         Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
+        Lathe { profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
+        Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 
     StayingPart { // with its spring
@@ -198,7 +214,7 @@ ModelScene {
         id: magazine
         position: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.27; bottom: -1.12
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.835,-1.12, 0.855,-1.185]; bottom: [0.345,-1.12, 0.31,-1.185] } // floor plate
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.805,-1.115, 0.83,-1.175]; bottom: [0.262,-1.115, 0.225,-1.175] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
