@@ -8,39 +8,59 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
-        // two side walls from dust cover to grip, what closes them in front, below and behind
+        // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
-            width: 0.026; middle: 0.089; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.178,0"
-            outline: [-0.96,-0.215, -0.96,-0.115, 0.56,-0.115, 0.66,-0.125, 0.725,-0.155, 0.75,-0.175, 0.735,-0.195, 0.665,-0.22, 0.61,-0.29, 0.605,-0.42, 0.655,-0.72, 0.735,-1.13, 0.235,-1.13, 0.10,-0.46, 0.085,-0.27, 0.04,-0.215]
+            width: 0.03; middle: 0.087; bevel: 0.009; round: 0.07; count: 2; step: "0,-0.174,0"
+            outline: [-0.96,-0.208, -0.96,-0.115, 0.60,-0.115, 0.655,-0.12, 0.705,-0.15, 0.70,-0.185, 0.65,-0.215, 0.62,-0.265, 0.55,-0.31, 0.14,-0.31, 0.085,-0.265, 0.03,-0.218]
         }
-        Sheet { from: -0.96; to: -0.28; thickness: 0.022; round: 0.05; path: [-0.088,-0.16, -0.08,-0.212, 0.08,-0.212, 0.088,-0.16] } // dust cover, round the recoil spring
-        Strip { width: 0.176; thickness: 0.026; round: 0.03; path: [0.095,-0.24, 0.112,-0.46, 0.247,-1.13] } // front strap
-        Strip { width: 0.176; thickness: 0.026; round: 0.06; path: [0.725,-0.172, 0.655,-0.21, 0.598,-0.29, 0.593,-0.42, 0.643,-0.72, 0.722,-1.13] } // back strap
-        Strip { width: 0.10; thickness: 0.042; round: 0.14; path: [-0.33,-0.20, -0.335,-0.30, -0.30,-0.44, -0.19,-0.505, -0.02,-0.495, 0.115,-0.44] } // trigger guard
-        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.66,-1.12, 0.66,-1.185, 0.725,-1.185, 0.725,-1.12] } // lanyard loop
+        Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
+        Strip { width: 0.16; thickness: 0.026; round: 0.07; path: [0.65,-0.13, 0.692,-0.155, 0.688,-0.178, 0.64,-0.207, 0.597,-0.29] }
+        Loft {
+            widths: [0.2, 0.205, 0.205]; oval: [0.3, 0.45, 0.45]; bevel: 0.01; round: 0.3
+            top: [0.628,-0.25, 0.608,-0.32, 0.602,-0.43, 0.635,-0.65, 0.72,-1.13]; bottom: [0.05,-0.225, 0.066,-0.33, 0.084,-0.46, 0.22,-1.13]
+        }
+        Extrusion { // trigger guard
+            width: 0.11; bevel: 0.007; round: 0.12
+            outline: [-0.41,-0.19, -0.36,-0.22, -0.357,-0.31, -0.335,-0.41, -0.265,-0.49, -0.14,-0.522, 0.0,-0.51, 0.09,-0.485, 0.15,-0.52, 0.15,-0.34, 0.085,-0.41, 0.0,-0.452, -0.13,-0.472, -0.23,-0.448, -0.285,-0.385, -0.305,-0.30, -0.30,-0.22, -0.25,-0.19]
+        }
+        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.64,-1.12, 0.64,-1.18, 0.70,-1.18, 0.70,-1.12] } // lanyard loop
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.036 }
-        Marking { text: "1943 г."; x: 0.32; z: -0.172; y: 0.1025; height: 0.034 }
+        Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.034 }
         // the leaf spring inside the grip holds magazine catch and trigger
         Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.555,-0.45, 0.595,-0.62, 0.66,-0.95] }
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; width: 0.04; middle: 0.121; bevel: 0.016; round: 0.035; count: 2; step: "0,-0.242,0"
-                outline: [0.165,-0.29, 0.57,-0.29, 0.57,-0.42, 0.617,-0.72, 0.695,-1.10, 0.275,-1.10, 0.145,-0.47]
+                material: "polymer"; width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; count: 2; step: "0,-0.236,0"
+                outline: [0.135,-0.29, 0.575,-0.29, 0.57,-0.42, 0.602,-0.65, 0.683,-1.10, 0.265,-1.10, 0.135,-0.46]
             }
-            // ribs above and below the star
-            Extrusion { material: "polymer"; width: 0.052; middle: 0.121; bevel: 0.006; outline: [0.185,-0.315, 0.185,-0.56, 0.195,-0.56, 0.195,-0.315]; count: 13; step: "0.029,0,0" }
-            Extrusion { material: "polymer"; width: 0.052; middle: 0.121; bevel: 0.006; outline: [0.262,-0.82, 0.309,-1.07, 0.319,-1.07, 0.272,-0.82]; count: 13; step: "0.028,0,0" }
-            Extrusion { material: "polymer"; width: 0.052; middle: -0.121; bevel: 0.006; outline: [0.185,-0.315, 0.185,-0.56, 0.195,-0.56, 0.195,-0.315]; count: 13; step: "0.029,0,0" }
-            Extrusion { material: "polymer"; width: 0.052; middle: -0.121; bevel: 0.006; outline: [0.262,-0.82, 0.309,-1.07, 0.319,-1.07, 0.272,-0.82]; count: 13; step: "0.028,0,0" }
+            Extrusion { // grooves round the star
+                material: "polymer"; width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; count: 2; step: "0,-0.274,0"
+                outline: [0.155,-0.31, 0.555,-0.31, 0.55,-0.42, 0.582,-0.65, 0.66,-1.08, 0.282,-1.08, 0.155,-0.46]
+                slots: {
+                    const all = []
+                    const groove = (x, from, to) => all.push(x + 0.15 * (-0.3 - from), from, x + 0.15 * (-0.3 - to), to, 0.009)
+                    for (let x = 0.18; x < 0.54; x += 0.0285) {
+                        const beside = Math.abs(x - 0.355)
+                        if (beside > 0.125) {
+                            groove(x, -0.335, -1.055)
+                        } else {
+                            const half = Math.sqrt(0.145 * 0.145 - beside * beside)
+                            groove(x, -0.335, -0.69 + half)
+                            groove(x, -0.69 - half, -1.055)
+                        }
+                    }
+                    return all
+                }
+            }
             Extrusion {
-                material: "polymer"; width: 0.062; middle: 0.121; bevel: 0.012; count: 2; step: "0,-0.242,0"
-                outline: [0.415,-0.605, 0.435,-0.662, 0.496,-0.664, 0.447,-0.701, 0.465,-0.759, 0.415,-0.724, 0.365,-0.759, 0.383,-0.701, 0.334,-0.664, 0.395,-0.662]
+                material: "polymer"; width: 0.026; middle: 0.143; bevel: 0.006; count: 2; step: "0,-0.286,0"
+                outline: [0.415,-0.60, 0.435,-0.664, 0.502,-0.664, 0.447,-0.703, 0.468,-0.767, 0.415,-0.728, 0.362,-0.767, 0.383,-0.703, 0.328,-0.664, 0.395,-0.664]
             }
-            Marking { text: "С"; x: 0.33; z: -0.625; y: 0.1415; height: 0.03; material: "engraved" }
-            Marking { text: "С"; x: 0.50; z: -0.625; y: 0.1415; height: 0.03; material: "engraved" }
-            Marking { text: "С"; x: 0.32; z: -0.735; y: 0.1415; height: 0.03; material: "engraved" }
-            Marking { text: "Р"; x: 0.51; z: -0.735; y: 0.1415; height: 0.03; material: "engraved" }
+            Marking { text: "С"; x: 0.345; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "С"; x: 0.485; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "С"; x: 0.325; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "Р"; x: 0.505; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
         Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
@@ -80,8 +100,8 @@ ModelScene {
         Stretch { to: "0.52,0,0.15" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.62,-0.33, 0.625,-0.40] }
-        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.114,0"; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.665,-0.16, 0.62,-0.36] }
+        Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
+        Extrusion { width: 0.026; middle: 0.057; bevel: 0.005; round: 0.015; count: 2; step: "0,-0.114,0"; outline: [0.50,-0.36, 0.50,-0.13, 0.44,-0.115, 0.30,-0.115, 0.30,-0.085, 0.56,-0.085, 0.655,-0.10, 0.66,-0.15, 0.58,-0.29, 0.575,-0.36] }
         Extrusion { width: 0.016; middle: 0.057; bevel: 0.003; outline: [0.30,-0.10, 0.32,-0.035, 0.36,-0.035, 0.44,-0.09] } // ejector
         Pin { material: "blued"; x: 0.62; z: -0.135; profile: [-0.072,0, -0.072,0.016, 0.072,0.016, 0.072,0] }
         Detail {
@@ -104,9 +124,9 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 52; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [0.585,-0.17, 0.587,0.055, 0.62,0.085, 0.70,0.09, 0.745,0.05, 0.735,-0.005, 0.69,-0.03, 0.665,-0.07, 0.665,-0.17] }
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.61,0.072, 0.68,0.078, 0.70,0.03, 0.685,-0.03, 0.665,-0.07, 0.665,-0.17] }
             Lathe { material: "spring"; axis: -0.145; profile: [0.60,0, 0.60,0.02, 0.64,0.02, 0.64,0] } // its spring lies inside it
-            Extrusion { width: 0.08; bevel: 0.002; outline: [0.745,0.035, 0.745,0.055, 0.735,0.052, 0.737,0.035]; count: 4; step: "-0.013,0,0.012" }
+            Pin { x: 0.678; z: 0.022; flutes: 30; depth: 0.004; profile: [-0.0375,0, -0.0375,0.056, 0.0375,0.056, 0.0375,0] } // its round head
             TouchBox { position: "0.68,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.585,0,0" }
         }
@@ -126,9 +146,9 @@ ModelScene {
             position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.235,-0.22, -0.235,-0.165, -0.17,-0.15, 0.04,-0.125, 0.13,-0.125, 0.21,-0.14, 0.21,-0.175, 0.05,-0.185, -0.16,-0.222] }
-            Extrusion { width: 0.04; middle: 0.128; bevel: 0.008; round: 0.015; outline: [0.09,-0.182, 0.09,-0.128, 0.20,-0.135, 0.205,-0.178] }
-            Extrusion { width: 0.045; middle: 0.129; bevel: 0.002; outline: [0.10,-0.175, 0.10,-0.135, 0.108,-0.135, 0.108,-0.175]; count: 5; step: "0.02,0,0" }
+            Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
+            Extrusion { width: 0.03; middle: 0.126; bevel: 0.007; round: 0.02; outline: [0.045,-0.183, 0.045,-0.14, 0.12,-0.138, 0.122,-0.18] }
+            Extrusion { width: 0.034; middle: 0.126; bevel: 0.002; outline: [0.056,-0.176, 0.056,-0.147, 0.062,-0.147, 0.062,-0.176]; count: 4; step: "0.016,0,0" }
             Extrusion { width: 0.05; middle: 0.07; bevel: 0.004; outline: [0.04,-0.17, 0.04,-0.13, 0.08,-0.13, 0.08,-0.17] } // the lug that the follower lifts
         }
     }
@@ -150,17 +170,23 @@ ModelScene {
         // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
         Extrusion {
             width: 0.024; middle: 0.1; bevel: 0.006
-            outline: [-1.14,-0.115, -1.14,0.035, 0.58,0.035, 0.58,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
+            outline: [-1.14,-0.115, -1.14,0.035, 0.60,0.035, 0.645,0.005, 0.645,-0.115, -0.37,-0.115, -0.375,-0.08, -0.46,-0.08, -0.465,-0.115]
+            hole: [0.27,-0.103, 0.27,0.03, 0.55,0.03, 0.55,-0.103]
         }
-        Extrusion { width: 0.024; middle: -0.1; bevel: 0.006; outline: [-1.14,-0.115, -1.14,0.035, -0.36,0.035, -0.36,-0.02, -0.01,-0.02, -0.01,0.035, 0.58,0.035, 0.58,-0.115] }
+        Extrusion {
+            width: 0.024; middle: -0.1; bevel: 0.006
+            outline: [-1.14,-0.115, -1.14,0.035, -0.36,0.035, -0.36,-0.02, -0.01,-0.02, -0.01,0.035, 0.60,0.035, 0.645,0.005, 0.645,-0.115]
+            hole: [0.27,-0.103, 0.27,0.03, 0.55,0.03, 0.55,-0.103]
+        }
         Sheet { from: -1.14; to: 0.58; thickness: 0.024; round: 0.05; path: [0,0.108, 0.055,0.106, 0.095,0.07, 0.1,0.03] }
         Sheet { from: -1.14; to: -0.36; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
         Sheet { from: -0.01; to: 0.58; thickness: 0.024; round: 0.05; path: [-0.1,0.03, -0.095,0.07, -0.055,0.106, 0,0.108] }
-        Sheet { from: -1.14; to: -0.975; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.56,0.09, 0.56,-0.06] } // breech
+        Sheet { from: -1.14; to: -0.963; thickness: 0.024; round: 0.05; path: [-0.1,-0.10, -0.096,-0.17, -0.06,-0.2, 0.06,-0.2, 0.096,-0.17, 0.1,-0.10] } // its front reaches down before the dust cover
+        Extrusion { material: "steel"; width: 0.17; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.56,0.09, 0.56,-0.06] } // breech
         // where fingers draw it back: wide grooves and narrow ones in turn
-        Extrusion { width: 0.232; bevel: 0.004; outline: [0.285,-0.10, 0.285,0.045, 0.301,0.045, 0.301,-0.10]; count: 7; step: "0.04,0,0" }
-        Extrusion { width: 0.228; bevel: 0.002; outline: [0.308,-0.10, 0.308,0.045, 0.314,0.045, 0.314,-0.10]; count: 7; step: "0.04,0,0" }
+        Extrusion { width: 0.196; bevel: 0; outline: [0.265,-0.11, 0.265,0.034, 0.555,0.034, 0.555,-0.11] }
+        Extrusion { width: 0.224; bevel: 0.003; outline: [0.288,-0.11, 0.288,0.034, 0.298,0.034, 0.298,-0.11]; count: 7; step: "0.037,0,0" }
+        Extrusion { width: 0.224; bevel: 0.003; outline: [0.304,-0.11, 0.304,0.034, 0.312,0.034, 0.312,-0.11]; count: 7; step: "0.037,0,0" }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.43,0.105, 0.435,0.132, 0.53,0.132, 0.54,0.105] }
@@ -208,7 +234,7 @@ ModelScene {
         home: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && guide.Off; fitsWhen: barrel.On && slide.Off
+        leavesWhen: slide.Off; fitsWhen: barrel.On && slide.Off && guide.Off
         soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.03; outline: [-1.165,-0.19, -1.165,-0.06, -1.14,-0.06, -1.14,-0.19] } // under it the recoil spring rests
@@ -220,12 +246,12 @@ ModelScene {
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.34,0,-0.145"
         Stretch { to: "0.05,0,-0.45" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
+        leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bushing.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.32,0, -0.32,0.046, -0.345,0.046, -0.345,0.022, -0.72,0.022, -0.735,0.014, -0.735,0] }
         Driven {
             id: coilEnd
-            follows: springSeat; by: !guide.Off
+            follows: springSeat; by: !guide.Off && bushing.On // without it the spring jumps out
             position: "-1.75,0,-0.145"; moveBoundsObj: Segment { from: "-1.75,0,-0.145"; to: "-0.60,0,-0.145" }
         }
         Spring { from: -1.75; to: -0.348; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30; pressedBy: coilEnd }
