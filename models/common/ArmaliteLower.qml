@@ -20,7 +20,9 @@ HingedLower {
     // the receiver: a wall on each side with the raised magazine well, closed below and behind
     Extrusion { material: "anodised"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
     Extrusion { material: "anodised"; width: 0.012; middle: 0.068; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
-    Extrusion { material: "anodised"; width: 0.01; middle: -0.076; bevel: 0.005; round: 0.025; outline: [0.025,-0.10, 0.04,-0.39, 0.44,-0.38, 0.44,-0.27, 0.40,-0.14, 0.40,-0.10]; count: 2; step: "0,0.152,0" }
+    Extrusion { material: "anodised"; width: 0.01; middle: -0.076; bevel: 0.006; round: 0.03; outline: [0.030,-0.15, 0.046,-0.375, 0.425,-0.365, 0.425,-0.27, 0.395,-0.15]; count: 2; step: "0,0.152,0" } // the magazine well,
+    Extrusion { material: "anodised"; width: 0.02; middle: -0.078; bevel: 0.008; round: 0.012; outline: [0.024,-0.36, 0.020,-0.402, 0.455,-0.392, 0.452,-0.35]; count: 2; step: "0,0.156,0" } // its flared mouth,
+    Strip { material: "anodised"; width: 0.03; middle: -0.08; thickness: 0.012; round: 0.02; path: [0.50,-0.183, 0.415,-0.183, 0.408,-0.262, 0.435,-0.268] } // and a fence round the magazine's catch
     Extrusion { material: "anodised"; width: 0.13; outline: [0.03,-0.39, 0.03,-0.15, 0.05,-0.12, 0.055,-0.39] }
     Extrusion { material: "anodised"; width: 0.13; outline: [0.425,-0.38, 0.425,-0.10, 0.445,-0.10, 0.445,-0.38] }
     Extrusion { material: "anodised"; width: 0.13; outline: [0.44,-0.268, 0.44,-0.252, 0.54,-0.252, 0.54,-0.268] }
@@ -68,8 +70,8 @@ HingedLower {
         Notch { name: "Safe"; at: 90; when: selector.Safe || !hammer.Fallen } // forward,
         Notch { name: "Single"; at: 180 } // up,
         Notch { name: "Auto"; at: 270 }   // back
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.084; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.81,-0.153, 0.81,-0.177, 0.715,-0.19]; count: 2; step: "0,0.168,0" }
-        Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.085,0, -0.085,0.022, 0.085,0.022, 0.085,0] }
+        Extrusion { material: "anodised"; width: 0.016; middle: -0.093; bevel: 0.006; round: 0.015; outline: [0.675,-0.19, 0.675,-0.14, 0.71,-0.14, 0.805,-0.15, 0.815,-0.165, 0.805,-0.18, 0.71,-0.19]; count: 2; step: "0,0.186,0" }
+        Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.104,0, -0.104,0.018, 0.104,0.018, 0.104,0] }
         Driven { // a detent: in a hole of the axle, or pressed out between them
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
             position: "0.70,0.03,-0.20"; moveBoundsObj: Segment { from: "0.70,0.03,-0.20"; to: "0.70,0.03,-0.213" }

@@ -8,9 +8,9 @@ FoldingPart {
     property real rail: 0.152     // z on which it sits
     function at(pairs) { return pairs.map((v, i) => v + (i % 2 ? rail : along)) }
     startsOpen: true; onlyForFiring: true
-    position: Qt.vector3d(along, 0, rail + 0.01); fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+    position: Qt.vector3d(along, 0, rail + 0.01); fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
     soundOpen: "latchLight"; soundClose: "latchLight"
-    Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.005; round: 0.012; outline: sight.at([-0.03,0, -0.035,0.123, -0.015,0.153, 0.025,0.153, 0.04,0.123, 0.03,0]); count: 2; step: "0,-0.068,0" }
+    Extrusion { material: "anodised"; width: 0.013; middle: 0.034; bevel: 0.004; round: 0.012; outline: sight.at([-0.045,0, -0.03,0.06, -0.022,0.143, -0.008,0.157, 0.012,0.157, 0.026,0.143, 0.034,0.06, 0.045,0]); count: 2; step: "0,-0.068,0" }
     Extrusion { material: "anodised"; width: 0.08; bevel: 0.006; outline: sight.at([-0.025,0, -0.025,0.048, 0.025,0.048, 0.025,0]) }
     Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: sight.at([-0.005,0.04, -0.003,0.133, 0.009,0.133, 0.011,0.04]) }
     TouchBox { position: Qt.vector3d(sight.along, 0, sight.rail + 0.085); size: "0.12,0.16,0.17" }

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// A ring over its screw for windage, on a rail. It folds back.
+// A ring over its screw for windage, on a rail. It folds forward.
 FoldingPart {
     id: sight
     property real along       // x of its ring

@@ -153,9 +153,7 @@ Armalite {
         home: "-1.88,0,0"
         Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; profile: [-1.765,0.032, -1.765,0.053, -1.84,0.055] }
-        Lathe { material: "anodised"; flutes: 4; depth: 0.016; profile: [-1.84,0.03, -1.84,0.055, -1.965,0.055] }
-        Lathe { material: "anodised"; profile: [-1.965,0.055, -1.985,0.052, -1.985,0.03, -1.85,0.028] }
+        Birdcage { muzzle: -1.985 }
     }
 
     MagazineGun {

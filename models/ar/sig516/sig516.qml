@@ -48,13 +48,11 @@ Armalite {
         Marking { text: "SAFE"; x: 0.62; y: -0.0745; z: -0.165; height: 0.018; material: "white" },
         Marking { text: "SEMI"; x: 0.70; y: -0.0745; z: -0.115; height: 0.018; material: "white" },
         Marking { text: "AUTO"; x: 0.86; y: -0.0745; z: -0.165; height: 0.018; material: "white" },
-        Node {
+        ArmaliteGrip { // rises behind the receiver, and has no rest for a finger
             id: grip
-            Loft { // fills the hollow of the hand, and rises behind the receiver
-                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.135, 0.15, 0.15]
-                top: [0.975,-0.145, 0.90,-0.26, 0.915,-0.38, 1.045,-0.68]
-                bottom: [0.70,-0.24, 0.71,-0.33, 0.75,-0.47, 0.84,-0.74]
-            }
+            back: [0.985,-0.135, 0.945,-0.22, 0.94,-0.32, 0.99,-0.48, 1.07,-0.69]
+            front: [0.70,-0.245, 0.712,-0.34, 0.755,-0.45, 0.795,-0.56, 0.85,-0.735]
+            roughBack: [0.91,-0.29, 0.955,-0.47, 1.02,-0.65]; roughFront: [0.755,-0.34, 0.80,-0.50, 0.86,-0.69]
         },
         Toggle {
             id: stock
@@ -126,9 +124,7 @@ Armalite {
         home: "-2.07,0,0"
         Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; profile: [-1.955,0.032, -1.955,0.053, -2.025,0.055, -2.03,0.055] }
-        Lathe { material: "anodised"; flutes: 6; depth: 0.014; profile: [-2.03,0.03, -2.03,0.055, -2.155,0.055] }
-        Lathe { material: "anodised"; profile: [-2.155,0.055, -2.175,0.052, -2.175,0.03, -2.04,0.028] }
+        Birdcage { muzzle: -2.175 }
     }
     MuzzleDevice {
         id: silencer
