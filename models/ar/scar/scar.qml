@@ -16,9 +16,9 @@ ModelScene {
         Extrusion { material: "sand"; width: 0.178; bevel: 0.006; outline: [-0.98,-0.098, -0.98,-0.08, -0.02,-0.08, -0.02,-0.098] } // under the barrel
         Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0]; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
         Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; outline: [-0.46,-0.055, -0.46,-0.027, -0.52,-0.027, -0.52,-0.055]; count: 5; step: "-0.095,0,0" } // vents
-        Extrusion { material: "polymer"; width: 0.022; middle: 0.105; bevel: 0.006; outline: [-0.56,-0.0, -0.56,0.10, -0.587,0.10, -0.587,0.0]; count: 8; step: "-0.05,0,0" } // rails at the sides and below
-        Extrusion { material: "polymer"; width: 0.022; middle: -0.105; bevel: 0.006; outline: [-0.56,-0.0, -0.56,0.10, -0.587,0.10, -0.587,0.0]; count: 8; step: "-0.05,0,0" }
-        Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.26,-0.095, -0.26,-0.122, -0.287,-0.122, -0.287,-0.095]; count: 14; step: "-0.05,0,0" }
+        Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.01; outline: [-0.54,0.0, -0.54,0.10, -0.965,0.10, -0.965,0.0] } // rails at the sides, screwed on,
+        Extrusion { material: "polymer"; width: 0.236; bevel: 0.006; outline: [-0.555,0.002, -0.555,0.098, -0.583,0.098, -0.583,0.002]; count: 8; step: "-0.05,0,0" }
+        Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.11,-0.095, -0.11,-0.124, -0.138,-0.124, -0.138,-0.095]; count: 17; step: "-0.05,0,0" } // and below
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
         Node {
@@ -42,16 +42,17 @@ ModelScene {
         Node { id: handleOut; position: "1.04,0,0" } // where the slot lets the handle out, seen from the carrier
     }
 
-    HingedLower { // hooked in at its rear: its front swings down
+    SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower
-        hangs: false
-        carrier: carrier; frontPin: lowerPin; rearPin: lowerPin
-        position: "0.15,0,-0.5"; angles: "0,90,0"; mass: 0.4
-        fromAngle: "0,90,0"; toAngle: "0,77,0"
-        attachedBounds: Segment { from: "0.93,0,-0.10"; to: "0.72,0,-0.42" }
-        soundFallDown: "fallPolymer"
-        Extrusion { material: "sand"; width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.102, -0.06,-0.15, 0.02,-0.19, 0.025,-0.38, 0.45,-0.365, 0.455,-0.275, 0.80,-0.275, 0.90,-0.20, 0.955,-0.102] }
-        Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.102, -0.06,-0.15, 0.02,-0.19, 0.025,-0.38, 0.45,-0.365, 0.455,-0.275, 0.80,-0.275, 0.90,-0.20, 0.955,-0.102] }
+        position: "0.15,0,-0.5"; mass: 0.4
+        home: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
+        Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
+        Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.72,0,-0.42" }
+        leavesWhen: lowerPin.Out; fitsWhen: stockRoot.On || stockRoot.Off
+        soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
+        Extrusion { material: "sand"; width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.15, 0.02,-0.19, 0.025,-0.38, 0.45,-0.365, 0.455,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.15, 0.02,-0.19, 0.025,-0.38, 0.45,-0.365, 0.455,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { material: "sand"; width: 0.14; outline: [0.02,-0.378, 0.015,-0.18, 0.04,-0.15, 0.048,-0.378] }
         Extrusion { material: "sand"; width: 0.14; outline: [0.425,-0.365, 0.425,-0.12, 0.447,-0.12, 0.447,-0.365] }
         Extrusion { material: "sand"; width: 0.14; outline: [0.44,-0.277, 0.44,-0.258, 0.54,-0.258, 0.54,-0.277] }
@@ -67,14 +68,7 @@ ModelScene {
         Marking { text: "S"; x: 0.615; y: -0.083; z: -0.175; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: -0.083; z: -0.118; height: 0.024; material: "red" }
         Marking { text: "A"; x: 0.835; y: -0.083; z: -0.175; height: 0.024; material: "red" }
-        Node {
-            id: grip
-            Loft {
-                material: "sand"; checkered: true; bevel: 0.02; round: 0.06; widest: 0.6; widths: [0.125, 0.13, 0.14, 0.14]
-                top: [0.935,-0.19, 0.895,-0.31, 0.92,-0.41, 1.02,-0.69]
-                bottom: [0.70,-0.25, 0.725,-0.37, 0.765,-0.45, 0.76,-0.49, 0.80,-0.52, 0.865,-0.72]
-            }
-        }
+        ArmaliteGrip { id: grip; finish: "sand" }
         FireControl {
             id: fireControl
             boltCarrier: carrier; feed: feed
@@ -140,6 +134,7 @@ ModelScene {
         FoldingPart {
             id: stock
             startsOpen: true; byTap: true
+            locked: upper.flipped && lower.On && stockRoot.On // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,178"; toAngle: "0,0,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
@@ -206,9 +201,9 @@ ModelScene {
         open: stockRoot.Off && handle.Off
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
-        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [-0.14,0.072, -0.14,0.088, 0.44,0.088, 0.44,0.072] } // runs on the receiver's rails
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
+        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.004; outline: [-0.14,0.072, -0.14,0.088, 0.44,0.088, 0.44,0.072] } // runs on the receiver's rails
         Lathe { material: "engraved"; axis: 0.115; bevel: 0; profile: [0.462,0, 0.462,0.027, 0.45,0.027] } // tunnel of the spring
         Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [-0.115,0.10, -0.115,0.13, -0.065,0.13, -0.065,0.10] } // seat of the handle
         Node { id: springSeat; position: "-0.02,0,0.115" }
