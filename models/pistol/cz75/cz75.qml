@@ -8,27 +8,38 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
-        // two side walls, whose upper edges hold the slide, and what closes them in front, below and behind
+        // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.022; middle: 0.112; bevel: 0.007; round: 0.025; count: 2; step: "0,-0.224,0"
-            outline: [-0.86,-0.215, -0.935,-0.17, -0.94,-0.04, 0.60,-0.04, 0.68,-0.055, 0.745,-0.085, 0.81,-0.135, 0.805,-0.158, 0.74,-0.178, 0.685,-0.215, 0.65,-0.28, 0.65,-0.38, 0.69,-0.58, 0.745,-0.80, 0.75,-0.98, 0.77,-1.17, 0.30,-1.17, 0.255,-1.02, 0.13,-0.50, 0.105,-0.30, 0.05,-0.235, -0.33,-0.235]
+            width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.224,0"
+            outline: [-0.945,-0.198, -0.945,-0.19, -0.945,-0.05, -0.945,-0.04, -0.935,-0.04, 0.60,-0.04, 0.69,-0.055, 0.755,-0.09, 0.79,-0.13, 0.775,-0.165, 0.71,-0.19, 0.665,-0.245, 0.58,-0.31, 0.17,-0.31, 0.10,-0.275, 0.045,-0.235, -0.40,-0.228, -0.935,-0.199]
         }
-        Sheet { from: -0.90; to: -0.28; thickness: 0.022; round: 0.05; path: [-0.112,-0.15, -0.10,-0.215, 0.10,-0.215, 0.112,-0.15] } // dust cover
-        Strip { width: 0.224; thickness: 0.024; round: 0.05; path: [0.115,-0.28, 0.14,-0.50, 0.265,-1.02, 0.312,-1.17] } // front strap
-        Strip { width: 0.224; thickness: 0.024; round: 0.06; path: [0.80,-0.148, 0.74,-0.168, 0.675,-0.21, 0.638,-0.28, 0.638,-0.38, 0.678,-0.58, 0.733,-0.80, 0.738,-0.98, 0.756,-1.17] } // back strap
-        Strip { width: 0.11; thickness: 0.052; round: 0.12; path: [-0.36,-0.215, -0.355,-0.33, -0.31,-0.475, -0.20,-0.525, -0.02,-0.515, 0.14,-0.46] } // trigger guard
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Sheet { from: -0.94; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.10,-0.21, 0.10,-0.21, 0.112,-0.14] } // dust cover
+        Strip { width: 0.21; thickness: 0.024; round: 0.07; path: [0.70,-0.07, 0.745,-0.095, 0.775,-0.13, 0.765,-0.155, 0.705,-0.177, 0.655,-0.235, 0.63,-0.30] } // tang
+        Loft {
+            widths: [0.235, 0.245, 0.245, 0.24]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
+            top: [0.675,-0.235, 0.648,-0.30, 0.648,-0.38, 0.69,-0.58, 0.745,-0.80, 0.755,-0.98, 0.77,-1.17]; bottom: [0.06,-0.235, 0.095,-0.34, 0.115,-0.50, 0.24,-1.02, 0.285,-1.17]
+        }
+        Extrusion { // trigger guard
+            width: 0.12; bevel: 0.008; round: 0.13
+            outline: [-0.45,-0.20, -0.385,-0.235, -0.38,-0.33, -0.355,-0.44, -0.275,-0.52, -0.14,-0.55, 0.0,-0.54, 0.10,-0.52, 0.17,-0.57, 0.17,-0.38, 0.10,-0.44, 0.0,-0.482, -0.13,-0.495, -0.235,-0.47, -0.30,-0.41, -0.325,-0.32, -0.325,-0.24, -0.26,-0.20]
+        }
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
         Marking { line: [0.545,-0.075, 0.553,-0.075]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
         Pin { material: "blued"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Pin { material: "blued"; x: 0.665; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
         Node {
             id: grips
-            Loft { // two plastic panels, seen as one body round the magazine
-                material: "polymer"; checkered: true; widths: [0.27, 0.295, 0.30, 0.285]; oval: [0.35]; round: 0.3
-                top: [0.62,-0.30, 0.615,-0.38, 0.655,-0.58, 0.71,-0.80, 0.715,-0.98, 0.73,-1.12]; bottom: [0.17,-0.30, 0.17,-0.50, 0.30,-1.02, 0.325,-1.12]
+            Extrusion { // plastic panels with a smooth border
+                material: "polymer"; width: 0.05; middle: 0.14; bevel: 0.02; round: 0.05; count: 2; step: "0,-0.28,0"
+                outline: [0.195,-0.30, 0.605,-0.30, 0.60,-0.38, 0.64,-0.58, 0.695,-0.80, 0.70,-0.98, 0.72,-1.14, 0.33,-1.14, 0.29,-1.02, 0.175,-0.54, 0.205,-0.47, 0.205,-0.38]
             }
-            Pin { material: "blued"; x: 0.46; z: -0.66; profile: [-0.155,0, -0.155,0.03, 0.155,0.03, 0.155,0] }
+            Extrusion {
+                material: "polymer"; checkered: true; width: 0.014; middle: 0.162; bevel: 0.004; round: 0.05; count: 2; step: "0,-0.324,0"
+                outline: [0.245,-0.345, 0.56,-0.345, 0.562,-0.40, 0.60,-0.59, 0.652,-0.81, 0.658,-0.98, 0.672,-1.095, 0.36,-1.095, 0.33,-1.02, 0.225,-0.55, 0.25,-0.48]
+            }
+            Pin { material: "blued"; x: 0.43; z: -0.70; profile: [-0.173,0, -0.173,0.032, 0.173,0.032, 0.173,0] }
+            Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1735; thickness: 0.007; material: "engraved" }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
@@ -59,9 +70,9 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
             Pin { x: 0.60; z: -0.11; profile: [-0.12,0, -0.12,0.022, 0.142,0.022, 0.142,0] }
-            Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.625,-0.14, 0.625,-0.085, 0.56,-0.07, 0.38,-0.08, 0.38,-0.12, 0.54,-0.125, 0.575,-0.145] }
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.015; outline: [0.35,-0.125, 0.35,-0.085, 0.47,-0.08, 0.47,-0.12] }
-            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.36,-0.118, 0.36,-0.09, 0.368,-0.09, 0.368,-0.118]; count: 5; step: "0.022,0,0.0005" }
+            Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.625,-0.135, 0.625,-0.09, 0.58,-0.08, 0.41,-0.078, 0.40,-0.10, 0.42,-0.114, 0.54,-0.122, 0.58,-0.138] }
+            Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.40,-0.113, 0.40,-0.079, 0.485,-0.08, 0.485,-0.114] }
+            Extrusion { width: 0.034; middle: 0.147; bevel: 0.002; outline: [0.411,-0.107, 0.411,-0.085, 0.416,-0.085, 0.416,-0.107]; count: 5; step: "0.014,0,0" }
         }
         Detail {
             id: sear
@@ -105,9 +116,9 @@ ModelScene {
             position: "-0.17,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.205,-0.20, -0.205,-0.15, -0.14,-0.135, 0.10,-0.10, 0.22,-0.105, 0.23,-0.145, 0.08,-0.165, -0.14,-0.205] }
-            Extrusion { width: 0.04; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.10,-0.155, 0.10,-0.105, 0.225,-0.105, 0.23,-0.145] }
-            Extrusion { width: 0.045; middle: 0.152; bevel: 0.002; outline: [0.115,-0.148, 0.115,-0.112, 0.123,-0.112, 0.123,-0.148]; count: 5; step: "0.021,0,0.0005" }
+            Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
+            Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
+            Extrusion { width: 0.034; middle: 0.149; bevel: 0.002; outline: [0.092,-0.140, 0.092,-0.116, 0.097,-0.116, 0.097,-0.140]; count: 6; step: "0.014,0,0.0005" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.12, 0.04,-0.12, 0.04,-0.16] } // the lug that the follower lifts
         }
     }
@@ -135,7 +146,7 @@ ModelScene {
         Sheet { from: -1.19; to: -0.34; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
         // its full front, flush with the frame
-        Loft { widths: [0.20, 0.236, 0.236]; oval: [0.3]; widest: 1; top: [-1.19,-0.03, -0.945,-0.03]; bottom: [-1.19,-0.15, -1.05,-0.19, -0.945,-0.205] }
+        Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-1.19,-0.04, -1.19,-0.125, -1.13,-0.16, -0.952,-0.197, -0.952,-0.04] }
         Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.60,0.085, 0.60,-0.06] } // breech
         Extrusion { width: 0.205; bevel: 0.003; outline: [0.36,-0.035, 0.36,0.035, 0.368,0.035, 0.368,-0.035]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
@@ -230,7 +241,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, magazine, safety] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, safety, ejector]; edges: barrel }
     }
 }
