@@ -8,30 +8,42 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.113; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.226,0"
-            outline: [-0.82,-0.225, -0.84,-0.20, -0.84,-0.122, 0.60,-0.122, 0.72,-0.13, 0.785,-0.16, 0.79,-0.19, 0.75,-0.21, 0.70,-0.235, 0.665,-0.29, 0.66,-0.38, 0.69,-0.62, 0.75,-0.95, 0.785,-1.19, 0.305,-1.19, 0.25,-0.95, 0.13,-0.45, 0.11,-0.29, 0.06,-0.24, -0.36,-0.24]
+            material: "anodised"
+            width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
+            outline: [-0.84,-0.213, -0.84,-0.205, -0.84,-0.13, -0.84,-0.122, -0.83,-0.122, 0.60,-0.122, 0.70,-0.128, 0.765,-0.15, 0.775,-0.185, 0.72,-0.215, 0.68,-0.26, 0.58,-0.32, 0.17,-0.32, 0.10,-0.28, 0.05,-0.238, -0.40,-0.232, -0.83,-0.213]
         }
-        Sheet { from: -0.84; to: -0.30; thickness: 0.024; round: 0.03; path: [-0.113,-0.15, -0.105,-0.225, 0.105,-0.225, 0.113,-0.15] } // dust cover
-        Strip { width: 0.226; thickness: 0.024; round: 0.03; path: [0.12,-0.28, 0.142,-0.45, 0.262,-0.95, 0.317,-1.19] } // front strap
-        Strip { width: 0.226; thickness: 0.024; round: 0.05; path: [0.78,-0.18, 0.75,-0.197, 0.69,-0.228, 0.653,-0.29, 0.648,-0.38, 0.678,-0.62, 0.738,-0.95, 0.773,-1.19] } // back strap
-        Strip { width: 0.12; thickness: 0.056; round: 0.04; path: [-0.40,-0.225, -0.385,-0.34, -0.395,-0.47, -0.33,-0.515, -0.02,-0.51, 0.15,-0.45] } // trigger guard, its front hollowed for the other hand
-        Extrusion { width: 0.124; bevel: 0.003; outline: [-0.418,-0.365, -0.408,-0.365, -0.412,-0.375, -0.42,-0.375]; count: 5; step: "-0.0005,0,-0.02" }
+        Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.215, 0.10,-0.215, 0.113,-0.15] } // dust cover
+        Strip { material: "anodised"; width: 0.21; thickness: 0.024; round: 0.06; path: [0.70,-0.142, 0.75,-0.16, 0.755,-0.18, 0.71,-0.203, 0.665,-0.26, 0.645,-0.33] } // tang
+        Loft {
+            material: "anodised"
+            widths: [0.24, 0.25, 0.25, 0.245]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
+            top: [0.685,-0.25, 0.663,-0.32, 0.66,-0.40, 0.69,-0.62, 0.75,-0.95, 0.785,-1.19]; bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
+        }
+        Extrusion { // trigger guard, its front hollowed for the other hand
+            material: "anodised"
+            width: 0.13; bevel: 0.009; round: 0.05
+            outline: [-0.46,-0.20, -0.41,-0.24, -0.40,-0.34, -0.425,-0.47, -0.415,-0.525, -0.36,-0.552, -0.10,-0.55, 0.06,-0.52, 0.17,-0.55, 0.17,-0.37, 0.09,-0.43, -0.03,-0.48, -0.27,-0.492, -0.345,-0.465, -0.348,-0.34, -0.34,-0.25, -0.28,-0.20]
+        }
+        Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         // ears beside the hammer
-        Extrusion { width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.625,-0.14, 0.625,-0.03, 0.665,0.0, 0.70,-0.02, 0.75,-0.14] }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.625,-0.14, 0.625,-0.03, 0.665,0.0, 0.70,-0.02, 0.75,-0.14] }
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.47; z: -0.215; y: 0.1255; height: 0.03 }
         Pin { material: "blued"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
-            Loft { // two plastic panels, seen as one body round the magazine
-                material: "polymer"; widths: [0.27, 0.30, 0.30, 0.30]; oval: [0.3]; round: 0.2
-                top: [0.635,-0.30, 0.63,-0.38, 0.66,-0.62, 0.72,-0.95, 0.75,-1.16]; bottom: [0.175,-0.30, 0.175,-0.46, 0.29,-0.95, 0.335,-1.16]
+            Extrusion { // plastic panels, grooved across
+                material: "polymer"; width: 0.05; middle: 0.14; bevel: 0.018; round: 0.05; count: 2; step: "0,-0.28,0"
+                outline: [0.20,-0.30, 0.62,-0.30, 0.615,-0.40, 0.645,-0.62, 0.705,-0.95, 0.74,-1.165, 0.31,-1.165, 0.255,-0.95, 0.165,-0.52, 0.205,-0.44, 0.205,-0.36]
             }
-            // ribs across
-            Extrusion { material: "polymer"; width: 0.312; bevel: 0.006; outline: [0.205,-0.42, 0.605,-0.42, 0.608,-0.438, 0.209,-0.438]; count: 20; step: "0.0068,0,-0.035" }
+            Extrusion {
+                material: "polymer"; width: 0.02; middle: 0.162; bevel: 0.004; round: 0.04; count: 2; step: "0,-0.324,0"
+                outline: [0.235,-0.325, 0.595,-0.325, 0.59,-0.40, 0.62,-0.62, 0.68,-0.95, 0.712,-1.14, 0.33,-1.14, 0.28,-0.95, 0.195,-0.53, 0.235,-0.45]
+                slots: [].concat(...Array.from({length: 19}, (_, i) => [0.228 + 0.0065 * i,-0.49 - 0.033 * i, 0.57 + 0.0056 * i,-0.49 - 0.033 * i, 0.012]))
+            }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -58,11 +70,11 @@ ModelScene {
             id: safety
             position: "0.60,0,-0.175"
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
+            Notch { name: "Safe"; at: 56; when: (slide.Closed || slide.Off) && !trigger.pulls }
             Pin { x: 0.60; z: -0.175; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
-            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.63,-0.205, 0.63,-0.15, 0.56,-0.135, 0.41,-0.145, 0.41,-0.185, 0.54,-0.195, 0.575,-0.21] }
-            Extrusion { width: 0.04; middle: 0.15; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.30,0"; outline: [0.40,-0.185, 0.40,-0.145, 0.51,-0.142, 0.51,-0.185] }
-            Extrusion { width: 0.345; bevel: 0.002; outline: [0.41,-0.178, 0.41,-0.152, 0.418,-0.152, 0.418,-0.178]; count: 5; step: "0.021,0,0" }
+            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.625,-0.20, 0.625,-0.155, 0.57,-0.143, 0.42,-0.145, 0.41,-0.16, 0.42,-0.178, 0.54,-0.188, 0.58,-0.203] }
+            Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.298,0"; outline: [0.412,-0.178, 0.412,-0.146, 0.495,-0.146, 0.495,-0.18] }
+            Extrusion { width: 0.332; bevel: 0.002; outline: [0.423,-0.172, 0.423,-0.152, 0.428,-0.152, 0.428,-0.172]; count: 5; step: "0.014,0,0" }
         }
         Detail {
             id: sear
@@ -107,15 +119,16 @@ ModelScene {
             position: "-0.16,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.136; bevel: 0.005; round: 0.015; outline: [-0.195,-0.215, -0.195,-0.155, -0.13,-0.145, 0.13,-0.135, 0.24,-0.138, 0.24,-0.18, 0.08,-0.188, -0.13,-0.22] }
-            Extrusion { width: 0.04; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.13,-0.182, 0.13,-0.138, 0.24,-0.138, 0.24,-0.182] }
-            Extrusion { width: 0.045; middle: 0.154; bevel: 0.002; outline: [0.14,-0.176, 0.14,-0.145, 0.148,-0.145, 0.148,-0.176]; count: 5; step: "0.021,0,0" }
+            Extrusion { width: 0.02; middle: 0.136; bevel: 0.005; round: 0.015; outline: [-0.19,-0.21, -0.19,-0.16, -0.13,-0.152, 0.08,-0.138, 0.17,-0.138, 0.18,-0.155, 0.17,-0.176, 0.05,-0.182, -0.13,-0.212] }
+            Extrusion { width: 0.03; middle: 0.151; bevel: 0.006; round: 0.012; outline: [0.09,-0.178, 0.09,-0.139, 0.178,-0.139, 0.178,-0.176] }
+            Extrusion { width: 0.034; middle: 0.151; bevel: 0.002; outline: [0.102,-0.171, 0.102,-0.145, 0.107,-0.145, 0.107,-0.171]; count: 5; step: "0.015,0,0" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
         }
     }
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.365 + 0.023 * i,-0.095, 0.38 + 0.023 * i,0.015, 0.011])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.75,0,1.3"; mass: 0.45
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -126,20 +139,20 @@ ModelScene {
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; from them the top slopes in to a narrow flat
-        Extrusion { width: 0.028; middle: 0.111; bevel: 0.005; outline: [-1.12,-0.12, -1.135,-0.10, -1.135,0.03, 0.62,0.03, 0.62,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12] }
-        Extrusion { width: 0.028; middle: -0.111; bevel: 0.005; outline: [-1.12,-0.12, -1.135,-0.10, -1.135,0.03, -0.34,0.03, -0.34,-0.02, -0.01,-0.02, -0.01,0.03, 0.62,0.03, 0.62,-0.12] }
-        Sheet { from: -1.135; to: 0.62; thickness: 0.026; round: 0.006; path: [0,0.104, 0.062,0.104, 0.11,0.035, 0.111,0.02] }
-        Sheet { from: -1.135; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.111,0.02, -0.11,0.035, -0.062,0.104, 0,0.104] }
-        Sheet { from: -0.01; to: 0.62; thickness: 0.026; round: 0.006; path: [-0.111,0.02, -0.11,0.035, -0.062,0.104, 0,0.104] }
+        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-1.12,-0.12, -1.135,-0.10, -1.135,0.03, 0.62,0.03, 0.62,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-1.12,-0.12, -1.135,-0.10, -1.135,0.03, -0.34,0.03, -0.34,-0.02, -0.01,-0.02, -0.01,0.03, 0.62,0.03, 0.62,-0.12]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.135; to: 0.62; thickness: 0.026; round: 0.006; path: [0,0.104, 0.062,0.104, 0.11,0.035, 0.111,0.02] }
+        Sheet { material: "anodised"; from: -1.135; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.111,0.02, -0.11,0.035, -0.062,0.104, 0,0.104] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.62; thickness: 0.026; round: 0.006; path: [-0.111,0.02, -0.11,0.035, -0.062,0.104, 0,0.104] }
         // its bevelled nose reaches down before the dust cover
-        Loft { widths: [0.19, 0.25, 0.25]; oval: [0.1]; widest: 1; round: 0; top: [-1.135,-0.10, -0.855,-0.10]; bottom: [-1.135,-0.16, -1.04,-0.215, -0.855,-0.225] }
+        Extrusion { material: "anodised"; width: 0.25; bevel: 0.014; round: 0.015; outline: [-1.135,-0.11, -1.135,-0.145, -1.06,-0.195, -0.847,-0.215, -0.847,-0.11] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.60,0.085, 0.60,-0.06] } // breech
-        Extrusion { width: 0.258; bevel: 0.004; outline: [0.36,-0.10, 0.375,0.02, 0.387,0.02, 0.372,-0.10]; count: 10; step: "0.022,0,0" } // where fingers draw it back
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.34,-0.11, 0.34,0.03, 0.61,0.03, 0.61,-0.11] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
-        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.08,0.11, -1.06,0.152, -1.0,0.152, -0.99,0.11] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.45,0.11, 0.47,0.135, 0.56,0.135, 0.56,0.11] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.48,0.13, 0.50,0.165, 0.555,0.165, 0.555,0.13]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.08,0.11, -1.06,0.152, -1.0,0.152, -0.99,0.11] }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.45,0.11, 0.47,0.135, 0.56,0.135, 0.56,0.11] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.48,0.13, 0.50,0.165, 0.555,0.165, 0.555,0.13]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
@@ -163,7 +176,7 @@ ModelScene {
         position: "0.4,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.125,0.045, -1.125,0.062, -1.115,0.069, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
@@ -219,7 +232,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, slideStop] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, slideStop, magazineCatch, ejector, strut] }
     }
 }
