@@ -27,7 +27,7 @@ Armalite {
             id: handguard
             Lathe { material: "anodised"; profile: [-0.085,0.07, -0.085,0.108, -0.11,0.112, -0.185,0.137, -0.20,0.137, -0.20,0.10] } // slip ring
             Lathe { material: "polymer"; profile: [-0.19,0.128, -0.225,0.128, -0.235,0.113, -0.84,0.111, -0.87,0.095] }
-            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.25,0.108, -0.25,0.120, -0.282,0.120, -0.282,0.108]; count: 11; step: "-0.0535,0,0" } // ribs,
+            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.25,0.108, -0.25,0.116, -0.282,0.116, -0.282,0.108]; count: 11; step: "-0.0535,0,0" } // ribs,
             Pin { material: "engraved"; x: -0.293; z: 0.085; bevel: 0; profile: [-0.0785,0, -0.0785,0.0085, 0.0785,0.0085, 0.0785,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
             Pin { material: "engraved"; x: -0.293; z: -0.085; bevel: 0; profile: [-0.0785,0, -0.0785,0.0085, 0.0785,0.0085, 0.0785,0]; count: 10; step: "-0.0535,0,0" }
             Extrusion { material: "polymer"; width: 0.25; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet

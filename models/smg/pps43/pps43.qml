@@ -66,10 +66,10 @@ ModelScene {
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.475,-0.333, -0.472,-0.16, -0.14,-0.16] }
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
         Pin { x: -0.82; z: -0.09; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] } // hinge
-        Strip { width: 0.07; thickness: 0.016; round: 0.05; path: [-0.40,-0.165, -0.33,-0.345, 0.04,-0.345, 0.12,-0.30] } // trigger guard
+        Strip { width: 0.07; thickness: 0.016; round: 0.05; path: [-0.40,-0.165, -0.33,-0.345, 0.08,-0.345, 0.18,-0.30] } // trigger guard
         // the grip: a frame between two panels
         Extrusion { width: 0.07; bevel: 0.012; round: 0.05; outline: [0.09,-0.16, 0.35,-0.16, 0.38,-0.25, 0.49,-0.57, 0.46,-0.62, 0.29,-0.62, 0.25,-0.57, 0.155,-0.32] }
-        Extrusion { material: "wood"; width: 0.04; middle: 0.05; bevel: 0.025; round: 0.05; outline: [0.13,-0.185, 0.325,-0.185, 0.355,-0.26, 0.46,-0.56, 0.44,-0.595, 0.31,-0.595, 0.28,-0.56, 0.185,-0.32]; count: 2; step: "0,-0.1,0" }
+        Extrusion { material: "wood"; width: 0.04; middle: 0.05; bevel: 0.025; round: 0.05; outline: [0.108,-0.178, 0.337,-0.178, 0.366,-0.25, 0.474,-0.565, 0.450,-0.606, 0.30,-0.606, 0.264,-0.565, 0.17,-0.32]; count: 2; step: "0,-0.1,0" }
         Pin { material: "blued"; x: 0.315; z: -0.41; profile: [-0.074,0, -0.074,0.02, 0.074,0.02, 0.074,0] }
         // stiffening ribs and rivets
         Extrusion { width: 0.154; bevel: 0.004; round: 0.01; outline: [-0.735,-0.31, -0.735,-0.20, -0.72,-0.20, -0.72,-0.31]; count: 3; step: "0.105,0,0" }
