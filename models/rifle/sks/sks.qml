@@ -40,34 +40,48 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.03,-0.12, -0.03,-0.06, 0.03,-0.06, 0.03,-0.12] }
         }
-        Toggle { // a lever at the receiver's rear right: turned up, it lets the cover slide off
-            id: coverLock
-            locked: !cover.On || carrier.thrownBack
-            position: "0.57,-0.09,0.02"; apart: 1
-            Notch { name: "Closed"; at: 50 }
-            Notch { name: "Open"; at: 140 }
-            soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012; outline: [0.545,-0.005, 0.545,0.045, 0.595,0.045, 0.61,-0.04, 0.595,-0.11, 0.565,-0.11] }
-            Pin { x: 0.57; z: 0.02; bevel: 0.006; profile: [-0.112,0, -0.112,0.024, 0.102,0.024, 0.102,0] }
-            TouchBox { position: "0.58,0,-0.04"; size: "0.10,0.25,0.15" } // from the left its pin is turned
+        Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
+            by: coverLock.Open
+            position: "0.57,-0.09,0.035"; moveBoundsObj: Segment { from: "0.57,-0.09,0.035"; to: "0.57,-0.14,0.035" }
+            Toggle {
+                id: coverLock
+                locked: !cover.On || carrier.thrownBack
+                position: "0.57,-0.09,0.035"; apart: 1
+                Notch { name: "Closed"; at: 50 }
+                Notch { name: "Open"; at: 140 }
+                soundToggle: "latchLight"
+                Extrusion { width: 0.016; middle: -0.104; bevel: 0.004; round: 0.012; outline: [0.545,0.015, 0.545,0.06, 0.595,0.06, 0.61,-0.01, 0.60,-0.07, 0.57,-0.07] }
+                Extrusion { width: 0.03; middle: -0.110; bevel: 0.004; round: 0.008; outline: [0.57,-0.075, 0.565,-0.05, 0.605,-0.05, 0.60,-0.075] }
+                Pin { x: 0.57; z: 0.035; bevel: 0.006; profile: [-0.114,0, -0.114,0.020, 0.102,0.020, 0.102,0] }
+                TouchBox { position: "0.58,0,-0.01"; size: "0.10,0.25,0.15" } // from the left its pin is turned
+            }
         }
-        Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go
+        Toggle { // a lever beside the rear sight: turned up, it lets the gas tube go; with that off, it turns on and lets the pusher out
             id: tubeLock
-            locked: !gasTube.On
-            position: "-0.93,-0.06,0.09"; apart: 1
-            Notch { name: "Closed"; at: 100 }
-            Notch { name: "Open"; at: 20 }
+            locked: !gasTube.On && !gun.firing
+            position: "-0.93,-0.06,0.09"; apart: 1; passes: true
+            Notch { name: "Closed"; at: 130; when: gasTube.On && !pusher.Sliding && !pusher.Off }
+            Notch { name: "Open"; at: 50; when: !pusher.Sliding && !pusher.Off }
+            Notch { name: "Released"; at: 15; when: gun.firing && gasTube.Off && piston.Off && (tubeLock.held || !pusher.Fitted) } // back home, that turns it back
             soundToggle: "latchLight"
             Extrusion { width: 0.014; middle: -0.072; bevel: 0.004; round: 0.012; outline: [-0.95,0.07, -0.95,0.115, -0.80,0.105, -0.77,0.09, -0.80,0.075] }
             Pin { x: -0.93; z: 0.09; profile: [-0.08,0, -0.08,0.022, 0.072,0.022, 0.072,0] }
             TouchBox { position: "-0.86,0,0.09"; size: "0.20,0.2,0.09" }
         }
-        FoldingPart { // it folds back under the barrel
+        Toggle { // it folds back under the barrel
             id: bayonet
-            locked: ramrod.Sliding
-            position: "-2.80,0,-0.11"; fromAngle: "0,10,0"; toAngle: "0,190,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [-2.84,-0.15, -2.84,-0.07, -2.62,-0.085, -2.62,-0.145] }
+            locked: ramrod.Drawn || ramrod.Sliding
+            position: "-2.80,0,-0.11"; clicksAt: 0.3
+            Notch { name: "Folded"; at: 10; when: !stock.Tilted && !stock.Sliding }
+            Notch { name: "Halfway"; at: 100 }
+            Notch { name: "Open"; at: 190 }
+            soundToggle: "latchHeavy"
+            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [-2.84,-0.15, -2.84,-0.07, -2.72,-0.075, -2.72,-0.15] }
+            Driven { // its handle, on a spring: it locks over the hinge at either end
+                by: bayonet.at; led: [0,0, 0.06,1, 1.9,1, 2,0]
+                position: "-2.70,0,-0.11"; moveBoundsObj: Segment { from: "-2.70,0,-0.11"; to: "-2.67,0,-0.11" }
+                Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.075, -2.56,-0.085]; bottom: [-2.745,-0.148, -2.56,-0.144] }
+            }
             Extrusion { material: "steel"; width: 0.026; bevel: 0.010; outline: [-2.64,-0.142, -2.64,-0.088, -1.62,-0.092, -1.50,-0.115, -1.62,-0.138] }
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
@@ -78,19 +92,20 @@ ModelScene {
     SlidingPart { // wood and butt plate; it comes off for whoever fires, with all else below the receiver out
         id: stock
         staysOn: true; onlyForFiring: true
-        position: "0.2,0,-1.5"; mass: 1.2
-        home: "0.0,0,-0.10"
-        Stretch { to: "0.05,0,-0.65"; letGo: Stretch.Stays }
-        leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && bayonet.Open; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && bayonet.Open
+        position: "1.95,0,-1.35"; mass: 1.2
+        home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
+        Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.70,0,-0.65"; letGo: Stretch.Stays }
+        leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.17, 0.16, 0.175, 0.19]
-            top: [-1.78,0.0, -0.70,0.0, -0.66,-0.055, 0.58,-0.055, 0.66,0.02, 0.78,0.0, 0.98,-0.06, 1.22,-0.05, 1.94,-0.11]
-            bottom: [-1.78,-0.135, -0.70,-0.165, 0.0,-0.18, 0.46,-0.185, 0.62,-0.20, 0.78,-0.285, 0.90,-0.30, 1.16,-0.335, 1.94,-0.60]
+            top: [-1.78,0.005, -0.70,0.01, -0.66,-0.03, 0.58,-0.03, 0.66,0.02, 0.76,0.0, 0.95,-0.065, 1.20,-0.055, 1.94,-0.12]
+            bottom: [-1.78,-0.14, -0.70,-0.18, 0.0,-0.195, 0.46,-0.195, 0.62,-0.21, 0.76,-0.285, 0.88,-0.305, 1.12,-0.345, 1.94,-0.655]
         }
-        Loft { oval: [0.75]; widths: [0.195]; round: 0.02; top: [1.935,-0.108, 2.0,-0.12]; bottom: [1.935,-0.602, 2.0,-0.61] } // butt plate
+        Loft { oval: [0.75]; widths: [0.195]; round: 0.02; top: [1.935,-0.118, 2.0,-0.13]; bottom: [1.935,-0.657, 2.0,-0.665] } // butt plate
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.13, -1.84,0.005, -1.76,0.005, -1.76,-0.138] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.50,-0.45, 1.52,-0.52, 1.64,-0.56, 1.64,-0.50] } // sling swivel
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.47, 1.48,-0.54, 1.60,-0.58, 1.60,-0.52] } // sling swivel
     Detail { // behind the kit case
         id: kitSpring
         position: "1.48,0,-0.35"; moveBoundsObj: Segment { from: "1.68,0,-0.35"; to: "1.40,0,-0.35" }
@@ -106,74 +121,128 @@ ModelScene {
     SlidingPart {
         id: magazineBox
         staysOn: true; onlyForFiring: true
-        position: "-1.4,0,-1.0"; mass: 0.12
-        home: "-0.28,0,-0.15"
-        Stretch { to: "-0.24,0,-0.65"; letGo: Stretch.Stays }
+        position: "-1.19,0,-1.0"; mass: 0.12
+        home: "-0.49,0,-0.12"; toAngle: "0,14,0"
+        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; outline: [-0.49,-0.09, -0.50,-0.17, -0.10,-0.17, -0.10,-0.09]; count: 2; step: "0,-0.104,0" }
     TopLoadedStack {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
-        capacity: 10; loaded: 10; left: 4; pitch: 0.030; side: 0.026; bend: 1.5
+        capacity: 10; loaded: 9; left: 1; pitch: 0.0285; side: 0.026; bend: 2.4
         open: carrier.back > 0.85; kept: magazineCover.Fitted; outlet: outlet
         restocks: carrier.Closed
+        follower: Detail { position: "-0.15,0,-0.075"; Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] } }
         TouchBox { position: "-0.29,0,-0.02"; size: "0.28,0.1,0.12" }
+    }
+    Driven { // the lever that lifts the follower, on its leaf spring
+        by: rounds.count; led: [0,0, 1,0, 10,1]
+        position: "-0.48,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,78,0"
+        Strip { material: "steel"; width: 0.045; thickness: 0.010; round: 0.02; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115] }
+        Strip { material: "spring"; width: 0.025; thickness: 0.006; round: 0.04; path: [-0.47,-0.195, -0.38,-0.175, -0.31,-0.13] }
     }
 
     }
     SlidingPart { // the magazine's floor: let down, it lets the rounds fall out
         id: magazineCover
-        apart: "Open"; parentObj: magazineBox
+        apart: "Open"; parentObj: magazineBox; closesWhen: triggerHousing.On // whose front end holds it
+        handsTo: magazineBox; handsWhen: magazineBox.Off
         home: "-0.47,0,-0.20"; fromAngle: "0,20,0"; toAngle: "0,80,0"
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         latches: [magazineCatch]
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
-        Loft { oval: [0.25]; widths: [0.115]; round: 0.04; top: [-0.50,-0.15, -0.12,-0.15, -0.09,-0.15]; bottom: [-0.50,-0.21, -0.13,-0.40, -0.09,-0.38] }
+        Loft { oval: [0.25]; widths: [0.115]; round: 0.04; top: [-0.50,-0.15, -0.12,-0.15, -0.09,-0.15]; bottom: [-0.50,-0.235, -0.13,-0.42, -0.09,-0.40] }
     }
     SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
         id: triggerHousing
         staysOn: true; onlyForFiring: true
-        position: "-0.6,0,-1.0"; mass: 0.25
-        home: "0.28,0,-0.15"
-        Stretch { to: "0.32,0,-0.65"; letGo: Stretch.Stays }
+        position: "-0.28,0,-1.0"; mass: 0.25
+        home: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
+        Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
+        latches: [housingLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.02,-0.06, 0.48,-0.06, 0.56,-0.18]; count: 2; step: "0,-0.09,0" }
-    Detail {
-        id: magazineCatch
-        position: "-0.06,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,55,0"; angles: "0,40,0"
-        Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.085,-0.32, -0.085,-0.18, -0.05,-0.18, -0.045,-0.32] }
-    }
-    Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.205, -0.04,-0.175, 0.60,-0.185, 0.62,-0.215] }
-    Strip { width: 0.06; thickness: 0.02; round: 0.09; path: [0.06,-0.195, 0.10,-0.35, 0.42,-0.35, 0.54,-0.205] }
-    Toggle { // turned up behind the trigger, it stands in its way
-        id: safety
-        locked: trigger.held
-        position: "0.47,0,-0.20"
-        Notch { name: "Fire"; at: 20 }
-        Notch { name: "Safe"; at: 75 }
-        soundToggle: "soundToggle"
-        Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.56,-0.245, 0.585,-0.28, 0.56,-0.285] }
-        TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
-    }
-    Trigger {
-        id: trigger
-        locked: safety.held || carrier.Off || !triggerHousing.On
-        blocked: safety.Safe; blockedAngle: "0,97,0"
-        position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-        Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.325, 0.275,-0.315, 0.305,-0.22] }
-    }
-    Hammer {
-        id: hammer
-        layer: 0; position: "0.25,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-        carrier: carrier; fires: feed; meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
-        cam: [0,20, 0.3,113, 1,114]
-        Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
-        Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
-        Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.225,-0.13, 0.215,0.015, 0.27,0.025, 0.29,-0.01, 0.275,-0.13] }
-    }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.205, -0.04,-0.175, 0.60,-0.185, 0.62,-0.215] }
+        Strip { width: 0.06; thickness: 0.02; round: 0.09; path: [0.06,-0.195, 0.10,-0.36, 0.42,-0.36, 0.54,-0.205] }
+        Pin { material: "steel"; x: 0.06; z: -0.11; profile: [-0.055,0, -0.055,0.012, 0.055,0.012, 0.055,0] } // the hammer's axis
+        Detail { // at the guard's rear end
+            id: housingLatch
+            position: "0.60,0,-0.19"; moveBoundsObj: Segment { from: "0.60,0,-0.19"; to: "0.575,0,-0.19" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.008; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
+        }
+        Detail {
+            id: magazineCatch
+            position: "-0.06,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,55,0"; angles: "0,40,0"
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.085,-0.33, -0.085,-0.18, -0.05,-0.18, -0.045,-0.33] }
+        }
+        Toggle { // turned up behind the trigger, it stands in its way
+            id: safety
+            locked: trigger.held || !triggerHousing.On
+            position: "0.47,0,-0.20"
+            Notch { name: "Fire"; at: 20 }
+            Notch { name: "Safe"; at: 75 }
+            soundToggle: "soundToggle"
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.56,-0.245, 0.585,-0.28, 0.56,-0.285] }
+            TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
+        }
+        Driven { // its detent gives way between the notches
+            by: safety.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.46,0,-0.17"; moveBoundsObj: Segment { from: "0.46,0,-0.17"; to: "0.46,0,-0.157" }
+            Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.452,-0.19, 0.452,-0.12, 0.47,-0.12, 0.47,-0.19] }
+        }
+        Trigger {
+            id: trigger
+            locked: safety.held || carrier.Off || !triggerHousing.On
+            blocked: safety.Safe; blockedAngle: "0,97,0"
+            position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.325, 0.275,-0.315, 0.305,-0.22] }
+        }
+        Driven { // the trigger's bar pushes the sear back
+            id: triggerBar
+            by: trigger.pulled
+            position: "0.32,0.02,-0.15"; moveBoundsObj: Segment { from: "0.32,0.02,-0.15"; to: "0.35,0.02,-0.15" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.02; bevel: 0.002; round: 0.006; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15] }
+        }
+        Driven { // slides on the housing's rails; disconnected it has run forward again under the trigger's bar
+            id: sear
+            by: trigger.pulled > 0.84 && !hammer.Disconnected
+            position: "0.28,0,-0.085"; moveBoundsObj: Segment { from: "0.28,0,-0.085"; to: "0.315,0,-0.085" }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; round: 0.006; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10] }
+        }
+        Node { Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear } }
+        Detail { // the carrier holds it off the hammer only when closed and locked
+            id: autoSear
+            layer: 0; position: "0.03,-0.034,-0.145"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.034; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155] }
+        }
+        Detail {
+            id: disconnector
+            layer: 0; position: "0.27,-0.02,-0.145"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.010; middle: -0.02; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.06,0,-0.11"; fromAngle: "0,20,0"; toAngle: "0,112,0"
+            carrier: carrier; fires: feed; meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
+            cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
+            Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
+            Node { id: hammerFace; position: "-0.008,0,0" }
+        }
+        Driven { // the hammer's strut, pressed back into its spring
+            id: strut
+            by: hammer.pushed
+            position: "0.12,0,-0.14"; moveBoundsObj: Segment { from: "0.12,0,-0.14"; to: "0.17,0,-0.14" }
+            Lathe { material: "steel"; axis: -0.14; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
+        }
+        Node { Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut } }
+        Extrusion { width: 0.08; bevel: 0.003; outline: [0.262,-0.185, 0.262,-0.125, 0.272,-0.125, 0.272,-0.185] }
     }
     KitCase {
         id: kitCase
@@ -189,10 +258,17 @@ ModelScene {
         id: ramrod
         position: "1.6,-0.12,-1.3"; mass: 0.06
         home: "-2.0,0,-0.062"
+        Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Nearer } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
         leavesWhen: bayonet.Folded; fitsWhen: bayonet.Folded && stock.On
+        latches: [rodHead]; soundUnlock: "latchLight"
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.062; profile: [-2.99,0, -2.99,0.016, -2.92,0.017, -2.90,0.011, -1.0,0.011, -1.0,0] }
+        Lathe { material: "steel"; axis: -0.062; profile: [-2.92,0, -2.92,0.011, -1.0,0.011, -1.0,0] }
+        Detail {
+            id: rodHead
+            position: "-2.95,0,-0.062"; moveBoundsObj: Segment { from: "-2.95,0,-0.062"; to: "-2.965,0,-0.062" }
+            Lathe { material: "steel"; axis: -0.062; profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
+        }
         TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
     }
 
@@ -201,7 +277,7 @@ ModelScene {
         position: "0.2,0,0.9"; angles: "0,270,270"; mass: 0.1
         home: "0.32,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { to: "0.95,0,0.22"; letGo: Stretch.Stays }
-        leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && recoilSpring.On && carrier.In
+        leavesWhen: coverLock.Open && clip.Off; fitsWhen: coverLock.Open && carrier.In
         thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
@@ -213,6 +289,7 @@ ModelScene {
         home: "0.30,0,0.09"
         Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
+        thrownOffWhen: cover.Off && carrier.thrownBack
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
         Driven {
@@ -253,7 +330,13 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.045, -0.06,-0.046, -0.14,-0.055] }
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
-        Lathe { material: "steel"; profile: [-0.08,0, -0.08,0.012, -0.02,0.012, -0.02,0] } // the firing pin's tail
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.0,0,0"
+            moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
+        }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
@@ -293,7 +376,7 @@ ModelScene {
         position: "-0.9,0,0.9"; mass: 0.03
         home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && piston.Off; fitsWhen: gasTube.Off && piston.Off
+        leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
         Spring { from: -0.97; to: -0.64; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
@@ -335,6 +418,7 @@ ModelScene {
     }
 
     MagazineGun {
+        id: gun
         round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92 } }
         TakeApart {
             Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty; still: feed.Chambered }
@@ -351,7 +435,7 @@ ModelScene {
             Step { name: "kit and ramrod in"; brings: kitCase.On && ramrod.On; through: stock }
             Step { name: "magazine closed"; brings: !magazineCover.Open; handles: magazineCover }
         }
-        SeeThrough { level: 1; glass: [receiver, body, stock, magazineCover, cover, gasTube]; edges: [carrier, barrel] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube]; edges: [carrier, bolt, barrel] }
+        SeeThrough { level: 1; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, barrel] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazineCover, cover, gasTube, triggerHousing, magazineBox]; edges: [carrier, bolt, barrel, bayonet] }
     }
 }
