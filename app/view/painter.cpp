@@ -319,7 +319,7 @@ void Painter::paintShadows(const Picture &picture)
     glEnable(GL_DEPTH_TEST);
     glEnable(GL_CULL_FACE); // the lamp, too, stands above
     m_height->bind();
-    draw(picture, *m_height, [&](size_t i) { return picture.things[i].look == Look::Solid && m_places[i].onTable.intersects(m_changedTable); });
+    draw(picture, *m_height, [&](size_t i) { return (picture.things[i].look == Look::Solid || picture.things[i].look == Look::Smoked) && m_places[i].onTable.intersects(m_changedTable); });
     glDisable(GL_CULL_FACE);
 
     m_shades->bind();
@@ -460,6 +460,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
         glDisable(GL_SAMPLE_SHADING);
 
     const QVector4D pale(0.62f, 0.80f, 0.90f, 0), blue(0.10f, 0.16f, 0.20f, 0);
+    paintClear(picture, Look::Smoked, {0, 0, 0, 0.2f}, {});
     const float rim = picture.quality.fineGlass ? 1 : 0.6f;
     paintClear(picture, Look::Glass, pale + QVector4D(0, 0, 0, 0.6f * rim), blue + QVector4D(0, 0, 0, picture.quality.fineGlass ? 0.14f : 0.25f));
     paintClear(picture, Look::Edges, pale + QVector4D(0, 0, 0, 0.35f * rim), blue + QVector4D(0, 0, 0, 0.03f));

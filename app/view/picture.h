@@ -3,7 +3,7 @@
 #include "mesh.h"
 #include <QMatrix4x4>
 
-enum class Look { Solid, Glass, Edges, Hint };
+enum class Look { Solid, Glass, Edges, Smoked, Hint }; // smoked: plastic through which one sees the rounds
 
 struct Thing {
     int number; // tells it from others that are drawn alike; they come in this order

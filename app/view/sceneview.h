@@ -49,6 +49,7 @@ private:
         const Node *node; // on which it is drawn
         const Spring *pressed; // shorter than drawn
         std::shared_ptr<const Mesh> mesh;
+        bool isSmoked;
     };
     struct Played { const Particles *particles; int times; float fire, smoke; }; // s since they were lit
 
