@@ -8,25 +8,34 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.01; round: 0.03; count: 2; step: "0,-0.232,0"
-            outline: [-0.42,-0.265, -0.93,-0.245, -0.975,-0.21, -0.98,-0.122, 0.78,-0.122, 0.85,-0.135, 0.88,-0.165, 0.86,-0.20, 0.76,-0.235, 0.70,-0.31, 0.68,-0.42, 0.70,-0.65, 0.745,-0.90, 0.80,-1.17, 0.235,-1.17, 0.185,-0.90, 0.10,-0.47, 0.08,-0.33, 0.03,-0.265]
+            outline: [-0.98,-0.122, 0.79,-0.122, 0.855,-0.13, 0.875,-0.15, 0.86,-0.18, 0.78,-0.21, 0.71,-0.25, 0.65,-0.32, 0.12,-0.32, 0.05,-0.275, -0.42,-0.27, -0.93,-0.25, -0.975,-0.215]
         }
-        Sheet { material: "polymer"; from: -0.97; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.116,-0.15, -0.105,-0.24, 0.105,-0.24, 0.116,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; outline: [-0.90,-0.285, -0.90,-0.235, -0.80,-0.235, -0.80,-0.285]; count: 3; step: "0.14,0,0" } // its rail
-        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.04; path: [0.04,-0.258, 0.08,-0.30, 0.112,-0.47, 0.197,-0.90, 0.247,-1.17] } // front strap
-        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.06; path: [0.86,-0.18, 0.75,-0.225, 0.688,-0.31, 0.667,-0.42, 0.687,-0.65, 0.732,-0.90, 0.787,-1.17] } // back strap
-        Strip { material: "polymer"; width: 0.14; thickness: 0.066; round: 0.05; path: [-0.44,-0.255, -0.435,-0.40, -0.475,-0.51, -0.39,-0.565, -0.03,-0.55, 0.12,-0.48] } // trigger guard, with a hook for the other hand
+        Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.72,-0.125, 0.79,-0.125, 0.852,-0.132, 0.872,-0.15, 0.857,-0.178, 0.78,-0.208, 0.73,-0.235, 0.72,-0.235] } // over the web of the hand
+        Sheet { material: "polymer"; from: -0.97; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.116,-0.15, -0.105,-0.255, 0.105,-0.255, 0.116,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; outline: [-0.90,-0.295, -0.90,-0.245, -0.51,-0.245, -0.51,-0.295]; holes: [[-0.82,-0.305, -0.82,-0.272, -0.77,-0.272, -0.77,-0.305], [-0.69,-0.305, -0.69,-0.272, -0.64,-0.272, -0.64,-0.305]] } // its rail
+        Extrusion { // the trigger guard, with a hook for the other hand
+            material: "polymer"; width: 0.15; bevel: 0.02; round: 0.045
+            outline: [-0.53,-0.265, -0.46,-0.30, -0.435,-0.36, -0.44,-0.45, -0.485,-0.545, -0.45,-0.585, -0.06,-0.57, 0.06,-0.54, 0.11,-0.48, 0.24,-0.42, 0.24,-0.265]
+            hole: [-0.37,-0.305, -0.37,-0.38, -0.375,-0.45, -0.405,-0.53, -0.06,-0.518, 0.02,-0.49, 0.058,-0.43, 0.055,-0.35, 0.02,-0.305]
+        }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.45,-0.36, -0.436,-0.36, -0.436,-0.368, -0.45,-0.368]; count: 6; step: "-0.002,0,-0.022" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
         Pin { x: -0.02; z: -0.20; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0] }
         Node {
             id: grips
-            Loft { // moulded in one with the frame, round the magazine
-                material: "polymer"; widths: [0.27, 0.30, 0.31, 0.30]; oval: [0.4]; round: 0.3
-                top: [0.69,-0.31, 0.665,-0.42, 0.685,-0.65, 0.73,-0.90, 0.78,-1.15]; bottom: [0.14,-0.31, 0.13,-0.50, 0.215,-0.90, 0.265,-1.15]
+            Loft { // moulded in one with the frame, round its deep magazine
+                material: "polymer"; widths: [0.264, 0.285, 0.305, 0.31, 0.305, 0.30]; oval: [0.25, 0.42, 0.5, 0.45]; round: 0.14; bevel: 0.01
+                top: [0.735,-0.235, 0.68,-0.30, 0.655,-0.39, 0.665,-0.52, 0.695,-0.68, 0.725,-0.84, 0.74,-1.0, 0.762,-1.17]
+                bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.215,-1.08, 0.225,-1.17]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.318; bevel: 0.012; round: 0.06; outline: [0.22,-0.46, 0.62,-0.46, 0.64,-0.65, 0.71,-1.05, 0.31,-1.05, 0.23,-0.70] }
+            Loft { // fine ribs and pyramids all round
+                material: "polymer"; checkered: true; widths: [0.30, 0.312, 0.316, 0.311, 0.306]; oval: [0.4, 0.48, 0.49, 0.46]; round: 0.14; bevel: 0.006
+                top: [0.667,-0.50, 0.669,-0.52, 0.699,-0.68, 0.729,-0.84, 0.744,-1.0, 0.755,-1.08]
+                bottom: [0.093,-0.50, 0.102,-0.53, 0.131,-0.68, 0.162,-0.83, 0.186,-0.95, 0.211,-1.08]
+            }
         }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.70; z: -0.185; y: 0.1305; height: 0.034 }
         Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
@@ -60,16 +69,29 @@ ModelScene {
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
             Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
         }
-        Toggle { // turned down, it lets the slide off; the slide drawn back sends it home again
+        Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
             apart: 1
-            position: "-0.40,0,-0.17"
+            position: "-0.40,0,-0.17"; moveBoundsObj: Segment { from: "-0.40,0,-0.17"; to: "-0.32,0,-0.17" }
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !slide.Off }
-            Notch { name: "Open"; at: 85; when: slide.back < 0.15 || slide.Off }
-            Pin { material: "polymer"; x: -0.40; z: -0.17; profile: [-0.10,0, -0.10,0.03, 0.13,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { material: "polymer"; width: 0.024; middle: 0.14; bevel: 0.006; round: 0.015; outline: [-0.44,-0.195, -0.44,-0.145, -0.285,-0.15, -0.275,-0.17, -0.285,-0.19] }
-            Extrusion { width: 0.03; middle: 0.144; bevel: 0.002; outline: [-0.32,-0.188, -0.32,-0.153, -0.312,-0.153, -0.312,-0.188]; count: 3; step: "0.012,0,0" }
+            Notch { name: "Closed"; at: 0; when: !slide.Off }
+            Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
+            Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.006; round: 0.015; outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
+            Extrusion { width: 0.036; middle: 0.14; bevel: 0.002; outline: [-0.445,-0.188, -0.445,-0.152, -0.437,-0.152, -0.437,-0.188]; count: 6; step: "0.017,0,0" }
+            TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
+        }
+        Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone
+            id: lockingPiece
+            by: takedownLever.Open || slide.back > 0.08
+            position: "-0.28,0,-0.235"; fromAngle: "0,0,0"; toAngle: "0,40,0"
+            Pin { material: "steel"; x: -0.28; z: -0.235; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
+        }
+        Driven { // without a magazine it stands between trigger bar and sear
+            id: magazineSafety
+            by: !magazine.On
+            position: "0.42,-0.085,-0.20"; moveBoundsObj: Segment { from: "0.42,-0.085,-0.20"; to: "0.42,-0.085,-0.17" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26] }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
@@ -125,7 +147,7 @@ ModelScene {
         Sheet { material: "polymer"; from: -1.19; to: 0.85; thickness: 0.028; round: 0.04; path: [0,0.115, 0.05,0.115, 0.105,0.06, 0.111,0.02] }
         Sheet { material: "polymer"; from: -1.19; to: -0.46; thickness: 0.028; round: 0.04; path: [-0.111,0.02, -0.105,0.06, -0.05,0.115, 0,0.115] }
         Sheet { material: "polymer"; from: -0.01; to: 0.85; thickness: 0.028; round: 0.04; path: [-0.111,0.02, -0.105,0.06, -0.05,0.115, 0,0.115] }
-        Loft { material: "polymer"; widths: [0.20, 0.25]; oval: [0.4]; widest: 1; top: [-1.18,-0.09, -0.99,-0.09]; bottom: [-1.165,-0.16, -1.10,-0.215, -0.99,-0.235] } // its nose reaches down before the dust cover
+        Extrusion { material: "polymer"; width: 0.235; bevel: 0.03; round: 0.03; outline: [-1.165,-0.09, -1.15,-0.155, -1.09,-0.21, -0.99,-0.235, -0.99,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "polymer"; width: 0.225; bevel: 0.01; outline: [0.835,-0.10, 0.835,0.11, 0.865,0.085, 0.87,-0.06, 0.86,-0.10] } // closed behind
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.092, 0.59,0.092, 0.59,-0.06] } // breech
         Extrusion { material: "polymer"; width: 0.262; bevel: 0.004; outline: [0.52,-0.095, 0.56,0.03, 0.574,0.03, 0.534,-0.095]; count: 8; step: "0.032,0,0" } // where fingers draw it back
@@ -159,7 +181,7 @@ ModelScene {
             id: chamberPin
             by: feed.Chambered
             position: "0.1,0.11,0.02"; moveBoundsObj: Segment { from: "0.1,0.11,0.02"; to: "0.1,0.128,0.02" }
-            Pin { material: "steel"; x: 0.04; z: 0.025; profile: [0.08,0, 0.08,0.014, 0.122,0.014, 0.128,0.008, 0.128,0] }
+            Pin { x: 0.04; z: 0.025; profile: [0.08,0, 0.08,0.013, 0.122,0.013, 0.128,0.008, 0.128,0] }
         }
     }
 
@@ -174,9 +196,9 @@ ModelScene {
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
-        Extrusion { material: "steel"; width: 0.172; bevel: 0.008; outline: [-0.50,-0.05, -0.50,0.09, -0.02,0.09, -0.02,-0.05] }
-        Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
+        Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
+        Extrusion { width: 0.172; bevel: 0.008; outline: [-0.50,-0.05, -0.50,0.09, -0.02,0.09, -0.02,-0.05] }
+        Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
         Driven {
             id: coilEnd
             follows: springSeat; by: !barrel.Off
@@ -190,7 +212,7 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; holds: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
-        Extrusion { material: "polymer"; width: 0.27; bevel: 0.012; round: 0.015; outline: [0.235,-1.17, 0.80,-1.17, 0.81,-1.225, 0.235,-1.225] } // floor plate
+        Loft { material: "polymer"; widths: [0.275, 0.27]; oval: [0.35]; bevel: 0.012; top: [0.765,-1.168, 0.78,-1.228]; bottom: [0.222,-1.168, 0.205,-1.228] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }

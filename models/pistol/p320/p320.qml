@@ -8,24 +8,32 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.232,0"
-            outline: [-0.43,-0.275, -0.99,-0.265, -1.03,-0.235, -1.035,-0.122, 0.70,-0.122, 0.79,-0.13, 0.85,-0.16, 0.84,-0.19, 0.75,-0.22, 0.685,-0.29, 0.665,-0.39, 0.70,-0.56, 0.79,-0.86, 0.875,-1.17, 0.36,-1.17, 0.295,-0.95, 0.155,-0.49, 0.11,-0.37, 0.05,-0.30, -0.02,-0.275]
+            outline: [-1.035,-0.122, 0.72,-0.122, 0.79,-0.128, 0.815,-0.148, 0.79,-0.172, 0.71,-0.205, 0.645,-0.255, 0.58,-0.32, 0.12,-0.32, 0.06,-0.28, -0.42,-0.275, -0.99,-0.265, -1.03,-0.235]
         }
-        Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.255, 0.11,-0.255, 0.116,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.30, -0.98,-0.255, -0.87,-0.255, -0.87,-0.30]; count: 4; step: "0.135,0,0" } // its rail
-        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.04; path: [0.05,-0.29, 0.12,-0.37, 0.167,-0.49, 0.307,-0.95, 0.372,-1.17] } // front strap
-        Strip { material: "polymer"; width: 0.232; thickness: 0.026; round: 0.06; path: [0.835,-0.175, 0.74,-0.21, 0.673,-0.29, 0.652,-0.39, 0.687,-0.56, 0.777,-0.86, 0.862,-1.17] } // back strap
-        Strip { material: "polymer"; width: 0.14; thickness: 0.066; round: 0.06; path: [-0.445,-0.265, -0.455,-0.40, -0.45,-0.50, -0.385,-0.565, -0.02,-0.56, 0.08,-0.50, 0.15,-0.45] } // trigger guard
+        Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.66,-0.125, 0.72,-0.125, 0.787,-0.13, 0.81,-0.148, 0.787,-0.17, 0.71,-0.203, 0.67,-0.23, 0.66,-0.23] } // a long tail over the web of the hand
+        Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.265, 0.11,-0.265, 0.116,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.30, -0.98,-0.26, -0.50,-0.26, -0.50,-0.30]; holes: [[-0.91,-0.31, -0.91,-0.28, -0.865,-0.28, -0.865,-0.31], [-0.79,-0.31, -0.79,-0.28, -0.745,-0.28, -0.745,-0.31], [-0.67,-0.31, -0.67,-0.28, -0.625,-0.28, -0.625,-0.31]] } // its rail
+        Extrusion { // the trigger guard, cut out high under the fingers
+            material: "polymer"; width: 0.15; bevel: 0.022; round: 0.05
+            outline: [-0.52,-0.27, -0.44,-0.30, -0.415,-0.37, -0.42,-0.48, -0.40,-0.55, -0.33,-0.59, -0.06,-0.59, 0.04,-0.56, 0.095,-0.48, 0.24,-0.42, 0.24,-0.27]
+            hole: [-0.35,-0.31, -0.355,-0.40, -0.36,-0.48, -0.335,-0.535, -0.07,-0.535, 0.01,-0.51, 0.055,-0.44, 0.055,-0.36, 0.03,-0.31]
+        }
         Node {
             id: grips
-            Loft { // moulded in one with the frame, round the magazine
-                material: "polymer"; widths: [0.268, 0.295, 0.315, 0.31, 0.30]; oval: [0.45]; round: 0.3
-                top: [0.695,-0.29, 0.66,-0.39, 0.695,-0.56, 0.785,-0.86, 0.865,-1.155]; bottom: [0.14,-0.33, 0.155,-0.49, 0.205,-0.65, 0.30,-0.95, 0.36,-1.155]
+            Loft { // moulded in one with the frame, round the magazine, full in the palm
+                material: "polymer"; widths: [0.262, 0.285, 0.32, 0.325, 0.315, 0.305]; oval: [0.25, 0.5, 0.6, 0.5]; round: 0.14; bevel: 0.01
+                top: [0.675,-0.235, 0.62,-0.30, 0.60,-0.38, 0.615,-0.48, 0.665,-0.62, 0.725,-0.77, 0.77,-0.93, 0.795,-1.06, 0.82,-1.17]
+                bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.275,-1.09, 0.28,-1.17]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.320; bevel: 0.012; round: 0.07; outline: [0.28,-0.50, 0.59,-0.43, 0.65,-0.62, 0.79,-1.08, 0.44,-1.08, 0.34,-0.72] }
-            Marking { text: "SIG SAUER"; x: 0.40; z: -0.385; y: 0.147; height: 0.036; material: "engraved" }
+            Loft { // stippled all round
+                material: "polymer"; checkered: true; widths: [0.308, 0.326, 0.331, 0.322, 0.313]; oval: [0.46, 0.55, 0.59, 0.55, 0.5]; round: 0.14; bevel: 0.006
+                top: [0.627,-0.50, 0.669,-0.62, 0.729,-0.77, 0.774,-0.93, 0.799,-1.06, 0.805,-1.09]
+                bottom: [0.096,-0.50, 0.104,-0.52, 0.148,-0.66, 0.194,-0.82, 0.244,-1.0, 0.266,-1.07]
+            }
+            Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.143; height: 0.036; material: "engraved" }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -34,8 +42,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
-            Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.008; round: 0.03; outline: [0.115,-0.38, 0.175,-0.38, 0.20,-0.465] }
-            Extrusion { material: "polymer"; width: 0.076; middle: 0.125; bevel: 0.002; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
+            Extrusion { material: "polymer"; width: 0.07; middle: 0.131; bevel: 0.008; round: 0.03; outline: [0.115,-0.38, 0.175,-0.38, 0.20,-0.465] }
+            Extrusion { material: "polymer"; width: 0.076; middle: 0.131; bevel: 0.002; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
         }
     }
 
@@ -46,7 +54,7 @@ ModelScene {
         home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
         Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer }
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
-        leavesWhen: magazine.Off; fitsWhen: slide.Off && unit.On
+        leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { x: -0.34; z: -0.185; profile: [-0.14,0, -0.14,0.03, 0.13,0.03, 0.155,0.04, 0.155,0] }
         Extrusion { width: 0.022; middle: 0.145; bevel: 0.006; round: 0.015; outline: [-0.38,-0.21, -0.38,-0.16, -0.20,-0.165, -0.185,-0.185, -0.20,-0.205] }
@@ -61,7 +69,7 @@ ModelScene {
         home: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0" }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
-        leavesWhen: takedownLever.Off && magazine.Off; fitsWhen: magazine.Off && slide.Off
+        leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
         soundFallDown: "fallSteel"
         Extrusion { // its walls, with the four rails on which the slide runs
             material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; round: 0.012; count: 2; step: "0,-0.176,0"
@@ -77,17 +85,41 @@ ModelScene {
 
         Trigger { // on safe its bar does not reach the sear. Out of its seat, whoever takes trigger or levers moves the unit
             id: trigger
-            handsTo: unit; handsWhen: takedownLever.Off && magazine.Off
+            handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             position: "-0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; kick: 12
             pushed: striker.Fallen
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe
-            Loft { widths: [0.08]; oval: [0.5]; top: [0.02,-0.15, 0.0,-0.25, -0.005,-0.33, -0.025,-0.40, -0.065,-0.45, -0.105,-0.48]; bottom: [-0.07,-0.15, -0.09,-0.25, -0.08,-0.32, -0.085,-0.38, -0.105,-0.43, -0.13,-0.465] }
+            Loft { widths: [0.09]; oval: [0.6]; top: [0.02,-0.15, 0.005,-0.25, -0.005,-0.33, -0.03,-0.41, -0.075,-0.465, -0.125,-0.50]; bottom: [-0.085,-0.15, -0.105,-0.25, -0.10,-0.32, -0.107,-0.38, -0.13,-0.44, -0.155,-0.48] }
         }
         Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.05,0,-0.2" }
             Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
+        }
+        Driven { // swings up to the striker's block
+            id: blockLever
+            by: trigger.pulled; led: [0.3,0, 0.95,1]
+            position: "0.44,0.03,-0.15"; fromAngle: "0,0,0"; toAngle: "0,14,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16] }
+        }
+        Driven { // the slide presses the bar off the sear by it
+            id: disconnector
+            by: !slide.Closed && !slide.Off
+            position: "0.30,-0.105,-0.13"; moveBoundsObj: Segment { from: "0.30,-0.105,-0.13"; to: "0.30,-0.105,-0.15" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.01; outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] }
+        }
+        Driven { // the takedown lever pushes it back against the sear: so the striker is let down before the slide comes off
+            id: lockBar
+            by: takedownLever.Open
+            position: "0,0.075,-0.2"; moveBoundsObj: Segment { from: "0,0.075,-0.2"; to: "0.03,0.075,-0.2" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.075; bevel: 0.003; round: 0.01; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205] }
+        }
+        Driven { // keeps the trigger bar away from the sear
+            id: safetyPin
+            by: safety.Safe
+            position: "0.53,-0.06,-0.19"; moveBoundsObj: Segment { from: "0.53,-0.06,-0.19"; to: "0.53,-0.06,-0.165" }
+            Pin { material: "steel"; x: 0.53; z: -0.19; profile: [-0.10,0, -0.10,0.01, -0.03,0.01, -0.03,0] }
         }
         Detail {
             id: sear
@@ -96,7 +128,7 @@ ModelScene {
         }
         Toggle { // for either thumb: up is safe
             id: safety
-            handsTo: unit; handsWhen: takedownLever.Off && magazine.Off
+            handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             position: "0.62,0,-0.175"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 78 }
@@ -107,7 +139,7 @@ ModelScene {
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
-            handsTo: unit; handsWhen: takedownLever.Off && magazine.Off
+            handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             bySweep: true
             position: "-0.04,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
@@ -128,28 +160,28 @@ ModelScene {
         FrontStop { at: 0.12; when: stopLever.Up }
         FrontStop { on: takedown; when: takedownLever.held }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.1,0,0" }
-        open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On && recoil.On && unit.On
+        open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { // tall, with flat sides
-            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
         }
-        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, -0.34,0.06, -0.34,-0.03, -0.01,-0.03, -0.01,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115] }
-        Sheet { from: -1.185; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.13, 0.075,0.13, 0.113,0.092, 0.113,0.05] }
-        Sheet { from: -1.185; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
-        Sheet { from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
-        Loft { widths: [0.20, 0.225]; oval: [0.3]; widest: 1; top: [-1.18,-0.09, -1.045,-0.09]; bottom: [-1.165,-0.20, -1.045,-0.23] } // its nose reaches down before the dust cover
-        Extrusion { width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.12, 0.74,0.115, 0.745,0.0, 0.735,-0.11] } // back plate
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, -0.34,0.06, -0.34,-0.03, -0.01,-0.03, -0.01,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115] }
+        Sheet { material: "anodised"; from: -1.185; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.13, 0.075,0.13, 0.113,0.092, 0.113,0.05] }
+        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.022; round: 0.02; outline: [-1.17,-0.09, -1.16,-0.185, -1.12,-0.215, -1.045,-0.235, -1.045,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.12, 0.74,0.115, 0.745,0.0, 0.735,-0.11] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.10, 0.30,0.10, 0.30,-0.06] } // breech
         // wide grooves where fingers draw it back, and in front
-        Extrusion { width: 0.262; bevel: 0.004; outline: [0.42,-0.105, 0.455,0.075, 0.473,0.075, 0.438,-0.105]; count: 7; step: "0.037,0,0" }
-        Extrusion { width: 0.262; bevel: 0.004; outline: [-1.12,-0.105, -1.085,0.075, -1.067,0.075, -1.102,-0.105]; count: 5; step: "0.037,0,0" }
-        Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.085 }
-        Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.045 }
+        Extrusion { material: "anodised"; width: 0.262; bevel: 0.004; outline: [0.42,-0.105, 0.455,0.075, 0.473,0.075, 0.438,-0.105]; count: 7; step: "0.037,0,0" }
+        Extrusion { material: "anodised"; width: 0.262; bevel: 0.004; outline: [-1.12,-0.105, -1.085,0.075, -1.067,0.075, -1.102,-0.105]; count: 5; step: "0.037,0,0" }
+        Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
+        Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
         // sights, with white dots
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.12,0.13, -1.11,0.178, -1.04,0.178, -1.02,0.13] }
-        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.13, 0.56,0.165, 0.66,0.165, 0.665,0.13] }
-        Extrusion { width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.58,0.16, 0.595,0.195, 0.655,0.195, 0.655,0.16]; count: 2; step: "0,-0.110,0" }
+        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.12,0.13, -1.11,0.178, -1.04,0.178, -1.02,0.13] }
+        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.13, 0.56,0.165, 0.66,0.165, 0.665,0.13] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.58,0.16, 0.595,0.195, 0.655,0.195, 0.655,0.16]; count: 2; step: "0,-0.110,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
@@ -158,17 +190,26 @@ ModelScene {
             position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.68,0,0" }
             carrier: slide; fires: feed; lowered: !takedownLever.On
             cam: [0,0, 0.3,0.08]
+            Sear { state: Hammer.HalfCocked; at: 0.035; when: !trigger.pulls && takedownLever.On } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.065; when: !trigger.pulls && takedownLever.On; part: sear }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the ring that its spring pushes
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.57,-0.09, 0.57,-0.02, 0.60,-0.02, 0.60,-0.09] } // the lug that the sear holds
         }
-        Spring { from: 0.57; to: 0.20; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Node { Spring { from: 0.175; to: 0.50; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker } }
+        Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.pulled; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
+        }
+        Driven { // behind the port: a round in the chamber raises it
+            id: indicator
+            by: feed.Chambered && slide.Closed
+            position: "0.15,0,0.12"; fromAngle: "0,0,0"; toAngle: "0,7,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.10, 0.0,0.131, 0.15,0.131, 0.15,0.11] }
         }
         Driven { // its claw gives way to each rim
             id: extractor
@@ -189,9 +230,9 @@ ModelScene {
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.126, 0.0,0.126, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
-        Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
+        Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
+        Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.126, 0.0,0.126, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
+        Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 
     StayingPart { // with its spring
@@ -216,7 +257,8 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.45"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.28; bottom: -1.17
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.87,-1.17, 0.875,-1.23]; bottom: [0.365,-1.17, 0.345,-1.23] } // floor plate
+        closesWhen: takedownLever.On || takedownLever.Off; pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever stands in its way
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.825,-1.168, 0.84,-1.228]; bottom: [0.275,-1.168, 0.245,-1.228] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
