@@ -37,7 +37,7 @@ ModelScene {
                 bottom: [0.093,-0.50, 0.102,-0.53, 0.131,-0.68, 0.162,-0.83, 0.186,-0.95, 0.211,-1.08]
             }
         }
-        Marking { text: "FN HERSTAL BELGIUM"; x: -0.70; z: -0.185; y: 0.1305; height: 0.034 }
+        Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.027 }
         Marking { line: [-0.194,-0.137, -0.184,-0.137]; thickness: 0.014; y: 0.1305; material: "red" } // hidden while the safety is up
         Node { id: port; position: "-0.16,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -136,7 +136,7 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.23,0,0" }
         sprung: barrel.On
         FrontStop { at: 0.18; when: stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Segment { from: "-0.28,0,0"; to: "-0.60,0,0"; then: "-1.05,0,0.23" } // forward out of its rails, then off them
         open: takedownLever.Open; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {

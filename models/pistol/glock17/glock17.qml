@@ -106,7 +106,7 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
+        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
         open: slideLock.Open && striker.Fallen; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
