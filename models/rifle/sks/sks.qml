@@ -80,9 +80,9 @@ ModelScene {
             Driven { // its handle, on a spring: it locks over the hinge at either end
                 by: bayonet.at; led: [0,0, 0.06,1, 1.9,1, 2,0]
                 position: "-2.70,0,-0.11"; moveBoundsObj: Segment { from: "-2.70,0,-0.11"; to: "-2.67,0,-0.11" }
-                Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.075, -2.56,-0.085]; bottom: [-2.745,-0.148, -2.56,-0.144] }
+                Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
-            Extrusion { material: "steel"; width: 0.026; bevel: 0.010; outline: [-2.64,-0.142, -2.64,-0.088, -1.62,-0.092, -1.50,-0.115, -1.62,-0.138] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.012; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
@@ -100,11 +100,11 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.165, 0.185, 0.20, 0.21, 0.17, 0.16, 0.175, 0.19]
-            top: [-1.78,0.005, -0.70,0.01, -0.66,-0.03, 0.58,-0.03, 0.66,0.02, 0.76,0.0, 0.95,-0.065, 1.20,-0.055, 1.94,-0.12]
-            bottom: [-1.78,-0.14, -0.70,-0.18, 0.0,-0.195, 0.46,-0.195, 0.62,-0.21, 0.76,-0.285, 0.88,-0.305, 1.12,-0.345, 1.94,-0.655]
+            top: [-1.78,0.005, -0.70,0.01, -0.66,-0.03, 0.58,-0.03, 0.66,0.02, 0.73,0.0, 0.82,-0.07, 0.92,-0.115, 1.02,-0.115, 1.12,-0.075, 1.22,-0.062, 1.94,-0.125]
+            bottom: [-1.78,-0.16, -0.70,-0.185, 0.0,-0.20, 0.58,-0.205, 0.70,-0.235, 0.80,-0.29, 0.88,-0.335, 0.95,-0.345, 1.02,-0.325, 1.12,-0.335, 1.94,-0.66]
         }
         Loft { oval: [0.75]; widths: [0.195]; round: 0.02; top: [1.935,-0.118, 2.0,-0.13]; bottom: [1.935,-0.657, 2.0,-0.665] } // butt plate
-        Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.13, -1.84,0.005, -1.76,0.005, -1.76,-0.138] } // ferrule
+        Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [-1.84,-0.158, -1.84,0.008, -1.76,0.008, -1.76,-0.165] } // ferrule
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.47, 1.48,-0.54, 1.60,-0.58, 1.60,-0.52] } // sling swivel
     Detail { // behind the kit case
         id: kitSpring
@@ -153,7 +153,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         latches: [magazineCatch]
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
-        Loft { oval: [0.25]; widths: [0.115]; round: 0.04; top: [-0.50,-0.15, -0.12,-0.15, -0.09,-0.15]; bottom: [-0.50,-0.235, -0.13,-0.42, -0.09,-0.40] }
+        Loft { oval: [0.3]; widths: [0.10, 0.125, 0.125]; top: [-0.60,-0.16, -0.06,-0.16]; bottom: [-0.60,-0.185, -0.54,-0.215, -0.44,-0.265, -0.18,-0.405, -0.13,-0.425, -0.09,-0.42, -0.065,-0.39, -0.06,-0.34] }
     }
     SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
         id: triggerHousing
@@ -166,9 +166,12 @@ ModelScene {
         latches: [housingLatch]
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.18, 0.0,-0.07, 0.48,-0.07, 0.56,-0.18]; count: 2; step: "0,-0.09,0" }
-        Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.205, -0.04,-0.175, 0.60,-0.185, 0.62,-0.215] }
-        Strip { width: 0.06; thickness: 0.02; round: 0.09; path: [0.06,-0.195, 0.10,-0.36, 0.42,-0.36, 0.54,-0.205] }
-        Pin { material: "steel"; x: 0.06; z: -0.11; profile: [-0.055,0, -0.055,0.012, 0.055,0.012, 0.055,0] } // the hammer's axis
+        Extrusion { width: 0.10; bevel: 0.008; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.175, 0.60,-0.185, 0.62,-0.225] }
+        Extrusion { // its guard, milled in one with it
+            width: 0.066; bevel: 0.010; round: 0.05
+            outline: [-0.03,-0.19, 0.61,-0.20, 0.60,-0.24, 0.54,-0.262, 0.44,-0.372, 0.35,-0.395, 0.11,-0.395, 0.035,-0.34, 0.015,-0.25, -0.03,-0.225]
+            hole: [0.055,-0.218, 0.505,-0.222, 0.42,-0.335, 0.34,-0.362, 0.12,-0.362, 0.07,-0.325]
+        }
         Detail { // at the guard's rear end
             id: housingLatch
             position: "0.60,0,-0.19"; moveBoundsObj: Segment { from: "0.60,0,-0.19"; to: "0.575,0,-0.19" }
@@ -176,8 +179,8 @@ ModelScene {
         }
         Detail {
             id: magazineCatch
-            position: "-0.06,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,55,0"; angles: "0,40,0"
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.085,-0.33, -0.085,-0.18, -0.05,-0.18, -0.045,-0.33] }
+            position: "-0.03,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.012; outline: [-0.06,-0.30, -0.055,-0.18, -0.01,-0.18, 0.0,-0.25, -0.035,-0.31] }
         }
         Toggle { // turned up behind the trigger, it stands in its way
             id: safety
@@ -201,48 +204,11 @@ ModelScene {
             position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.325, 0.275,-0.315, 0.305,-0.22] }
         }
-        Driven { // the trigger's bar pushes the sear back
-            id: triggerBar
-            by: trigger.pulled
-            position: "0.32,0.02,-0.15"; moveBoundsObj: Segment { from: "0.32,0.02,-0.15"; to: "0.35,0.02,-0.15" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.02; bevel: 0.002; round: 0.006; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15] }
+        RearSearLock {
+            id: lock
+            boltCarrier: carrier; feed: feed
+            meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
         }
-        Driven { // slides on the housing's rails; disconnected it has run forward again under the trigger's bar
-            id: sear
-            by: trigger.pulled > 0.84 && !hammer.Disconnected
-            position: "0.28,0,-0.085"; moveBoundsObj: Segment { from: "0.28,0,-0.085"; to: "0.315,0,-0.085" }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; round: 0.006; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10] }
-        }
-        Node { Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear } }
-        Detail { // the carrier holds it off the hammer only when closed and locked
-            id: autoSear
-            layer: 0; position: "0.03,-0.034,-0.145"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.034; bevel: 0.002; round: 0.006; outline: [0.02,-0.16, 0.005,-0.06, 0.02,-0.052, 0.045,-0.10, 0.10,-0.135, 0.10,-0.155] }
-        }
-        Detail {
-            id: disconnector
-            layer: 0; position: "0.27,-0.02,-0.145"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.010; middle: -0.02; bevel: 0.002; round: 0.005; outline: [0.205,-0.118, 0.20,-0.102, 0.28,-0.125, 0.29,-0.155, 0.26,-0.155] }
-        }
-        Hammer {
-            id: hammer
-            layer: 0; position: "0.06,0,-0.11"; fromAngle: "0,20,0"; toAngle: "0,112,0"
-            carrier: carrier; fires: feed; meets: triggerHousing.On; strikes: triggerHousing.On && bolt.On
-            cam: [0,20, 0.1,45, 0.2,62, 0.3,78, 0.4,92, 0.5,103, 0.62,109, 1,110]
-            Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" } // one shot a pull
-            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.03,-0.13, 0.02,-0.06, -0.008,-0.02, -0.008,0.022, 0.04,0.03, 0.07,0.0, 0.085,-0.07, 0.085,-0.13] }
-            Node { id: hammerFace; position: "-0.008,0,0" }
-        }
-        Driven { // the hammer's strut, pressed back into its spring
-            id: strut
-            by: hammer.pushed
-            position: "0.12,0,-0.14"; moveBoundsObj: Segment { from: "0.12,0,-0.14"; to: "0.17,0,-0.14" }
-            Lathe { material: "steel"; axis: -0.14; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
-        }
-        Node { Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut } }
-        Extrusion { width: 0.08; bevel: 0.003; outline: [0.262,-0.185, 0.262,-0.125, 0.272,-0.125, 0.272,-0.185] }
     }
     KitCase {
         id: kitCase
@@ -281,6 +247,7 @@ ModelScene {
         thrownOffWhen: coverLock.Open && carrier.thrownBack // nothing holds it against the spring
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.03; to: 0.60; thickness: 0.014; round: 0.06; path: [-0.092,0.066, -0.092,0.095, -0.055,0.145, 0.055,0.145, 0.092,0.095, 0.092,0.04] }
+        Extrusion { width: 0.006; middle: -0.082; bevel: 0; outline: [0.035,0.03, 0.035,0.10, 0.60,0.10, 0.60,0.03] } // behind the handle's track
         Loft { oval: [0.7]; widths: [0.195, 0.17]; round: 0.04; top: [0.58,0.15, 0.655,0.135]; bottom: [0.58,0.066, 0.655,0.074] }
     }
     SlidingPart {
@@ -334,7 +301,7 @@ ModelScene {
             id: striker
             layer: 0; position: "0.0,0,0"
             moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
-            hammerFace: hammerFace
+            hammerFace: lock.hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
