@@ -16,32 +16,36 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and slide stop
-        Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [-0.50,-0.235, -0.52,-0.165, 0.58,-0.165, 0.70,-0.175, 0.78,-0.215, 0.77,-0.235, 0.68,-0.25, 0.10,-0.29, 0.05,-0.25, -0.40,-0.25] }
-        Strip { width: 0.21; thickness: 0.03; round: 0.04; path: [0.105,-0.26, 0.13,-0.42, 0.29,-1.31] } // front strap
-        Strip { width: 0.21; thickness: 0.03; round: 0.05; path: [0.765,-0.225, 0.68,-0.245, 0.635,-0.32, 0.64,-0.50, 0.71,-0.90, 0.78,-1.31] } // back strap, slotted for the stock
-        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.70,-1.28, 0.71,-1.355, 0.775,-1.355, 0.775,-1.28] } // lanyard loop
+        Extrusion { width: 0.226; bevel: 0.014; round: 0.03; outline: [-0.52,-0.225, -0.60,-0.165, 0.585,-0.165, 0.655,-0.170, 0.70,-0.195, 0.692,-0.228, 0.645,-0.252, 0.60,-0.34, 0.18,-0.34, 0.11,-0.29, 0.05,-0.252, -0.42,-0.245] }
+        Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.155,-0.265, 0.178,-0.42, 0.272,-0.92, 0.350,-1.31]; bottom: [0.100,-0.265, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
+        Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.655,-0.235, 0.628,-0.32, 0.632,-0.50, 0.680,-0.90, 0.738,-1.31]; bottom: [0.61,-0.235, 0.592,-0.32, 0.596,-0.50, 0.644,-0.90, 0.70,-1.31] } // back strap: the stock slides onto it
+        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.665,-1.28, 0.675,-1.352, 0.735,-1.352, 0.735,-1.28] } // lanyard loop
         // the barrel stands fast in it
-        Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+        }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
-        Pin { material: "blued"; x: 0.62; z: -0.20; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
-        Marking { text: "ДС 1952 г."; x: -0.28; z: -0.21; y: 0.1115; height: 0.034 }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
+        Pin { x: 0.62; z: -0.20; profile: [-0.116,0, -0.116,0.014, 0.116,0.014, 0.116,0] }
+        Marking { text: "ДС 1952 г."; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
         Node {
             id: grips
-            Loft { // two plastic panels, seen as one body round the magazine
-                material: "bakelite"; widths: [0.26, 0.29, 0.30, 0.30]; oval: [0.35]; round: 0.3
-                top: [0.61,-0.235, 0.61,-0.50, 0.68,-0.90, 0.745,-1.28]; bottom: [0.17,-0.235, 0.18,-0.50, 0.25,-0.90, 0.32,-1.28]
+            Loft { // two plastic panels, seen as one body round the magazine; fine grooves run across them
+                material: "bakelite"; oval: [0.4]; round: 0.2
+                widths: Array.from({length: 59}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 16, 1.57)) - (i > 3 && i < 56 && i % 2 ? 0.008 : 0))
+                top: [0.618,-0.238, 0.604,-0.33, 0.608,-0.50, 0.656,-0.90, 0.712,-1.29]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.306,-1.29]
             }
-            Extrusion { material: "bakelite"; width: 0.312; bevel: 0.006; outline: [0.195,-0.42, 0.585,-0.42, 0.588,-0.44, 0.199,-0.44]; count: 23; step: "0.0065,0,-0.035" } // ribs
+            Pin { material: "blued"; x: 0.475; z: -0.82; profile: [-0.150,0, -0.150,0.028, 0.150,0.028, 0.150,0] }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
             magazine: magazine
-            position: "0.70,0,-1.08"; fromAngle: "0,40,0"; toAngle: "0,33,0"
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.715,-1.28, 0.735,-1.26, 0.79,-1.28, 0.80,-1.345, 0.745,-1.35, 0.72,-1.32] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.755,-1.35, 0.755,-1.355, 0.762,-1.355, 0.762,-1.35]; count: 3; step: "0.013,0,0" }
+            position: "0.66,0,-1.08"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.655,-1.28, 0.675,-1.26, 0.73,-1.28, 0.745,-1.345, 0.685,-1.352, 0.66,-1.32] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.695,-1.35, 0.695,-1.357, 0.702,-1.357, 0.702,-1.35]; count: 3; step: "0.013,0,0" }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -50,7 +54,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In }
             Notch { name: "Open"; at: 45 }
-            Strip { width: 0.11; thickness: 0.032; round: 0.18; path: [0.13,-0.43, 0.06,-0.49, -0.10,-0.525, -0.25,-0.49, -0.36,-0.40, -0.40,-0.29, -0.395,-0.19] }
+            Strip { width: 0.11; thickness: 0.044; round: 0.18; path: [0.175,-0.415, 0.08,-0.482, -0.08,-0.525, -0.25,-0.495, -0.365,-0.405, -0.405,-0.29, -0.40,-0.18] }
         }
         Trigger {
             id: trigger
@@ -60,11 +64,16 @@ ModelScene {
             blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
             Loft { widths: [0.065]; oval: [0.5]; top: [0.065,-0.17, 0.05,-0.24, 0.035,-0.31, 0.015,-0.36, -0.025,-0.40, -0.065,-0.43]; bottom: [-0.02,-0.17, -0.04,-0.24, -0.03,-0.30, -0.03,-0.35, -0.055,-0.395, -0.085,-0.42] }
         }
-        Driven { // with the cocking lever at its end
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
-            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
+        Driven { // an open slide presses it down, off the sear
+            id: disconnector
+            by: slide.back; led: [0,0, 0.05,1]
+            position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+            Driven { // with the cocking lever at its end
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+                Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
+            }
         }
         BoltCatch {
             id: stopLever
@@ -96,13 +105,25 @@ ModelScene {
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.628,0,0" }
         }
-        Driven { // goes down the grip and up again before the next shot: without it they would follow too fast
-            id: retarder
-            by: slide.back; led: [0,0, 0.8,1]
-            position: "0,0,-0.642"; moveBoundsObj: Segment { from: "0,0,-0.642"; to: "0.03,0,-0.792" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.575,-0.35, 0.575,-0.27, 0.61,-0.27, 0.65,-0.52, 0.615,-0.52] }
+        Driven { // presses the mainspring as the hammer goes back
+            id: pusher
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0.575,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; round: 0.006; outline: [0.60,-0.24, 0.618,-0.236, 0.60,-0.46, 0.575,-0.46] }
         }
-        Node { position: "0.63,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
+        Driven { // the slide strikes it as it leaves its place, and again as it comes home: down the grip it goes, and up
+            id: retarder
+            by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
+            position: "0,0,-0.627"; moveBoundsObj: Segment { from: "0,0,-0.627"; to: "0.03,0,-0.777" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52] }
+        }
+        Driven { // carries the slide's blow to it
+            id: retarderLever
+            by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
+            position: "0.40,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,54,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.385,-0.215, 0.39,-0.185, 0.44,-0.19, 0.53,-0.245, 0.525,-0.268, 0.44,-0.225] }
+        }
+        Node { position: "0.55,0,-0.52"; angles: "0,79,0"; Spring { from: 0; to: 0.55; radius: 0.03; wire: 0.012; turns: 17; pressedBy: retarder } }
     }
 
     SlidingPart { // sits round the barrel
@@ -131,7 +152,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
-        open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: recoil.On
+        open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.007; round: 0.02; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -1.415,0.03] }
         Extrusion { width: 0.026; middle: -0.10; bevel: 0.007; round: 0.006; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -1.415,0.03] }
@@ -140,7 +161,9 @@ ModelScene {
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Lathe { profile: [-1.415,0.066, -1.415,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.60,0.08, 0.60,-0.07] } // breech
-        Extrusion { width: 0.232; bevel: 0.003; outline: [0.22,-0.145, 0.22,0.01, 0.227,0.01, 0.227,-0.145]; count: 10; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.008; y: 0.1132; count: 12; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.008; y: -0.1132; count: 12; step: "0.0165,0,0" }
+        Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.32,0.15, -1.26,0.15, -1.24,0.105] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
@@ -148,9 +171,9 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.14, 0.435,0.175, 0.465,0.175, 0.465,0.14]; count: 2; step: "0,-0.06,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
-        Marking { text: "ПР"; x: 0.415; z: -0.12; y: 0.118; height: 0.028 }
-        Marking { text: "ОД"; x: 0.41; z: -0.005; y: 0.118; height: 0.028 }
-        Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1145; height: 0.024; material: "red" }
+        Marking { text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.028 }
+        Marking { text: "ОД"; x: 0.415; z: 0.0; y: 0.1135; height: 0.028 }
+        Marking { text: "АВТ"; x: 0.50; z: 0.03; y: 0.1135; height: 0.024; material: "red" }
         Toggle { // safe: it lets the hammer down, and locks it, the trigger and the slide
             id: selector
             locked: (!slide.Closed && !slide.Off) || slide.thrownBack
@@ -180,8 +203,8 @@ ModelScene {
     PistolMagazine {
         id: magazine
         position: "1.85,0,-0.4"
-        length: 0.25; lips: "0.31,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.33
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.265,-1.33, 0.70,-1.33, 0.705,-1.36, 0.27,-1.36] } // floor plate
+        length: 0.25; lips: "0.36,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.32
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.655,-1.318, 0.66,-1.348, 0.275,-1.348] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
@@ -195,7 +218,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.31,0,-0.11"; to: "0.22,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 340

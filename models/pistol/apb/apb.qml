@@ -5,7 +5,7 @@ import Armourer
 // bent wire slides onto the grip.
 Stechkin {
     id: stechkin
-    reach: 4
+    reach: 4.6
     onBarrel: tube; onMuzzle: silencer
     magazineAt: "1.5,0,1.75"; ammoAt: "2.9,-0.07,1.4"
 
@@ -22,7 +22,7 @@ Stechkin {
         TouchBox { position: "-0.88,0,0"; size: "1.5,0.2,0.2" }
     }
 
-    MuzzleDevice {
+    ApbSilencer {
         id: silencer
         silences: true
         position: "-2.4,0,-1.5"; mass: 0.35
@@ -30,23 +30,31 @@ Stechkin {
         Stretch { name: "Screwing"; to: "-2.45,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.7,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.In; fitsWhen: slide.In && tube.On
-        thrownOffWhen: silencer.Screwing && slide.thrownBack // a shot blows it off the last turns of its thread
+        thrownOffWhen: silencer.Screwing && !silencer.hangs && slide.thrownBack // a shot blows it off the last turns of its thread
+        // between the wires of the stock it is out of the way
+        hung: "2.45,0,-0.505"; hangsWhen: stock.On
+        stock: Node {
+            Stretch { name: "Hooked"; to: "2.32,0,-0.505" }
+            Stretch { name: "Swinging"; to: "2.32,0,-1.0"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
+        }
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: -0.045; profile: [-1.44,0.07, -1.44,0.12, -1.47,0.155, -1.50,0.165, -3.69,0.165, -3.72,0.15, -3.72,0.04] }
-        Lathe { axis: -0.045; flutes: 28; depth: 0.005; profile: [-1.56,0.16, -1.56,0.171, -1.80,0.171, -1.80,0.16] }
-        Lathe { axis: -0.045; profile: [-3.50,0.16, -3.505,0.169, -3.515,0.169, -3.52,0.16]; count: 2; step: "0.06,0,0" }
+        Lathe { material: "parkerised"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
+        Lathe { axis: -0.045; flutes: 36; depth: 0.004; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
+        Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }
 
-    SlidingPart { // a foot in the slot of the grip's back strap, and a loop of wire
+    SlidingPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
         position: "0.9,0,-1.4"; mass: 0.2
         home: "0.75,0,-0.85"
         Stretch { to: "0.91,0,-1.65"; letGo: Stretch.Stays }
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         leavesWhen: silencer.Off; fitsWhen: slide.In
-        Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.665,-0.46, 0.80,-1.24, 0.87,-1.24, 0.86,-1.12, 0.775,-0.58, 0.74,-0.46] }
-        Strip { width: 0.05; thickness: 0.05; round: 0.09; path: [0.73,-0.56, 0.96,-0.50, 2.74,-0.36, 2.90,-0.42, 2.97,-1.16, 2.90,-1.24, 2.82,-1.16, 2.72,-0.66, 2.62,-0.60, 1.0,-0.72, 0.80,-0.86] }
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [1.95,-0.66, 1.95,-0.40, 2.03,-0.395, 2.03,-0.655] }
+        Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }
+        Strip { width: 0.042; thickness: 0.042; middle: 0.055; round: 0.09; path: [0.70,-0.52, 0.95,-0.455, 3.45,-0.36, 3.62,-0.42, 3.68,-1.22, 3.61,-1.30, 3.53,-1.22, 3.43,-0.76, 3.32,-0.70, 1.0,-0.76, 0.74,-0.90]; count: 2; step: "0,-0.11,0" }
+        Pin { x: 3.60; z: -0.40; profile: [-0.075,0, -0.075,0.024, 0.075,0.024, 0.075,0] }
+        Pin { x: 3.61; z: -1.28; profile: [-0.075,0, -0.075,0.028, 0.075,0.028, 0.075,0] }
+        Extrusion { width: 0.16; bevel: 0.01; round: 0.02; outline: [1.02,-0.78, 1.02,-0.44, 1.08,-0.435, 1.08,-0.775] }
     }
 
     MagazineGun {
@@ -69,7 +77,7 @@ Stechkin {
             Step { name: "silencer on"; brings: silencer.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grips, slide, silencer] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, silencer, tube]; edges: [selector, stopLever] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, silencer] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine, silencer, tube]; edges: [barrel, selector, stopLever] }
     }
 }

@@ -19,7 +19,7 @@ Stechkin {
             Step { name: "selector on safe"; brings: selector.Safe }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [selector, stopLever] }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, selector, stopLever] }
     }
 }

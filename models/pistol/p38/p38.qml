@@ -10,25 +10,30 @@ ModelScene {
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.224,0"
-            outline: [-0.68,-0.215, -0.72,-0.18, -0.72,-0.115, 0.60,-0.115, 0.72,-0.125, 0.80,-0.155, 0.81,-0.18, 0.75,-0.20, 0.68,-0.225, 0.645,-0.29, 0.65,-0.40, 0.71,-0.65, 0.78,-0.92, 0.81,-1.14, 0.35,-1.14, 0.27,-0.86, 0.145,-0.44, 0.115,-0.29, 0.06,-0.235, -0.32,-0.225]
+            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.224,0"
+            outline: [-0.68,-0.215, -0.72,-0.18, -0.72,-0.115, 0.60,-0.115, 0.69,-0.118, 0.738,-0.138, 0.752,-0.170, 0.730,-0.202, 0.685,-0.230, 0.648,-0.29, 0.645,-0.40, 0.70,-0.65, 0.755,-0.90, 0.795,-1.135, 0.345,-1.135, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.13,-0.29, 0.06,-0.235, -0.32,-0.225]
         }
         Sheet { from: -0.715; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
-        Strip { width: 0.224; thickness: 0.024; round: 0.04; path: [0.125,-0.28, 0.157,-0.44, 0.282,-0.86, 0.362,-1.14] } // front strap
-        Strip { width: 0.224; thickness: 0.024; round: 0.06; path: [0.80,-0.17, 0.745,-0.188, 0.67,-0.218, 0.633,-0.29, 0.638,-0.40, 0.698,-0.65, 0.768,-0.92, 0.798,-1.14] } // back strap
-        Strip { width: 0.11; thickness: 0.045; round: 0.16; path: [-0.35,-0.21, -0.345,-0.33, -0.28,-0.46, -0.16,-0.50, -0.02,-0.495, 0.155,-0.435] } // trigger guard
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Marking { text: "P.38"; x: -0.10; z: -0.18; y: 0.1245; height: 0.034 }
+        Loft { widths: [0.235]; oval: [0.7]; widest: 0.9; round: 0.1; top: [0.165,-0.27, 0.20,-0.44, 0.25,-0.65, 0.31,-0.86, 0.38,-1.135]; bottom: [0.105,-0.27, 0.145,-0.44, 0.195,-0.65, 0.255,-0.86, 0.325,-1.135] } // front strap
+        Strip { width: 0.224; thickness: 0.034; round: 0.08; path: [0.69,-0.135, 0.728,-0.158, 0.712,-0.192, 0.670,-0.220, 0.636,-0.29, 0.632,-0.40, 0.686,-0.65, 0.743,-0.90, 0.78,-1.135] } // back strap
+        Strip { width: 0.11; thickness: 0.045; round: 0.16; path: [-0.35,-0.19, -0.345,-0.33, -0.28,-0.455, -0.16,-0.497, -0.02,-0.49, 0.10,-0.462, 0.20,-0.425] } // trigger guard
+        Driven { // lies low while the slide passes over it
+            id: ejector
+            by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]
+            position: "0.53,0.055,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.035, 0.44,-0.035, 0.54,-0.10, 0.54,-0.16] }
+        }
+        Marking { text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
         Pin { material: "blued"; x: 0.655; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Node {
             id: grips
-            Loft { // two panels, seen as one body round the magazine
-                material: "bakelite"; widths: [0.27, 0.30, 0.31, 0.30]; oval: [0.4]; round: 0.3
-                top: [0.615,-0.29, 0.62,-0.40, 0.68,-0.65, 0.75,-0.92, 0.775,-1.11]; bottom: [0.19,-0.29, 0.20,-0.46, 0.32,-0.86, 0.385,-1.11]
+            Loft { // two panels, seen as one body round the magazine; grooves run across them
+                material: "bakelite"; oval: [0.32]; round: 0.2
+                widths: Array.from({length: 45}, (_, i) => 0.285 + 0.03 * Math.sin(Math.min(i / 12, 1.57)) - (i > 3 && i % 2 ? 0.009 : 0))
+                top: [0.650,-0.240, 0.634,-0.34, 0.645,-0.45, 0.698,-0.68, 0.752,-0.92, 0.786,-1.12]; bottom: [0.128,-0.280, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
             }
-            Extrusion { material: "bakelite"; width: 0.319; bevel: 0.007; outline: [0.225,-0.44, 0.585,-0.44, 0.59,-0.46, 0.23,-0.46]; count: 18; step: "0.0085,0,-0.035" } // grooves across
-            Pin { material: "blued"; x: 0.475; z: -0.72; profile: [-0.163,0, -0.163,0.03, 0.163,0.03, 0.163,0] }
+            Pin { material: "blued"; x: 0.475; z: -0.70; profile: [-0.161,0, -0.161,0.03, 0.161,0.03, 0.161,0] }
         }
         // two recoil springs, one in each rail
         Driven {
@@ -55,15 +60,32 @@ ModelScene {
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe
             Loft { widths: [0.07]; oval: [0.5]; top: [0.07,-0.16, 0.05,-0.24, 0.03,-0.31, 0.01,-0.37, -0.035,-0.42, -0.08,-0.455]; bottom: [-0.03,-0.16, -0.05,-0.24, -0.04,-0.305, -0.04,-0.36, -0.065,-0.41, -0.10,-0.44] }
         }
-        Driven { // on the right, outside
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.30,-0.175, 0.50,-0.15, 0.52,-0.185, 0.28,-0.205, 0.05,-0.22] }
+        Driven { // on the right, outside: an open slide presses it down, off the sear
+            id: disconnector
+            by: slide.back; led: [0,0, 0.05,1]
+            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+            Driven {
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.30,-0.175, 0.50,-0.15, 0.52,-0.185, 0.28,-0.205, 0.05,-0.22] }
+            }
+        }
+        Driven { // raises the firing pin's lock as the trigger comes back
+            id: lockLifter
+            by: trigger.pulled; led: [0.6,0, 0.9,1]
+            position: "0.58,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.50,-0.115, 0.595,-0.155, 0.59,-0.185, 0.56,-0.18] }
+        }
+        Driven { // keeps a lowered hammer off the firing pin
+            id: hammerLock
+            by: hammer.pushed; led: [0.1,0, 0.4,1]
+            position: "0.56,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.545,-0.21, 0.565,-0.14, 0.61,-0.125, 0.615,-0.145, 0.585,-0.16, 0.575,-0.215] }
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
-            apart: 1
+            locked: slide.held; apart: 1
             position: "-0.58,0,-0.16"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.Off }
@@ -87,6 +109,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
+            locked: slide.held
             position: "0.655,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Safe
             carrier: slide; fires: feed
@@ -109,7 +132,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        locked: slide.thrownBack
+        locked: slide.thrownBack || hammer.held || takedownLever.held
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         FrontStop { at: 0.12; when: stopLever.Up }
@@ -125,7 +148,8 @@ ModelScene {
         Sheet { from: -0.665; to: -0.585; thickness: 0.024; round: 0.04; path: [-0.107,0.0, -0.105,0.05, -0.06,0.10, 0.06,0.10, 0.105,0.05, 0.107,0.0] } // its bridge
         Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
-        Extrusion { width: 0.246; bevel: 0.003; outline: [0.36,-0.095, 0.36,0.0, 0.368,0.0, 0.368,-0.095]; count: 12; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.008; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.008; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.15, 0.37,0.15, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
@@ -152,6 +176,12 @@ ModelScene {
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.40,0.018, 0.40,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
+        Driven {
+            id: pinLock
+            by: trigger.pulled > 0.8 && slide.Closed
+            position: "0.47,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.47,-0.06,-0.05"; to: "0.47,-0.06,-0.032" }
+            Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.485,-0.015, 0.485,-0.075] }
+        }
         Driven { // its claw gives way to each rim
             id: extractor
             by: !feed.Chambered
@@ -169,8 +199,8 @@ ModelScene {
         Stretch { to: "-1.8,0,0" }
         leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { profile: [-1.25,0.045, -1.25,0.066, -1.24,0.072, -1.19,0.072, -1.17,0.062, -0.70,0.066, -0.66,0.082, -0.02,0.085, -0.02,0.05] }
-        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.22,0.065, -1.21,0.125, -1.17,0.13, -1.13,0.065] } // front sight
+        Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
+        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
         Extrusion { width: 0.13; bevel: 0.006; outline: [-0.48,-0.07, -0.48,-0.13, -0.42,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Toggle { // its wings lock into the slide's walls. Turned by a finger it lets the barrel off
             id: lockingBlock
@@ -184,6 +214,12 @@ ModelScene {
                 position: "-0.3,0,-0.12"; moveBoundsObj: Segment { from: "-0.3,0,-0.12"; to: "-0.3,0,-0.155" }
                 Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
             }
+            Driven { // strikes the frame as the barrel comes back, and drives the block down
+                id: plunger
+                by: slide.back; led: [0.02,0, 0.14,1]
+                position: "-0.06,0,-0.16"; moveBoundsObj: Segment { from: "-0.06,0,-0.16"; to: "-0.09,0,-0.16" }
+                Lathe { material: "steel"; axis: -0.16; profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0] }
+            }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
             TouchBox { position: "-0.27,0,-0.14"; size: "0.32,0.24,0.14" }
         }
@@ -193,8 +229,8 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.4"
         single: true; wide: 0.13
-        lips: "0.36,0,-0.10"; holds: 8; slope: 0.26; bottom: -1.14
-        Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.32,-1.14, 0.725,-1.14, 0.735,-1.175, 0.315,-1.175] } // floor plate
+        lips: "0.40,0,-0.10"; holds: 8; slope: 0.26; bottom: -1.14
+        Extrusion { width: 0.18; bevel: 0.01; round: 0.01; outline: [0.325,-1.138, 0.715,-1.138, 0.72,-1.168, 0.315,-1.168] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
@@ -208,7 +244,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        feedPath: Segment { from: "0.40,0,-0.10"; to: "0.28,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,-20"
         pool: cases; bullet: bullet; muzzleSpeed: 350
@@ -229,7 +265,7 @@ ModelScene {
             Step { name: "slide on"; brings: slide.In && takedownLever.Closed; handles: [slide, takedownLever] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever] }
+        SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, stopLever, hammerLock, lockLifter] }
     }
 }

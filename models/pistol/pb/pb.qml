@@ -9,17 +9,22 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.85,0,0.35"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
-        Extrusion { width: 0.20; bevel: 0.01; round: 0.02; outline: [-0.43,-0.225, -0.45,-0.16, 0.56,-0.16, 0.63,-0.168, 0.68,-0.205, 0.665,-0.225, 0.60,-0.245, 0.10,-0.28, 0.05,-0.245, -0.32,-0.235] }
-        Strip { width: 0.17; thickness: 0.03; round: 0.04; path: [0.105,-0.26, 0.125,-0.42, 0.235,-1.12] } // front strap
-        Strip { width: 0.09; thickness: 0.028; round: 0.05; path: [0.61,-0.23, 0.60,-0.42, 0.64,-0.70, 0.70,-1.10] } // back strap, inside the grip
-        Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.65,-1.08, 0.69,-1.15, 0.74,-1.13, 0.72,-1.04] } // lanyard loop
-        // the barrel stands fast in it
-        Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
-        Pin { material: "blued"; x: 0.60; z: -0.195; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0] }
-        Marking { text: "ИН 1274"; x: -0.27; z: -0.20; y: 0.1015; height: 0.034 }
-        Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
+        MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
+        MagazineCatch { // at the heel: pressed back
+            id: magazineCatch
+            magazine: magazine
+            position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.70,-1.10, 0.715,-1.165, 0.655,-1.172, 0.63,-1.14] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.665,-1.17, 0.665,-1.177, 0.672,-1.177, 0.672,-1.17]; count: 3; step: "0.013,0,0" }
+        }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-1.05,0.046, -1.05,0.058, -1.04,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+            Pin { material: "engraved"; x: -0.40; z: 0; profile: [-0.0638,0, -0.0638,0.007, 0.0638,0.007, 0.0638,0]; count: 4; step: "-0.07,0,0" } // lets the gas out
+        }
+        Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.11] } // back strap, inside the grip
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.45,-0.175, -0.45,-0.139, -0.305,-0.139, -0.305,-0.175] } // the casing rests on it
+        Marking { text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.034 }
         Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.50,-1.06, 0.50,-1.03, 0.66,-1.03, 0.66,-1.06] } // the spring stands on it
         Driven { // how far the lever presses the spring
             id: spoon
@@ -31,78 +36,15 @@ ModelScene {
             id: silencerCoverBtn; frees: silencerCover
             locked: !silencerCover.On || !silencer.Off || !slide.Off
             position: "-0.49,0,-0.20"; moveBoundsObj: Segment { from: "-0.49,0,-0.20"; to: "-0.475,0,-0.20" }
-            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.52,-0.225, -0.52,-0.17, -0.42,-0.17, -0.42,-0.225] }
+            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.53,-0.215, -0.53,-0.143, -0.455,-0.143, -0.45,-0.178, -0.42,-0.178, -0.42,-0.215] }
             TouchBox { position: "-0.50,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
             id: gripLock; frees: grip
             locked: !grip.On || !magazine.Off
-            position: "0.50,0.12,-0.32"; moveBoundsObj: Segment { from: "0.50,0.12,-0.32"; to: "0.50,0.10,-0.32" }
-            Pin { x: 0.50; z: -0.32; profile: [0.05,0, 0.05,0.035, 0.155,0.035, 0.16,0.03, 0.16,0] }
-            TouchBox { position: "0.50,0.14,-0.32"; size: "0.13,0.08,0.11" }
-        }
-        MagazineCatch { // at the heel: pressed back
-            id: magazineCatch
-            magazine: magazine
-            position: "0.66,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.66,-1.10, 0.68,-1.08, 0.735,-1.10, 0.745,-1.165, 0.69,-1.17, 0.665,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.70,-1.17, 0.70,-1.175, 0.707,-1.175, 0.707,-1.17]; count: 3; step: "0.013,0,0" }
-        }
-        Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
-            id: guard
-            position: "0.13,0,-0.44"
-            soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
-            Notch { name: "Open"; at: 45 }
-            Strip { width: 0.09; thickness: 0.03; round: 0.14; path: [0.125,-0.425, 0.02,-0.465, -0.16,-0.47, -0.28,-0.42, -0.35,-0.30, -0.365,-0.185] }
-        }
-        Trigger {
-            id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.065]; oval: [0.5]; top: [0.065,-0.17, 0.05,-0.24, 0.035,-0.31, 0.015,-0.36, -0.025,-0.40, -0.065,-0.43]; bottom: [-0.02,-0.17, -0.04,-0.24, -0.03,-0.30, -0.03,-0.35, -0.055,-0.395, -0.085,-0.42] }
-        }
-        Driven { // with the cocking lever at its end
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
-            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
-        }
-        BoltCatch {
-            id: stopLever
-            position: "0.02,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
-            soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
-            Extrusion { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; outline: [0.12,-0.21, 0.12,-0.165, 0.22,-0.165, 0.22,-0.21] }
-            Extrusion { width: 0.04; middle: 0.126; bevel: 0.002; outline: [0.13,-0.203, 0.13,-0.172, 0.136,-0.172, 0.136,-0.203]; count: 5; step: "0.017,0,0" }
-        }
-        Detail {
-            id: sear
-            layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
-        }
-        Hammer {
-            id: hammer
-            locked: safety.Safe
-            position: "0.60,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Safe
-            carrier: slide; fires: feed
-            cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
-            Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
-            soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.575,-0.22, 0.605,-0.10, 0.61,0.02, 0.63,0.05, 0.68,0.055, 0.71,0.03, 0.70,-0.01, 0.66,-0.04, 0.635,-0.22] }
-            Extrusion { width: 0.075; bevel: 0.002; outline: [0.66,0.05, 0.66,0.062, 0.668,0.062, 0.668,0.05]; count: 4; step: "0.011,0,-0.005" }
-            TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
-            Node { id: hammerFace; position: "0.608,0,0" }
-        }
-        Driven { // a leaf, which works hammer, trigger bar and magazine catch
-            id: mainspring
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.64,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
-            Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.645,-0.95, 0.60,-0.70, 0.555,-0.45, 0.575,-0.26] }
+            position: "0.47,0.12,-0.30"; moveBoundsObj: Segment { from: "0.47,0.12,-0.30"; to: "0.47,0.10,-0.30" }
+            Pin { x: 0.47; z: -0.30; profile: [0.05,0, 0.05,0.030, 0.143,0.030, 0.147,0.026, 0.147,0] }
+            TouchBox { position: "0.47,0.14,-0.30"; size: "0.13,0.08,0.11" }
         }
     }
 
@@ -116,10 +58,10 @@ ModelScene {
         fitsWhen: gasTube.On && silencerCover.On
         thrownOffWhen: !silencer.On && slide.thrownBack // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { profile: [-1.075,0.05, -1.075,0.158, -1.085,0.163, -2.40,0.163, -2.42,0.15, -2.42,0.045] }
-        Lathe { flutes: 30; depth: 0.005; profile: [-1.14,0.16, -1.14,0.168, -1.34,0.168, -1.34,0.16] }
-        Lathe { profile: [-2.28,0.16, -2.285,0.167, -2.295,0.167, -2.30,0.16] }
-        Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.095, -1.08,0.095, -1.08,0.066] } // turned into the gas tube
+        Lathe { bevel: 0.012; profile: [-1.075,0.05, -1.075,0.138, -2.385,0.138, -2.415,0.118, -2.42,0.05, -2.40,0.045] }
+        Lathe { flutes: 40; depth: 0.004; profile: [-1.13,0.13, -1.13,0.1415, -1.31,0.1415, -1.31,0.13] }
+        Lathe { material: "engraved"; bevel: 0.0005; profile: [-1.345,0.12, -1.345,0.1385, -1.352,0.1385, -1.352,0.12]; count: 2; step: "-0.93,0,0" }
+        Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
     }
 
     SlidingPart { // the casing round the barrel: it goes back over that, once the slide is out of its way
@@ -129,9 +71,9 @@ ModelScene {
         Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { profile: [-0.32,0.145, -0.32,0.158, -0.33,0.163, -1.065,0.163, -1.07,0.158, -1.07,0.145] }
-        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.02,0.155, -1.01,0.205, -0.96,0.205, -0.93,0.155] }
-        TouchBox { position: "-0.7,0,0"; size: "0.72,0.33,0.33" }
+        Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.065,0.138, -1.07,0.133, -1.07,0.124] }
+        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
+        TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
 
     MuzzleDevice { // closes the casing, and holds the three rings in it
@@ -142,8 +84,8 @@ ModelScene {
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: silencer.Off && guard.Open; fitsWhen: frontLock.On && guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Lathe { profile: [-1.07,0.098, -1.07,0.142, -1.03,0.142, -1.03,0.11, -0.84,0.11, -0.84,0.098] }
-        Extrusion { material: "engraved"; width: 0.03; bevel: 0.002; outline: [-0.99,-0.111, -0.99,0.111, -0.95,0.111, -0.95,-0.111]; count: 2; step: "0.07,0,0" }
+        Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
+        Extrusion { material: "engraved"; width: 0.03; bevel: 0.002; outline: [-0.99,-0.097, -0.99,0.097, -0.95,0.097, -0.95,-0.097]; count: 2; step: "0.07,0,0" }
         TouchBox { position: "-0.96,0,0"; size: "0.24,0.30,0.30" }
     }
     SlidingPart {
@@ -153,7 +95,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && filter.On
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.138, -0.80,0.138, -0.79,0.12, -0.75,0.12, -0.75,0.068] }
+        Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
     }
     SlidingPart { // a roll of steel mesh, which cools the gas
@@ -163,7 +105,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && backLock.On
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.132, -0.48,0.132, -0.48,0.068] }
+        Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
     }
     SlidingPart {
@@ -173,7 +115,7 @@ ModelScene {
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.12, -0.42,0.12, -0.40,0.138, -0.35,0.138, -0.35,0.068] }
+        Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
     }
 
@@ -205,43 +147,17 @@ ModelScene {
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
-        open: guard.Open && slidePusher.Off && backLock.Off; fits: recoil.On && silencerCover.On
+        open: guard.Open && slidePusher.Off && backLock.Off; fits: recoil.On && silencerCover.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.30,-0.155, 0.60,-0.155, 0.60,0.03, -0.30,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.30,-0.155, 0.60,-0.155, 0.60,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.30,0.03] }
         Sheet { from: -0.30; to: 0.60; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
         Sheet { from: -0.30; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         Sheet { from: -0.01; to: 0.60; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
-        Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.59,0.08, 0.59,-0.07] } // breech
-        Extrusion { width: 0.219; bevel: 0.003; outline: [0.27,-0.14, 0.27,0.02, 0.277,0.02, 0.277,-0.14]; count: 11; step: "0.0155,0,0" } // where fingers draw it back
+        MakarovBreech { id: breech; hammerFace: body.hammerFace }
         // sights on a matt rib
         Extrusion { width: 0.045; bevel: 0.003; outline: [-0.29,0.10, -0.29,0.112, 0.58,0.112, 0.58,0.10] }
-        Extrusion { width: 0.10; bevel: 0.006; outline: [0.34,0.105, 0.41,0.155, 0.45,0.205, 0.52,0.205, 0.55,0.105] }
-        Node { id: boltFace; position: "0,0,0" }
-        Marking { line: [0.515,-0.065, 0.521,-0.065]; thickness: 0.028; y: 0.1085; material: "red" } // bared when it is ready to fire
-        Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide
-            id: safety
-            locked: (!slide.Closed && !slide.Off) || slide.thrownBack
-            position: "0.52,0,0.015"
-            Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 72 }
-            Pin { x: 0.52; z: 0.015; profile: [-0.112,0, -0.112,0.03, 0.118,0.03, 0.118,0] }
-            Extrusion { width: 0.02; middle: 0.116; bevel: 0.006; round: 0.02; outline: [0.55,0.0, 0.55,0.045, 0.50,0.05, 0.38,-0.005, 0.345,-0.04, 0.375,-0.065, 0.50,-0.02] }
-            Extrusion { width: 0.04; middle: 0.13; bevel: 0.008; round: 0.012; outline: [0.335,-0.055, 0.34,-0.01, 0.40,0.01, 0.405,-0.04] }
-            Extrusion { width: 0.045; middle: 0.132; bevel: 0.002; outline: [0.347,-0.048, 0.35,-0.015, 0.356,-0.013, 0.353,-0.046]; count: 4; step: "0.013,0,0.003" }
-        }
-        FiringPin { // with three flats, and no spring
-            id: firingPin
-            layer: 0; position: "0.615,0,0"; moveBoundsObj: Segment { from: "0.615,0,0"; to: "0.60,0,0" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
-        }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.15,-0.103,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.103; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
-        }
+        Extrusion { width: 0.10; bevel: 0.006; outline: [0.36,0.105, 0.43,0.138, 0.455,0.172, 0.515,0.172, 0.53,0.105] }
     }
 
     SlidingPart { // one end on the spring, the other in the slide
@@ -268,23 +184,20 @@ ModelScene {
         Stretch { to: "1.15,0,-0.70"; letGo: Stretch.Stays }
         locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && recoil.On && slidePusher.On
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "bakelite"; widths: [0.235, 0.28, 0.295, 0.285]; oval: [0.5]; round: 0.3
-            top: [0.64,-0.245, 0.63,-0.34, 0.65,-0.55, 0.69,-0.80, 0.745,-1.12]; bottom: [0.16,-0.25, 0.155,-0.42, 0.205,-0.72, 0.27,-1.12]
-        }
-        Extrusion { material: "bakelite"; checkered: true; width: 0.303; bevel: 0.012; round: 0.04; outline: [0.22,-0.40, 0.54,-0.40, 0.57,-0.55, 0.65,-1.0, 0.325,-1.0, 0.235,-0.62] }
+        MakarovGrip { id: gripBody }
+        Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]; bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] } // its inner wall
     }
 
     PistolMagazine {
         id: magazine
         position: "2.2,0,-0.2"
         single: true; wide: 0.125; length: 0.25
-        lips: "0.31,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.13
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.215,-1.13, 0.66,-1.13, 0.665,-1.165, 0.20,-1.165] } // floor plate
+        lips: "0.335,0,-0.11"; holds: 8; slope: 0.2; bottom: -1.13
+        Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases; port: body.port }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-1.05,0,0" }
@@ -293,8 +206,8 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.31,0,-0.11"; to: "0.22,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face
+        feedPath: Segment { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 290
@@ -322,7 +235,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: gasTube.Off && silencerCover.On; glass: silencerCover }
-        SeeThrough { level: 1; glass: [grip, slide, silencer, silencerCover] }
-        SeeThrough { level: 2; glass: [frame, grip, slide, magazine, silencer, silencerCover, gasTube]; edges: [safety, stopLever] }
+        SeeThrough { level: 1; glass: [frame, body, grip, gripBody, slide, breech, silencer, silencerCover]; edges: gasTube }
+        SeeThrough { level: 2; glass: [frame, body, grip, gripBody, slide, breech, magazine, silencer, silencerCover, gasTube, filter]; edges: [barrel, safety, stopLever] }
     }
 }

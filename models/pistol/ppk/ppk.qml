@@ -8,39 +8,52 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
-        Extrusion { width: 0.19; bevel: 0.01; round: 0.02; outline: [-0.46,-0.205, -0.48,-0.14, 0.50,-0.14, 0.60,-0.148, 0.685,-0.185, 0.67,-0.205, 0.58,-0.225, 0.10,-0.265, 0.05,-0.225, -0.36,-0.215] }
-        Strip { width: 0.17; thickness: 0.028; round: 0.04; path: [0.10,-0.24, 0.125,-0.38, 0.235,-0.86] } // front strap
+        Extrusion { width: 0.192; bevel: 0.016; round: 0.03; outline: [-0.57,-0.188, -0.655,-0.14, 0.50,-0.14, 0.570,-0.145, 0.602,-0.165, 0.598,-0.192, 0.555,-0.214, 0.52,-0.30, 0.16,-0.30, 0.10,-0.262, 0.05,-0.226, -0.42,-0.216] }
+        Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.268,-0.845]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.220,-0.845] } // front strap
         // the barrel stands fast in it
-        Lathe { material: "steel"; profile: [-0.84,0.040, -0.84,0.052, -0.83,0.057, -0.11,0.057, -0.11,0.072, -0.015,0.072, -0.015,0.045] }
+        Node {
+            id: barrel
+            Lathe { material: "steel"; profile: [-0.85,0.040, -0.85,0.052, -0.84,0.057, -0.11,0.057, -0.11,0.072, -0.015,0.072, -0.015,0.045] }
+        }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.30,-0.17, 0.30,-0.035, 0.34,-0.035, 0.44,-0.10, 0.44,-0.17] } // ejector
-        Pin { material: "blued"; x: 0.55; z: -0.175; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
-        Marking { text: "215417 K"; x: 0.30; z: -0.175; y: 0.0965; height: 0.03 }
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.35,-0.17, 0.35,-0.035, 0.39,-0.035, 0.46,-0.10, 0.46,-0.17] } // ejector
+        Pin { material: "blued"; x: 0.55; z: -0.175; profile: [-0.099,0, -0.098,0.014, 0.098,0.014, 0.098,0] }
+        Marking { text: "215417 K"; x: 0.32; z: -0.178; y: 0.0968; height: 0.03 }
         Node {
             id: grips
             Loft { // of one piece, round the back
-                material: "polymer"; widths: [0.225, 0.26, 0.275, 0.265]; oval: [0.5]; round: 0.3
-                top: [0.575,-0.225, 0.545,-0.32, 0.57,-0.50, 0.62,-0.70, 0.655,-0.87]; bottom: [0.155,-0.235, 0.155,-0.40, 0.20,-0.62, 0.265,-0.87]
+                material: "polymer"; widths: [0.215, 0.245, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
+                top: [0.585,-0.206, 0.548,-0.260, 0.530,-0.335, 0.546,-0.470, 0.582,-0.650, 0.628,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.283; bevel: 0.012; round: 0.04; outline: [0.215,-0.34, 0.47,-0.34, 0.495,-0.50, 0.565,-0.79, 0.305,-0.79, 0.225,-0.50] }
-            Marking { text: "WALTHER"; x: 0.365; z: -0.285; y: 0.1345; height: 0.032; material: "engraved" }
-            Pin { material: "blued"; x: 0.40; z: -0.57; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
+            Loft {
+                material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
+                top: [0.500,-0.375, 0.515,-0.500, 0.545,-0.650, 0.575,-0.785]; bottom: [0.180,-0.375, 0.205,-0.500, 0.235,-0.650, 0.265,-0.785]
+            }
+            Marking { text: "WALTHER"; x: 0.345; z: -0.315; y: 0.1255; height: 0.034 }
+            Pin { material: "blued"; x: 0.385; z: -0.57; profile: [-0.139,0, -0.139,0.024, 0.139,0.024, 0.139,0] }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.135,0.1,-0.29"; moveBoundsObj: Segment { from: "0.135,0.1,-0.29"; to: "0.135,0.075,-0.29" }
-            Pin { flutes: 16; depth: 0.003; x: 0.135; z: -0.29; profile: [-0.10,0, -0.10,0.022, 0.06,0.022, 0.06,0.03, 0.13,0.03, 0.13,0] }
+            position: "0.115,0.1,-0.212"; moveBoundsObj: Segment { from: "0.115,0.1,-0.212"; to: "0.115,0.075,-0.212" }
+            Pin { flutes: 16; depth: 0.003; x: 0.115; z: -0.212; profile: [-0.10,0, -0.10,0.020, 0.06,0.020, 0.06,0.028, 0.128,0.028, 0.128,0] }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
+            locked: slide.thrownBack || stopLever.Up // the open slide stands above it
             position: "0.13,0,-0.40"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
-            Strip { width: 0.085; thickness: 0.028; round: 0.13; path: [0.12,-0.385, 0.02,-0.43, -0.16,-0.435, -0.29,-0.39, -0.375,-0.28, -0.40,-0.17] }
+            Strip { width: 0.09; thickness: 0.040; round: 0.13; path: [0.150,-0.385, 0.05,-0.420, -0.08,-0.438, -0.21,-0.425, -0.315,-0.365, -0.37,-0.27, -0.385,-0.15] }
+            Driven { // holds it in either place
+                id: guardPlunger
+                by: guard.Open
+                position: "0.10,0,-0.40"; moveBoundsObj: Segment { from: "0.10,0,-0.40"; to: "0.12,0,-0.395" }
+                Lathe { material: "steel"; axis: -0.405; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] }
+            }
         }
         Trigger {
             id: trigger
@@ -49,11 +62,16 @@ ModelScene {
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
             Loft { widths: [0.06]; oval: [0.5]; top: [0.06,-0.15, 0.045,-0.21, 0.03,-0.27, 0.01,-0.32, -0.025,-0.36, -0.06,-0.39]; bottom: [-0.025,-0.15, -0.045,-0.21, -0.035,-0.27, -0.035,-0.315, -0.055,-0.36, -0.08,-0.38] }
         }
-        Driven { // with the cocking lever at its end
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
-            Extrusion { material: "steel"; width: 0.014; middle: -0.078; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
+        Driven { // an open slide presses it down, off the sear
+            id: disconnector
+            by: slide.back; led: [0,0, 0.05,1]
+            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+            Driven { // with the cocking lever at its end
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+                Extrusion { material: "steel"; width: 0.014; middle: -0.078; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
+            }
         }
         BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
             id: stopLever
@@ -66,6 +84,12 @@ ModelScene {
             id: sear
             layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.44,-0.22, 0.45,-0.19, 0.515,-0.155, 0.53,-0.17, 0.505,-0.225, 0.47,-0.24] }
+        }
+        Driven { // stands before the hammer until the sear has been drawn right up
+            id: hammerStop
+            by: trigger.pulled; led: [0.75,0, 0.95,1]
+            position: "0.50,0.04,-0.13"; moveBoundsObj: Segment { from: "0.50,0.04,-0.13"; to: "0.50,0.04,-0.105" }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.04; bevel: 0.004; outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19] }
         }
         Hammer {
             id: hammer
@@ -117,7 +141,7 @@ ModelScene {
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
-        open: guard.Open; fits: recoil.On
+        open: guard.Open; fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.024; middle: 0.088; bevel: 0.007; round: 0.02; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.85,0.03] }
         Extrusion { width: 0.024; middle: -0.088; bevel: 0.007; round: 0.006; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.85,0.03] }
@@ -126,7 +150,8 @@ ModelScene {
         Sheet { from: -0.01; to: 0.54; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Lathe { profile: [-0.85,0.06, -0.85,0.085, -0.80,0.085, -0.80,0.06] } // its front runs on the barrel
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
-        Extrusion { width: 0.207; bevel: 0.003; outline: [0.25,-0.12, 0.25,0.02, 0.257,0.02, 0.257,-0.12]; count: 10; step: "0.015,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0075; y: 0.1002; count: 15; step: "0.0145,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0075; y: -0.1002; count: 15; step: "0.0145,0,0" }
         Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights
@@ -151,6 +176,12 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.109; bevel: 0.006; round: 0.02; outline: [0.50,0.0, 0.49,0.035, 0.45,0.04, 0.35,0.06, 0.325,0.045, 0.33,0.015, 0.45,-0.018] }
             Extrusion { width: 0.036; middle: 0.12; bevel: 0.007; round: 0.012; outline: [0.315,0.025, 0.32,0.065, 0.37,0.058, 0.37,0.012] }
         }
+        Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
+            id: hammerRelease
+            by: safety.Safe
+            position: "0.49,0.05,-0.03"; fromAngle: "0,40,0"; toAngle: "0,62,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; round: 0.008; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12] }
+        }
         FiringPin {
             id: firingPin
             layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
@@ -169,9 +200,9 @@ ModelScene {
         id: magazine
         position: "1.7,0,-0.4"
         single: true; wide: 0.12; length: 0.25
-        lips: "0.30,0,-0.10"; holds: 7; slope: 0.22; bottom: -0.87
-        Loft { material: "polymer"; widths: [0.22]; oval: [0.5]; round: 0.2; top: [0.50,-0.875, 0.64,-0.875]; bottom: [0.50,-0.90, 0.64,-0.90] } // floor plate
-        Loft { material: "polymer"; widths: [0.20, 0.22]; oval: [0.6]; round: 0.3; top: [0.12,-0.93, 0.17,-0.875, 0.50,-0.875]; bottom: [0.12,-0.95, 0.25,-0.955, 0.32,-0.905, 0.50,-0.90] } // drawn out for the little finger
+        lips: "0.345,0,-0.10"; holds: 7; slope: 0.22; bottom: -0.85
+        // its floor plate, drawn out for the little finger
+        Extrusion { material: "polymer"; width: 0.235; bevel: 0.03; round: 0.02; outline: [0.222,-0.848, 0.625,-0.848, 0.630,-0.872, 0.44,-0.874, 0.345,-0.882, 0.275,-0.912, 0.205,-0.938, 0.160,-0.932, 0.168,-0.905, 0.205,-0.878] }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
@@ -185,7 +216,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
-        feedPath: Segment { from: "0.30,0,-0.10"; to: "0.22,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
+        feedPath: Segment { from: "0.345,0,-0.10"; to: "0.235,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
@@ -201,11 +232,11 @@ ModelScene {
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; handles: [guard, slide, recoil] }
         }
         PutTogether {
-            Step { name: "spring on"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [guard, slide] }
+            Step { name: "spring, slide on"; now: guard.Open; brings: recoil.On && slide.In; handles: [recoil, guard, slide] }
+            Step { name: "guard closed"; brings: guard.Closed; handles: guard }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [safety] }
+        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety] }
     }
 }

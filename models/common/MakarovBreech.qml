@@ -1,0 +1,42 @@
+import QtQuick
+import Armourer
+
+// The rear of the Makarov's slide: breech, firing pin, extractor and the safety.
+Driven { // by nothing: it stays where the slide has it
+    id: breech
+    by: slide.In; position: "0,0,-0.2"
+    required property Node hammerFace
+    property bool startsSafe: false
+    readonly property Node face: boltFace // of the closed breech
+
+    Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.59,0.08, 0.59,-0.07] }
+    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0075; y: 0.1072; count: 15; step: "0.0145,0,0" } // where fingers draw it back
+    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0075; y: -0.1072; count: 15; step: "0.0145,0,0" }
+    Pin { material: "red"; x: 0.435; z: 0.004; profile: [0.10,0, 0.10,0.013, 0.1085,0.013, 0.1085,0] } // bared when it is ready to fire
+    Node { id: boltFace }
+    Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide
+        id: safety
+        starts: breech.startsSafe ? 1 : 0
+        locked: (!slide.Closed && !slide.Off) || slide.thrownBack
+        position: "0.515,0,0"
+        Notch { name: "Fire"; at: 40 }
+        Notch { name: "Safe"; at: 72 }
+        Pin { x: 0.515; z: 0; profile: [-0.112,0, -0.112,0.028, 0.118,0.028, 0.118,0] }
+        readonly property vector3d drawn: Qt.vector3d(0, breech.startsSafe ? 0 : -32, 0) // as it lies when a round starts
+        Extrusion { position: "0.515,0,0"; angles: safety.drawn; width: 0.018; middle: 0.118; bevel: 0.006; round: 0.02; outline: [0.032,-0.022, 0.032,0.022, 0,0.032, -0.10,0.016, -0.165,0.022, -0.175,-0.012, -0.10,-0.018, 0,-0.032] }
+        Extrusion { position: "0.515,0,0"; angles: safety.drawn; width: 0.034; middle: 0.130; bevel: 0.008; round: 0.014; outline: [-0.185,-0.020, -0.185,0.026, -0.130,0.022, -0.126,-0.020] }
+        Marking { position: "0.515,0,0"; angles: safety.drawn; material: "engraved"; line: [-0.174,-0.013, -0.174,0.018]; thickness: 0.005; y: 0.1475; count: 4; step: "0.012,0,0" }
+    }
+    FiringPin { // with three flats, and no spring
+        id: firingPin
+        layer: 0; position: "0.615,0,0"; moveBoundsObj: Segment { from: "0.615,0,0"; to: "0.60,0,0" }
+        hammerFace: breech.hammerFace
+        Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
+    }
+    Driven { // its claw gives way to each rim
+        id: extractor
+        by: !feed.Chambered
+        position: "0.15,-0.103,0.0"; fromAngle: "0,0,4"
+        Extrusion { width: 0.016; middle: -0.103; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
+    }
+}

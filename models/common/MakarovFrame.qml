@@ -1,0 +1,97 @@
+import QtQuick
+import Armourer
+
+// The Makarov's frame with its barrel and lockwork, at 100 mm to a unit: the bore lies at z 0, the closed slide's breech
+// face at x 0. The grip leans back by 0.2 for each unit down. The scene calls the lever in its slide safety.
+Driven { // by nothing: it stays where the weapon has it
+    id: lock
+    by: slide.In; position: "0,0,-0.2"
+    required property Carrier slide
+    required property Magazine magazine
+    required property MagazineFeed feed
+    readonly property Node hammerFace: hammerFront // for the firing pin
+    readonly property Node port: outlet       // cases fly along its z axis
+
+    Extrusion { width: 0.208; bevel: 0.014; round: 0.03; outline: [-0.41,-0.222, -0.455,-0.16, 0.585,-0.16, 0.638,-0.166, 0.672,-0.190, 0.664,-0.222, 0.610,-0.246, 0.54,-0.33, 0.18,-0.33, 0.11,-0.285, 0.05,-0.246, -0.32,-0.238] }
+    Loft { widths: [0.19]; oval: [0.8]; widest: 0.9; round: 0.1; top: [0.150,-0.262, 0.170,-0.420, 0.220,-0.660, 0.275,-0.920, 0.315,-1.125]; bottom: [0.098,-0.262, 0.122,-0.420, 0.172,-0.660, 0.227,-0.920, 0.268,-1.125] } // front strap
+    Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.64,-1.09, 0.685,-1.155, 0.73,-1.135, 0.70,-1.06] } // lanyard loop
+    Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
+    Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
+    Pin { x: 0.60; z: -0.198; profile: [-0.107,0, -0.107,0.014, 0.107,0.014, 0.107,0] }
+    Node { id: outlet; position: "-0.12,-0.02,0.05"; angles: "20,0,0" }
+
+    Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
+        id: guard
+        locked: slide.thrownBack
+        position: "0.13,0,-0.44"
+        soundToggle: "latchHeavy"
+        Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+        Notch { name: "Open"; at: 45 }
+        Strip { width: 0.10; thickness: 0.042; round: 0.13; path: [0.165,-0.440, 0.07,-0.468, -0.06,-0.478, -0.18,-0.465, -0.28,-0.405, -0.335,-0.31, -0.352,-0.17] }
+        Driven { // holds it in either place
+            id: guardPlunger
+            by: guard.Open
+            position: "0.10,0,-0.44"; moveBoundsObj: Segment { from: "0.10,0,-0.44"; to: "0.12,0,-0.435" }
+            Lathe { material: "steel"; axis: -0.448; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] }
+        }
+    }
+    Trigger {
+        id: trigger
+        position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+        restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+        blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+        Loft { widths: [0.065]; oval: [0.5]; top: [0.065,-0.17, 0.05,-0.24, 0.035,-0.31, 0.015,-0.36, -0.025,-0.40, -0.065,-0.43]; bottom: [-0.02,-0.17, -0.04,-0.24, -0.03,-0.30, -0.03,-0.35, -0.055,-0.395, -0.085,-0.42] }
+    }
+    Driven { // an open slide presses it down, off the sear
+        id: disconnector
+        by: slide.back; led: [0,0, 0.05,1]
+        position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+        Driven {
+            id: triggerBar
+            by: trigger.pulled
+            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248] }
+            Driven { // cocks the hammer, then lifts the sear
+                id: cockingLever
+                by: trigger.pulled; led: [0,0, 0.76,0.7, 1,1]
+                position: "0.44,0,-0.232"; fromAngle: "0,40,0"; toAngle: "0,58,0"
+                Extrusion { material: "steel"; width: 0.016; middle: -0.065; bevel: 0.003; round: 0.01; outline: [0.425,-0.25, 0.42,-0.215, 0.50,-0.175, 0.535,-0.178, 0.53,-0.20, 0.455,-0.25] }
+            }
+        }
+    }
+    BoltCatch {
+        id: stopLever
+        position: "0.02,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
+        carrier: lock.slide; magazine: lock.magazine; feed: lock.feed
+        soundUp: "latchLight"; soundDown: "latchLight"
+        Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.015; outline: [0.14,-0.205, 0.14,-0.165, 0.26,-0.16, 0.40,-0.165, 0.40,-0.20] }
+        Extrusion { width: 0.035; middle: 0.124; bevel: 0.007; round: 0.012; outline: [0.12,-0.21, 0.12,-0.165, 0.22,-0.165, 0.22,-0.21] }
+        Marking { material: "engraved"; line: [0.135,-0.203, 0.135,-0.172]; thickness: 0.006; y: 0.1418; count: 6; step: "0.014,0,0" }
+    }
+    Detail {
+        id: sear
+        layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
+    }
+    Hammer {
+        id: hammer
+        locked: safety.Safe
+        position: "0.60,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+        lowered: safety.Safe
+        carrier: lock.slide; fires: lock.feed
+        cam: [0,40, 0.35,100]
+        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
+        Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
+        soundMisFire: "soundDryFire"
+        Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.605,-0.10, 0.61,0.02, 0.628,0.048, 0.672,0.052, 0.70,0.028, 0.692,-0.012, 0.66,-0.04, 0.635,-0.22] }
+        Extrusion { width: 0.072; bevel: 0.002; outline: [0.655,0.048, 0.655,0.058, 0.663,0.058, 0.663,0.048]; count: 4; step: "0.010,0,-0.006" }
+        TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
+        Node { id: hammerFront; position: "0.608,0,0" }
+    }
+    Driven { // a leaf, which works hammer, trigger bar and magazine catch
+        id: mainspring
+        by: hammer.pushed; led: [0,0, 1,1]
+        position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+        Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.625,-0.95, 0.575,-0.70, 0.54,-0.45, 0.570,-0.26] }
+    }
+}

@@ -1,0 +1,25 @@
+// The silencer, which also hangs in the stock while it is not needed.
+#pragma once
+#include "models/common/muzzledevice.h"
+
+class apbSilencer : public MuzzleDevice { // its own stretches lead off the muzzle
+    Q_OBJECT
+    SCENE_FIELD(QVector3D, hung, hung)  // its origin in the stock
+    SCENE_FIELD(Node*, stock, stock)    // whose stretches lead out of that
+    SCENE_WHEN(hangsWhen, false)        // there is a stock to hang it in
+    Q_PROPERTY(bool hangs MEMBER m_hangs)
+public:
+    void onAllDetach() override;
+    void onAllAttach() override;
+    QVector3D wayOut() const { return m_outOfStock.back()->way->end()->worldPosition(); } // of the stock
+    bool isOnMuzzle() const override { return !m_hangs && MuzzleDevice::isOnMuzzle(); }
+
+protected:
+    bool canFit() const override { return m_hangs ? hangsWhen() : MuzzleDevice::canFit(); }
+    void afterOnStart() override;
+    void afterOnUpdate() override;
+private:
+    void hang(bool there);
+    QList<Stretch *> m_offMuzzle, m_outOfStock;
+    bool m_hangs = false;
+};

@@ -1,0 +1,43 @@
+// What the scripted hand's rounds do not show.
+#include "hand/modeltest.h"
+#include "models/pistol/apb/apbsilencer.h"
+
+class Apb : public ModelTest<> {
+protected:
+    Apb() : ModelTest("apb") {}
+    apbSilencer *silencer = part<apbSilencer>("silencer");
+    void hangItUp()
+    {
+        take(silencer);
+        hand->grab(silencer, walk->handlings[silencer].spot);
+        hand->carry(silencer, silencer->wayOut() + QVector3D(0, 0, -0.3f));
+        hand->pull(silencer, up, Hooked);
+        hand->lift();
+        hand->wait(20); // it slides home by itself
+    }
+    void unhook()
+    {
+        hand->grab(silencer, walk->handlings[silencer].spot);
+        hand->pullToStop(silencer, forward);
+        hand->pull(silencer, down, SlidingPart::Loose);
+        hand->lift();
+    }
+    enum { Hooked = 1 };
+};
+
+TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
+{
+    start(GameModes::firing);
+    EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Silencer);
+    hangItUp();
+    EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
+    EXPECT_EQ(silencer->phase(), SlidingPart::Fitted);
+    EXPECT_GT(silencer->localPosition().x(), 0) << "behind the grip";
+    EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Default);
+    EXPECT_TRUE(part("stock")->isLocked()) << "what carries it stays on";
+
+    unhook();
+    put(silencer);
+    EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
+    EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Silencer) << "back on the muzzle";
+}
