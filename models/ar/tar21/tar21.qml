@@ -257,7 +257,7 @@ ModelScene {
     StanagMagazine {
         id: magazine
         feed: feed
-        position: "0.1,0,-1.0"; latches: magazineCatch; reloadObject: ammoBox
+        position: "0.1,0,-1.12"; latches: magazineCatch; reloadObject: ammoBox
     }
 
     SlidingPart { // the sight on the barrel, held by two screws
