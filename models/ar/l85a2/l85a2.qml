@@ -31,14 +31,12 @@ ModelScene {
             Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
             Extrusion { material: "parkerised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-2.08,-0.055, -2.08,0.14, -2.20,0.14, -2.23,0.055, -2.22,-0.055] } // gas block
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; outline: [-2.11,0.13, -2.11,0.165, -2.18,0.165, -2.18,0.13] }
-            Lathe { material: "parkerised"; profile: [-2.47,0.032, -2.47,0.052, -2.52,0.055] } // flash hider, which also takes the bayonet
-            Lathe { material: "parkerised"; flutes: 5; depth: 0.013; profile: [-2.52,0.03, -2.52,0.055, -2.63,0.055] }
-            Lathe { material: "parkerised"; profile: [-2.63,0.055, -2.65,0.052, -2.65,0.03, -2.54,0.028] }
+            Birdcage { muzzle: -2.65 } // which also takes the bayonet
         }
         Node { // the fixed half of the handguard, under the barrel
             id: handguard
-            Loft { material: "olive"; bevel: 0.015; round: 0.04; oval: [0.35]; widest: 0.2; widths: [0.18, 0.185, 0.165]; top: [-1.045,0.045, -2.05,0.045]; bottom: [-1.045,-0.115, -1.70,-0.125, -2.05,-0.10] }
-            Extrusion { material: "engraved"; width: 0.1865; bevel: 0; round: 0.018; outline: [-1.22,-0.028, -1.22,0.008, -1.34,0.008, -1.34,-0.028]; count: 4; step: "-0.19,0,0" } // vents
+            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.55]; widest: 0.35; widths: [0.185, 0.205, 0.20, 0.165]; top: [-1.045,0.045, -2.05,0.045]; bottom: [-1.045,-0.125, -1.18,-0.155, -1.75,-0.15, -2.05,-0.10] }
+            Extrusion { material: "olive"; width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
         }
         RifleFlame { id: flame; muzzle: -2.65 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -50,8 +48,8 @@ ModelScene {
             locked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Loft { material: "olive"; bevel: 0.015; round: 0.04; oval: [0.55]; widest: 0.8; widths: [0.178, 0.18, 0.16]; top: [-1.045,0.155, -2.05,0.145]; bottom: [-1.045,0.048, -2.05,0.048] }
-            Extrusion { material: "engraved"; width: 0.1815; bevel: 0; round: 0.014; outline: [-1.22,0.07, -1.22,0.10, -1.34,0.10, -1.34,0.07]; count: 4; step: "-0.19,0,0" }
+            Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.045,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.045,0.048, -2.05,0.048] }
+            Extrusion { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; outline: [-1.16,0.068, -1.16,0.116, -1.29,0.116, -1.29,0.068]; count: 5; step: "-0.17,0,0" } // vents
         }
     }
 
@@ -62,15 +60,17 @@ ModelScene {
         Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
-        Loft { // its body: a wedge with a prism in it
-            material: "anodised"; bevel: 0.02; round: 0.04; oval: [0.4]; widths: [0.15, 0.17, 0.15]
-            top: [-0.76,0.43, -0.70,0.45, -0.30,0.44, -0.10,0.385]; bottom: [-0.76,0.27, -0.60,0.22, -0.20,0.22, -0.10,0.25]
-        }
+        // a stepped casting: the lens in front, the prism behind it, and a thin tube to the eye
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.03; round: 0.03; outline: [-0.77,0.265, -0.77,0.435, -0.74,0.455, -0.42,0.455, -0.38,0.43, -0.38,0.225, -0.70,0.225] }
+        Extrusion { material: "anodised"; width: 0.135; bevel: 0.025; round: 0.025; outline: [-0.40,0.222, -0.40,0.425, -0.20,0.405, -0.17,0.38, -0.17,0.222] }
+        Lathe { material: "anodised"; axis: 0.32; profile: [-0.19,0.05, -0.19,0.063, -0.10,0.063, -0.10,0.05] }
+        Extrusion { material: "anodised"; width: 0.168; bevel: 0.006; round: 0.02; outline: [-0.70,0.30, -0.70,0.385, -0.47,0.385, -0.47,0.30] } // its name plate
+        Pin { material: "anodised"; x: -0.28; z: 0.315; flutes: 16; depth: 0.004; profile: [-0.105,0, -0.105,0.045, -0.06,0.045, -0.06,0] } // for the range
         Lathe { material: "rubber"; axis: 0.32; profile: [-0.12,0.06, -0.10,0.07, 0.0,0.08, 0.02,0.075, 0.02,0.05, -0.10,0.045] } // eyepiece
         Lathe { material: "lens"; axis: 0.32; profile: [0.005,0, 0.005,0.052, -0.01,0.052, -0.01,0] }
         Lathe { material: "lens"; axis: 0.35; profile: [-0.765,0, -0.765,0.055, -0.755,0.055, -0.755,0] }
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.68,0.44, -0.67,0.48, -0.65,0.48, -0.64,0.44] } // iron sights for when the glass breaks
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.24,0.42, -0.23,0.465, -0.21,0.465, -0.20,0.42] }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.485, -0.25,0.485, -0.24,0.41] }
         Driven { // two screws hold it
             by: susat.held || susat.Off
             position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
@@ -95,24 +95,26 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.102, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.102, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
         Extrusion { material: "anodised"; width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
         Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.03,-0.185, 0.03,-0.20] }
         Extrusion { material: "anodised"; width: 0.135; outline: [0.02,-0.33, 0.015,-0.185, 0.035,-0.15, 0.045,-0.33] }
         Extrusion { material: "anodised"; width: 0.135; outline: [0.425,-0.32, 0.425,-0.12, 0.445,-0.12, 0.445,-0.32] }
         Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.45,-0.255, 0.70,-0.265, 1.15,-0.415] }
         Extrusion { material: "anodised"; width: 0.135; outline: [1.13,-0.41, 1.13,-0.09, 1.15,-0.09, 1.15,-0.41] }
+        Extrusion { material: "anodised"; width: 0.164; bevel: 0.003; outline: [-0.60,-0.100, -0.60,-0.088, 1.14,-0.088, 1.14,-0.100] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.08,0, -0.08,0.012, 0.08,0.012, 0.08,0] }
         Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [-0.90,-0.155, -0.87,-0.31, -0.69,-0.32, -0.63,-0.20] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {
             id: grip
-            Loft {
-                material: "olive"; checkered: true; bevel: 0.02; round: 0.07; widest: 0.6; widths: [0.13, 0.13, 0.14, 0.14]
-                top: [-0.40,-0.18, -0.465,-0.28, -0.43,-0.40, -0.35,-0.60]; bottom: [-0.64,-0.19, -0.635,-0.30, -0.59,-0.44, -0.53,-0.64]
+            Loft { // thick, with flat sides and a broad foot
+                material: "olive"; bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
+                top: [-0.395,-0.18, -0.43,-0.28, -0.405,-0.41, -0.315,-0.64]; bottom: [-0.665,-0.19, -0.65,-0.30, -0.605,-0.45, -0.555,-0.68]
             }
+            Extrusion { material: "olive"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.56,-0.672, -0.555,-0.695, -0.315,-0.655, -0.31,-0.632] }
         }
         Node {
             id: butt
@@ -142,6 +144,13 @@ ModelScene {
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.135, 0.45,-0.083, 0.48,-0.083, 0.48,-0.135] }
+        }
+        Release { // and, by a lever that reaches through, from the right
+            id: boltCatchRight
+            frees: boltCatch
+            locked: !lower.On
+            position: "0.47,-0.088,-0.16"; fromAngle: "0,0,0"; toAngle: "-6,0,0"
+            Extrusion { material: "parkerised"; width: 0.014; middle: -0.090; bevel: 0.005; round: 0.012; outline: [0.455,-0.185, 0.455,-0.14, 0.52,-0.14, 0.52,-0.185] }
         }
         Toggle { // repetition or automatic, far from the grip
             id: selector
@@ -190,6 +199,13 @@ ModelScene {
             Pin { material: "parkerised"; x: 1.07; z: -0.03; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0] }
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
+        Release { // with the lower receiver off, whoever takes the pin draws it, and the rods after it
+            id: rodCatch
+            frees: recoil
+            locked: !lower.Off || !recoil.On
+            position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.02,-0.03" }
+            TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
+        }
     }
 
     Carrier { // rides on two rods
@@ -206,8 +222,8 @@ ModelScene {
         open: !lower.On && recoil.Off && handle.Off
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
+        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.01; round: 0.01; outline: [0.09,0.03, 0.09,0.125, 0.13,0.125, 0.15,0.10, 0.44,0.10, 0.44,0.045, 0.42,0.03] }
         Lathe { material: "engraved"; axis: 0.075; middle: 0.042; bevel: 0; profile: [0.4415,0, 0.4415,0.014, 0.43,0.014]; count: 2; step: "0,-0.084,0" } // bores of the rods
         Extrusion { material: "engraved"; width: 0.1205; bevel: 0; round: 0.01; outline: [0.385,0.055, 0.385,0.09, 0.425,0.09, 0.425,0.055] } // seat of the handle
     }
@@ -306,7 +322,15 @@ ModelScene {
         position: "1.5,0,-1.25"
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
-    ArmaliteDustCover { id: dustCover; onlyForFiring: false }
+    FoldingPart { // the dust cover, drawn as it hangs open: the handle pushes it there
+        id: dustCover
+        startsOpen: true; opens: handle.On && carrier.In && carrier.back > 0.1
+        locked: carrier.thrownBack
+        position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
+        Extrusion { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.01; middle: -0.001; bevel: 0.004; round: 0.01; outline: [0.048,0.002, 0.048,0.104, 0.404,0.104, 0.404,0.002] }
+        Extrusion { position: "0,-0.094,-0.052"; angles: "155,0,0"; material: "anodised"; width: 0.006; middle: -0.008; bevel: 0.003; round: 0.01; outline: [0.08,0.022, 0.08,0.08, 0.37,0.08, 0.37,0.022] }
+        Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+    }
 
     BulletPool { id: cases; port: port }
     BulletFired {
