@@ -307,7 +307,7 @@ ModelScene {
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.38,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.38,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
             Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.515,0.032, -0.515,0.048, -0.36,0.052, -0.36,0.038] }
         }
     }

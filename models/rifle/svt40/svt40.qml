@@ -8,18 +8,23 @@ ModelScene {
         position: "-0.45,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.88,0.06, 0.88,-0.09] }
-            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.70,0.035, 0.72,0.06, 0.88,0.06, 0.88,-0.09] }
+            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.76,0.06, 0.76,-0.09] }
+            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.58,0.035, 0.60,0.06, 0.76,0.06, 0.76,-0.09] }
+            Extrusion { width: 0.13; bevel: 0.015; round: 0.02; outline: [-0.67,0.04, -0.67,0.135, -0.63,0.155, -0.52,0.15, -0.52,0.04] } // the gas rod comes through it
             Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.86,-0.09, 0.86,0.075, 0.93,0.07, 1.02,0.02, 1.02,-0.09] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.74,-0.09, 0.74,0.075, 0.81,0.07, 0.90,0.01, 0.90,-0.09] }
         }
-        Marking { text: "1941 г.  НК 3127"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
+        Marking { text: "1941 г.  НК 3127"; x: 0.28; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.075, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.62,0.040, -3.62,0.020] }
-            // muzzle brake with six slots on either side
-            Lathe { profile: [-3.50,0.020, -3.50,0.048, -3.56,0.050, -3.58,0.064, -3.93,0.066, -3.95,0.060, -3.95,0.026] }
-            Extrusion { material: "engraved"; width: 0.134; outline: [-3.625,-0.035, -3.625,0.035, -3.605,0.035, -3.605,-0.035]; count: 6; step: "-0.052,0,0" }
+            // muzzle brake: six slots on either side, between a rib above and one below
+            Lathe { profile: [-3.50,0.020, -3.50,0.050, -3.56,0.052, -3.575,0.076, -3.61,0.076, -3.61,0.04] }
+            Lathe { material: "engraved"; profile: [-3.60,0.03, -3.60,0.070, -3.94,0.070, -3.94,0.026] }
+            Lathe { profile: [-3.632,0.03, -3.632,0.076, -3.663,0.076, -3.663,0.03]; count: 6; step: "-0.052,0,0" }
+            Lathe { profile: [-3.925,0.03, -3.925,0.076, -3.955,0.076, -3.955,0.026] }
+            Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,0.033, -0.048,0.055, -0.025,0.0685, 0,0.073, 0.025,0.0685, 0.048,0.055, 0.065,0.033] }
+            Sheet { from: -3.94; to: -3.60; thickness: 0.008; round: 0; path: [-0.065,-0.033, -0.048,-0.055, -0.025,-0.0685, 0,-0.073, 0.025,-0.0685, 0.048,-0.055, 0.065,-0.033] }
             // gas chamber with its regulator, front sight and lug in one piece
             Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [-3.22,-0.06, -3.20,0.155, -2.99,0.17, -2.97,-0.06] }
             Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.21,0.03, -3.29,0.03, -3.30,0.024, -3.30,0] }
@@ -29,7 +34,7 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.427,0.17, -3.427,0.222, -3.413,0.222, -3.413,0.17] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.50,-0.085, -3.50,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
-            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.14,-0.01, -1.14,0.165, -0.98,0.185, -0.72,0.185, -0.64,0.12, -0.64,-0.01] }
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.14,-0.01, -1.14,0.16, -1.02,0.185, -0.86,0.185, -0.74,0.115, -0.64,0.095, -0.64,-0.01] }
             Extrusion { width: 0.075; bevel: 0.004; outline: [-1.08,0.19, -1.08,0.208, -0.62,0.245, -0.62,0.225] }
             Extrusion { width: 0.105; bevel: 0.005; outline: [-0.92,0.19, -0.92,0.238, -0.85,0.243, -0.85,0.195] }
             Extrusion { width: 0.075; bevel: 0.003; outline: [-0.645,0.235, -0.645,0.27, -0.62,0.27, -0.62,0.235] }
@@ -38,15 +43,18 @@ ModelScene {
             id: stock
             Loft {
                 material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.17, 0.165, 0.18, 0.195]
-                top: [-2.05,0.0, -0.74,0.0, -0.70,-0.055, 0.84,-0.055, 0.90,0.03, 1.02,0.015, 1.20,-0.045, 1.42,-0.03, 2.12,-0.09]
-                bottom: [-2.05,-0.15, -0.74,-0.175, 0.0,-0.19, 0.70,-0.195, 0.86,-0.205, 0.99,-0.295, 1.07,-0.325, 1.17,-0.295, 1.36,-0.335, 2.12,-0.59]
+                top: [-2.05,0.005, -0.74,0.01, -0.70,-0.03, 0.74,-0.03, 0.80,0.03, 0.89,0.0, 0.99,-0.085, 1.09,-0.13, 1.19,-0.125, 1.29,-0.075, 1.38,-0.055, 2.12,-0.115]
+                bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.195, 0.70,-0.20, 0.82,-0.225, 0.92,-0.275, 1.01,-0.345, 1.07,-0.365, 1.13,-0.345, 1.22,-0.345, 1.34,-0.365, 2.12,-0.64]
             }
-            Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.115,-0.088, 2.18,-0.10]; bottom: [2.115,-0.592, 2.18,-0.60] } // butt plate
-            Extrusion { material: "engraved"; width: 0.198; bevel: 0.002; round: 0.02; outline: [1.66,-0.26, 1.66,-0.225, 1.82,-0.25, 1.82,-0.285] } // sling slot
+            Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.115,-0.113, 2.18,-0.125]; bottom: [2.115,-0.642, 2.18,-0.65] } // butt plate
+            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.43, 1.58,-0.52, 1.71,-0.565, 1.71,-0.48] } // sling swivel
             // sheet metal below the barrel, through whose holes air reaches it
-            Loft { oval: [0.6]; widths: [0.155, 0.185]; widest: 0.1; top: [-2.94,-0.015, -2.05,-0.015]; bottom: [-2.94,-0.125, -2.05,-0.145] }
-            Pin { material: "engraved"; x: -2.20; z: -0.055; bevel: 0; profile: [-0.0925,0, -0.0925,0.022, 0.0925,0.022, 0.0925,0]; count: 3; step: "-0.13,0,0" }
-            Pin { material: "engraved"; x: -2.59; z: -0.055; bevel: 0; profile: [-0.086,0, -0.086,0.022, 0.086,0.022, 0.086,0]; count: 3; step: "-0.13,0,0" }
+            Loft { oval: [0.6]; widths: [0.135, 0.175]; widest: 0.1; top: [-2.96,-0.008, -2.05,-0.008]; bottom: [-2.96,-0.115, -2.05,-0.138] }
+        }
+        Detail { // in the wood behind the band
+            id: bandCatch
+            position: "-1.98,-0.098,-0.06"; moveBoundsObj: Segment { from: "-1.98,-0.098,-0.06"; to: "-1.98,-0.083,-0.06" }
+            Extrusion { width: 0.012; middle: -0.098; bevel: 0.003; round: 0.008; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -54,7 +62,12 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.31, -0.055,-0.17, -0.015,-0.17, -0.01,-0.31] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.27, -0.055,-0.17, -0.012,-0.17, -0.005,-0.27] }
+            Driven { // folded up, its lever cannot be pushed by a stone or a strap
+                by: magazine.held || !magazine.On
+                position: "-0.03,0,-0.255"; fromAngle: "0,95,0"; toAngle: "0,40,0"
+                Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [-0.05,-0.268, -0.045,-0.242, 0.05,-0.225, 0.055,-0.245] }
+            }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
         BoltCatch { // the follower of an empty magazine lifts it
@@ -102,7 +115,7 @@ ModelScene {
 
     SlidingPart { // slides onto the receiver's rails from behind
         id: scope
-        extra: true; fitsWhen: clip1.Off && clip2.Off && cover.On
+        extra: true; mounted: true; fitsWhen: clip1.Off && clip2.Off && cover.On
         position: "0.6,-0.1,1.5"; mass: 0.4
         home: "0.40,0,0.1"
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
@@ -125,7 +138,7 @@ ModelScene {
     }
     SlidingPart {
         id: bayonet
-        extra: true; fitsWhen: ramrod.On && band.On
+        extra: true; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
         position: "2.3,0,1.0"; mass: 0.3
         home: "-3.3,0,-0.1"
         Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
@@ -154,27 +167,29 @@ ModelScene {
         Stretch { name: "Rising"; to: "0.22,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: clip1.Off && clip2.Off && scope.Off && carrier.Closed; fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
         givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: 0.0; to: 0.84; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
-        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.82,0.16, 0.90,0.145]; bottom: [0.82,0.065, 0.90,0.072] }
+        Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
+        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
+        Extrusion { width: 0.006; middle: -0.083; bevel: 0; outline: [0.005,0.03, 0.005,0.11, 0.72,0.11, 0.72,0.03] } // behind the handle's track
         Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
-        Lathe { material: "steel"; axis: 0.095; profile: [0.66,0, 0.66,0.010, 0.86,0.010, 0.86,0] } // enters the spring's guide
+        Lathe { material: "steel"; axis: 0.095; profile: [0.54,0, 0.54,0.009, 0.74,0.009, 0.74,0] } // enters the spring's guide
     }
     SlidingPart {
         id: recoilSpring
         position: "0.8,0,0.55"; mass: 0.04
-        home: "0.40,0,0.095"
+        home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
+        Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.76,0.014, 0.76,0.028, 0.80,0.028, 0.80,0.010] }
+        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.49,0,0.095" }
         }
-        Spring { from: -0.10; to: 0.76; axis: 0.095; radius: 0.022; wire: 0.007; turns: 34; pressedBy: coilEnd }
-        TouchBox { position: "0.40,0,0.095"; size: "0.8,0.08,0.1" }
+        Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd }
+        TouchBox { position: "0.30,0,0.095"; size: "0.72,0.08,0.1" }
     }
 
     Carrier {
@@ -189,7 +204,7 @@ ModelScene {
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.18,0.135, 0.20,0.02, 0.06,0.02, 0.04,0.055] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.10,0.135, 0.12,0.10, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         Pin { material: "steel"; x: 0.04; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
@@ -203,13 +218,19 @@ ModelScene {
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.0,0.048, 0.0,-0.05, -0.10,-0.058] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.048, -0.06,-0.05, -0.14,-0.058] }
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
-        Lathe { material: "steel"; profile: [-0.03,0, -0.03,0.012, 0.05,0.012, 0.05,0] } // the firing pin's tail
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.0,0,0"
+            moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
+            hammerFace: lock.hammerFace
+            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
+        }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
             Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
         }
     }
@@ -224,53 +245,57 @@ ModelScene {
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         locked: triggerGuard.On && !triggerGuard.held; fitsWhen: magazine.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.02,-0.215, -0.02,-0.185, 0.84,-0.195, 0.86,-0.225] }
-        Strip { width: 0.065; thickness: 0.02; round: 0.10; path: [0.22,-0.21, 0.27,-0.375, 0.62,-0.375, 0.74,-0.22] }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.20,-0.19, 0.22,-0.05, 0.72,-0.05, 0.80,-0.19]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.69,-0.195, 0.71,-0.228] }
+        Extrusion { // its guard, milled in one with it
+            width: 0.070; bevel: 0.012; round: 0.05
+            outline: [-0.002,-0.195, 0.60,-0.205, 0.60,-0.242, 0.52,-0.275, 0.44,-0.36, 0.33,-0.395, 0.18,-0.395, 0.09,-0.35, 0.045,-0.255, -0.002,-0.228]
+            hole: [0.085,-0.222, 0.50,-0.226, 0.42,-0.325, 0.32,-0.36, 0.19,-0.36, 0.12,-0.325]
+        }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.19, 0.0,-0.07, 0.46,-0.07, 0.56,-0.19]; count: 2; step: "0,-0.09,0" }
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.held || !triggerGuard.On
-            position: "0.60,0,-0.20"; starts: 0; apart: 0
+            position: "0.43,0,-0.205"; starts: 0; apart: 0
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.585,-0.215, 0.60,-0.19, 0.70,-0.255, 0.725,-0.29, 0.70,-0.295] }
-            TouchBox { position: "0.67,0,-0.265"; size: "0.12,0.08,0.10" }
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.415,-0.215, 0.43,-0.19, 0.50,-0.25, 0.52,-0.285, 0.495,-0.29] }
+            TouchBox { position: "0.48,0,-0.265"; size: "0.10,0.08,0.10" }
+        }
+        Driven { // its detent gives way between the notches
+            by: safety.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.42,0,-0.17"; moveBoundsObj: Segment { from: "0.42,0,-0.17"; to: "0.42,0,-0.157" }
+            Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.412,-0.19, 0.412,-0.12, 0.43,-0.12, 0.43,-0.19] }
         }
         Trigger {
             id: trigger
             locked: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.48,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.44,-0.16, 0.52,-0.16, 0.515,-0.23, 0.48,-0.345, 0.445,-0.335, 0.475,-0.23] }
+            position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.34, 0.275,-0.33, 0.305,-0.22] }
         }
-        Hammer {
-            id: hammer
-            layer: 0; position: "0.38,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: triggerGuard.On; strikes: triggerGuard.On && bolt.On
-            cam: [0,20, 0.3,113, 1,114]
-            Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
-            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.355,-0.13, 0.345,0.015, 0.40,0.025, 0.42,-0.01, 0.405,-0.13] }
+        RearSearLock {
+            id: lock
+            boltCarrier: carrier; feed: feed
+            meets: triggerGuard.On; strikes: triggerGuard.On && bolt.On
         }
         Toggle { // its flap covers the latch, unless a telescope is to stay on
             id: lockCover
             locked: !triggerGuard.On || scope.On
-            position: "0.90,0,-0.225"; apart: 0
+            position: "0.745,0,-0.228"; apart: 0
             Notch { name: "Closed"; at: 120 }
-            Notch { name: "Open"; at: 20 }
+            Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"
-            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.77,-0.255, 0.77,-0.235, 0.91,-0.235, 0.91,-0.255] }
-            TouchBox { position: "0.83,0,-0.25"; size: "0.16,0.1,0.07" }
+            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.61,-0.258, 0.61,-0.238, 0.755,-0.238, 0.755,-0.258] }
+            TouchBox { position: "0.68,0,-0.253"; size: "0.16,0.1,0.07" }
         }
         Release {
             id: lockButton; frees: triggerGuard
-            locked: lockCover.Closed || !triggerGuard.On || !magazine.Off
-            position: "0.81,0,-0.22"; moveBoundsObj: Segment { from: "0.81,0,-0.22"; to: "0.79,0,-0.22" }
+            locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.In && carrier.back > 0.97)
+            position: "0.655,0,-0.223"; moveBoundsObj: Segment { from: "0.655,0,-0.223"; to: "0.635,0,-0.223" }
             soundPressed: "latchLight"
-            Extrusion { width: 0.05; bevel: 0.005; round: 0.01; outline: [0.775,-0.25, 0.775,-0.20, 0.845,-0.20, 0.845,-0.25] }
-            TouchBox { position: "0.81,0,-0.235"; size: "0.10,0.09,0.08" }
+            Extrusion { width: 0.05; bevel: 0.005; round: 0.01; outline: [0.62,-0.253, 0.62,-0.203, 0.69,-0.203, 0.69,-0.253] }
+            TouchBox { position: "0.655,0,-0.238"; size: "0.10,0.09,0.08" }
         }
     }
 
@@ -291,10 +316,10 @@ ModelScene {
         position: "1.3,0,1.0"; mass: 0.05
         home: "-2.07,0,0"
         Stretch { name: "Sliding"; to: "-2.98,0,0"; letGo: Stretch.Stays }
-        Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On
+        Stretch { name: "AtMuzzle"; to: "-3.75,0,0.25"; letGo: Stretch.Stays; when: bayonet.Off }
+        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && bayonet.Off && upperCover.On; latches: [bandCatch]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.108,-0.08, -0.108,0.10, -0.06,0.185, 0.06,0.185, 0.108,0.10, 0.108,-0.08, 0.06,-0.162, -0.06,-0.162, -0.108,-0.08] }
+        Sheet { from: -2.12; to: -2.02; thickness: 0.014; round: 0.05; path: [-0.104,-0.08, -0.104,0.10, -0.06,0.178, 0.06,0.178, 0.104,0.10, 0.104,-0.08, 0.06,-0.156, -0.06,-0.156, -0.104,-0.08] }
         Strip { width: 0.02; thickness: 0.016; round: 0.02; position: "0,0.118,0"; path: [-2.10,-0.03, -2.10,-0.11, -2.04,-0.11, -2.04,-0.03] } // sling loop
     }
     SlidingPart { // perforated; hung on the gas chamber at its front
@@ -305,8 +330,10 @@ ModelScene {
         Stretch { to: "-2.80,0,0.40"; letGo: Stretch.Stays }
         leavesWhen: band.Off; fitsWhen: band.Off && handguard.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Sheet { from: -2.95; to: -2.06; thickness: 0.014; round: 0.06; path: [-0.085,-0.01, -0.085,0.10, -0.05,0.165, 0.05,0.165, 0.085,0.10, 0.085,-0.01] }
-        Pin { material: "engraved"; x: -2.20; z: 0.05; bevel: 0; profile: [-0.0935,0, -0.0935,0.03, 0.0935,0.03, 0.0935,0]; count: 6; step: "-0.13,0,0" }
+        Loft { oval: [0.7]; widest: 0.1; widths: [0.14, 0.18]; round: 0.01; top: [-2.96,0.148, -2.06,0.168]; bottom: [-2.96,-0.006, -2.06,-0.006] }
+        Pin { material: "engraved"; x: -2.22; z: 0.055; bevel: 0; profile: [-0.089,0, -0.089,0.033, 0.089,0.033, 0.089,0]; count: 2; step: "-0.165,0,0" }
+        Pin { material: "engraved"; x: -2.55; z: 0.053; bevel: 0; profile: [-0.0815,0, -0.0815,0.033, 0.0815,0.033, 0.0815,0]; count: 2; step: "-0.165,0,0" }
+        Pin { material: "engraved"; x: -2.88; z: 0.052; bevel: 0; profile: [-0.0745,0, -0.0745,0.033, 0.0745,0.033, 0.0745,0] }
     }
     SlidingPart {
         id: handguard
@@ -406,7 +433,7 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "cover and spring off"; brings: cover.Off && recoilSpring.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off }
-            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod] }
+            Step { name: "trigger guard and ramrod out"; brings: triggerGuard.Off && ramrod.Off; handles: [lockCover, lockButton, triggerGuard, ramrodCatch, ramrod]; through: stock }
             Step { name: "handguards off"; brings: band.Off && upperCover.Off && handguard.Off }
             Step { name: "gas piston out"; brings: pistonRod.Off && piston.Off && pusher.Off }
         }
