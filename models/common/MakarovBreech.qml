@@ -10,8 +10,8 @@ Driven { // by nothing: it stays where the slide has it
     readonly property Node face: boltFace // of the closed breech
 
     Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.59,0.08, 0.59,-0.07] }
-    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0075; y: 0.1072; count: 15; step: "0.0145,0,0" } // where fingers draw it back
-    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0075; y: -0.1072; count: 15; step: "0.0145,0,0" }
+    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: 0.1072; count: 15; step: "0.0145,0,0" } // where fingers draw it back
+    Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: -0.1072; count: 15; step: "0.0145,0,0" }
     Pin { material: "red"; x: 0.435; z: 0.004; profile: [0.10,0, 0.10,0.013, 0.1085,0.013, 0.1085,0] } // bared when it is ready to fire
     Node { id: boltFace }
     Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide

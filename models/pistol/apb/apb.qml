@@ -45,7 +45,7 @@ Stechkin {
 
     SlidingPart { // a foot that slides onto the grip's back strap, and a frame of wire
         id: stock
-        position: "0.9,0,-1.4"; mass: 0.2
+        position: "0.2,0,-2.05"; mass: 0.2
         home: "0.75,0,-0.85"
         Stretch { to: "0.91,0,-1.65"; letGo: Stretch.Stays }
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"

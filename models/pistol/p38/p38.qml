@@ -29,8 +29,8 @@ ModelScene {
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them
-                material: "bakelite"; oval: [0.32]; round: 0.2
-                widths: Array.from({length: 45}, (_, i) => 0.285 + 0.03 * Math.sin(Math.min(i / 12, 1.57)) - (i > 3 && i % 2 ? 0.009 : 0))
+                material: "bakelite"; oval: [0.2]; round: 0.2
+                widths: Array.from({length: 45}, (_, i) => 0.290 + 0.03 * Math.sin(Math.min(i / 12, 1.57)) - (i > 3 && i % 2 ? 0.009 : 0))
                 top: [0.650,-0.240, 0.634,-0.34, 0.645,-0.45, 0.698,-0.68, 0.752,-0.92, 0.786,-1.12]; bottom: [0.128,-0.280, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
             }
             Pin { material: "blued"; x: 0.475; z: -0.70; profile: [-0.161,0, -0.161,0.03, 0.161,0.03, 0.161,0] }
@@ -148,8 +148,8 @@ ModelScene {
         Sheet { from: -0.665; to: -0.585; thickness: 0.024; round: 0.04; path: [-0.107,0.0, -0.105,0.05, -0.06,0.10, 0.06,0.10, 0.105,0.05, 0.107,0.0] } // its bridge
         Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
-        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.008; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.008; y: -0.1212; count: 13; step: "0.0165,0,0" }
+        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.15, 0.37,0.15, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }

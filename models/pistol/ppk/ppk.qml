@@ -29,7 +29,7 @@ ModelScene {
                 material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
                 top: [0.500,-0.375, 0.515,-0.500, 0.545,-0.650, 0.575,-0.785]; bottom: [0.180,-0.375, 0.205,-0.500, 0.235,-0.650, 0.265,-0.785]
             }
-            Marking { text: "WALTHER"; x: 0.345; z: -0.315; y: 0.1255; height: 0.034 }
+            Marking { text: "WALTHER"; x: 0.345; z: -0.315; y: 0.1255; height: 0.034; material: "engraved" }
             Pin { material: "blued"; x: 0.385; z: -0.57; profile: [-0.139,0, -0.139,0.024, 0.139,0.024, 0.139,0] }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -149,9 +149,10 @@ ModelScene {
         Sheet { from: -0.85; to: -0.27; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Sheet { from: -0.01; to: 0.54; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Lathe { profile: [-0.85,0.06, -0.85,0.085, -0.80,0.085, -0.80,0.06] } // its front runs on the barrel
+        Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.10, -0.78,-0.130, -0.64,-0.130, -0.64,-0.112, -0.76,-0.112] } // closed below, as far as it does not meet the barrel's foot
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0075; y: 0.1002; count: 15; step: "0.0145,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0075; y: -0.1002; count: 15; step: "0.0145,0,0" }
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 15; step: "0.0145,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 15; step: "0.0145,0,0" }
         Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights
