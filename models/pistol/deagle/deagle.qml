@@ -8,35 +8,37 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.03; middle: 0.125; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.25,0"
-            outline: [-0.40,-0.37, -1.20,-0.335, -1.33,-0.28, -1.36,-0.197, 0.88,-0.197, 0.98,-0.205, 1.07,-0.23, 1.13,-0.27, 1.125,-0.30, 1.05,-0.32, 0.93,-0.345, 0.84,-0.41, 0.80,-0.50, 0.82,-0.70, 0.92,-1.25, 0.34,-1.25, 0.20,-0.66, 0.14,-0.46, 0.06,-0.37]
+            width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.25,0"
+            outline: [-1.36,-0.197, 0.90,-0.197, 1.0,-0.205, 1.075,-0.225, 1.10,-0.255, 1.07,-0.285, 0.97,-0.315, 0.87,-0.36, 0.77,-0.43, 0.14,-0.43, 0.06,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
-        Extrusion { width: 0.25; bevel: 0.008; outline: [-0.40,-0.37, -1.20,-0.335, -1.33,-0.28, -1.35,-0.225, -0.40,-0.28] } // dust cover
-        Strip { width: 0.25; thickness: 0.028; round: 0.04; path: [0.07,-0.37, 0.154,-0.46, 0.214,-0.66, 0.354,-1.25] } // front strap
-        Strip { width: 0.25; thickness: 0.028; round: 0.06; path: [1.11,-0.285, 1.04,-0.305, 0.92,-0.332, 0.826,-0.41, 0.786,-0.50, 0.806,-0.70, 0.906,-1.25] } // back strap
-        Loft { // the trigger guard: large, square, hooked for the other hand
-            widths: [0.20, 0.17, 0.17]; oval: [0.2]; bevel: 0.01
-            top: [-0.46,-0.34, -0.475,-0.46, -0.475,-0.62, -0.44,-0.655, -0.28,-0.665]
-            bottom: [-0.60,-0.34, -0.545,-0.44, -0.57,-0.70, -0.53,-0.725, -0.28,-0.72]
+        Extrusion { width: 0.22; bevel: 0.008; round: 0.02; outline: [0.88,-0.20, 1.0,-0.208, 1.072,-0.228, 1.096,-0.255, 1.068,-0.283, 0.97,-0.313, 0.88,-0.355] } // the tang
+        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
+        Extrusion { // the trigger guard: heavy, square, hooked for the other hand
+            width: 0.19; bevel: 0.014; round: 0.035
+            outline: [-0.58,-0.355, -0.52,-0.39, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
+            hole: [-0.42,-0.405, -0.425,-0.60, -0.44,-0.668, -0.09,-0.66, 0.01,-0.632, 0.075,-0.565, 0.085,-0.47, 0.05,-0.405]
         }
-        Strip { width: 0.17; thickness: 0.052; round: 0.05; path: [-0.30,-0.692, -0.05,-0.69, 0.08,-0.64, 0.18,-0.56] }
-        Extrusion { width: 0.175; bevel: 0.003; outline: [-0.565,-0.47, -0.545,-0.47, -0.546,-0.48, -0.566,-0.48]; count: 9; step: "-0.0015,0,-0.022" }
-        Extrusion { material: "steel"; width: 0.016; middle: 0.06; bevel: 0.003; outline: [0.50,-0.24, 0.50,-0.055, 0.54,-0.055, 0.64,-0.13, 0.64,-0.24] } // ejector
+        Extrusion { width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
         Pin { x: 0.03; z: -0.275; profile: [-0.143,0, -0.143,0.018, 0.143,0.018, 0.143,0] }
         Pin { x: 0.78; z: -0.28; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
         Pin { x: 0.95; z: -0.245; profile: [-0.143,0, -0.143,0.02, 0.143,0.02, 0.143,0] }
         Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
         Node {
             id: grips
-            Loft { // one piece of rubber, wrapped round the frame
-                material: "rubber"; widths: [0.29, 0.33, 0.335, 0.325]; oval: [0.45]; round: 0.3
-                top: [0.845,-0.415, 0.815,-0.50, 0.835,-0.70, 0.885,-0.97, 0.93,-1.235]; bottom: [0.16,-0.43, 0.185,-0.62, 0.245,-0.90, 0.325,-1.235]
+            Loft { // one piece of rubber, wrapped round the whole handle
+                material: "rubber"; widths: [0.286, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.35, 0.55, 0.55, 0.5]; round: 0.16; bevel: 0.014
+                top: [0.90,-0.355, 0.83,-0.44, 0.805,-0.54, 0.82,-0.70, 0.862,-0.87, 0.90,-1.04, 0.925,-1.15, 0.935,-1.25]
+                bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.285,-1.13, 0.30,-1.25]
             }
-            Extrusion { material: "rubber"; checkered: true; width: 0.345; bevel: 0.012; round: 0.05; outline: [0.285,-0.56, 0.72,-0.56, 0.77,-0.80, 0.845,-1.17, 0.41,-1.17, 0.32,-0.80] }
-            Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.18,0, -0.18,0.085, 0.18,0.085, 0.18,0] }
-            Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1815; height: 0.065; material: "engraved" }
+            Loft {
+                material: "rubber"; checkered: true; widths: [0.34, 0.357, 0.354, 0.346, 0.342]; oval: [0.5, 0.56, 0.54, 0.51]; round: 0.16; bevel: 0.006
+                top: [0.809,-0.57, 0.824,-0.70, 0.866,-0.87, 0.904,-1.04, 0.927,-1.15]
+                bottom: [0.137,-0.57, 0.151,-0.62, 0.196,-0.80, 0.238,-0.97, 0.281,-1.13, 0.283,-1.15]
+            }
+            Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.185,0, -0.185,0.085, 0.185,0.085, 0.185,0] }
+            Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
         }
         Node { id: port; position: "-0.05,-0.03,0.07"; angles: "25,0,0" } // cases fly along its z axis
 
@@ -68,6 +70,13 @@ ModelScene {
             layer: 0; position: "0.79,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,36,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.775,-0.60, 0.83,-0.36, 0.90,-0.25, 0.94,-0.26, 0.865,-0.37, 0.81,-0.60] }
         }
+        Driven { // the strut's collar presses on the mainspring
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.105"; moveBoundsObj: Segment { from: "0,0,-0.105"; to: "-0.02,0,-0.172" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
+        }
+        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } }
         Toggle { // holds the barrel. Open, it lets that run forward; whoever takes it draws the barrel home
             id: slideLock
             apart: 1
@@ -168,6 +177,12 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.0,0, 0.0,0.085, 0.44,0.085, 0.44,0] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.04,-0.10, -0.04,0.10, 0.08,0.10, 0.08,-0.10] }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.04,0.0, -0.04,0.045, 0.08,0.045, 0.08,0.0] }
+            Driven { // a spring behind it throws each case out: the round in the chamber holds it in
+                id: ejector
+                by: feed.Chambered
+                position: "0,0.05,-0.03"; moveBoundsObj: Segment { from: "0,0.05,-0.03"; to: "0.03,0.05,-0.03" }
+                Lathe { material: "steel"; middle: 0.05; axis: -0.03; profile: [-0.03,0, -0.03,0.012, 0.10,0.012, 0.10,0] }
+            }
             Driven { // its claw gives way to each rim
                 id: extractor
                 by: !feed.Chambered
@@ -232,7 +247,7 @@ ModelScene {
         id: magazine
         position: "2.05,0,-0.35"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.25; length: 0.409; wide: 0.17; single: true; pitch: 0.14
-        Extrusion { width: 0.19; bevel: 0.01; round: 0.012; outline: [0.35,-1.25, 0.83,-1.25, 0.845,-1.285, 0.35,-1.285] } // floor plate
+        Extrusion { width: 0.19; bevel: 0.01; round: 0.012; outline: [0.34,-1.25, 0.86,-1.25, 0.87,-1.285, 0.335,-1.285] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 1.4 } }

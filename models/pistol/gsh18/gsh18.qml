@@ -1,41 +1,42 @@
 import QtQuick
 import Armourer
 
-// 184 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
-// at x -1.03. The grip leans back by 0.27 for each unit down.
+// 183 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// at x -1.06. The grip leans back by 0.27 for each unit down.
 ModelScene {
     reach: 3
     RootDetail {
         id: frame
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
-            outline: [-0.42,-0.27, -0.70,-0.265, -0.72,-0.245, -0.72,-0.122, 0.68,-0.122, 0.76,-0.135, 0.805,-0.165, 0.80,-0.195, 0.74,-0.225, 0.675,-0.29, 0.655,-0.38, 0.69,-0.55, 0.77,-0.85, 0.84,-1.15, 0.33,-1.15, 0.26,-0.90, 0.145,-0.47, 0.12,-0.33, 0.06,-0.27]
+            outline: [-0.785,-0.122, 0.69,-0.122, 0.75,-0.13, 0.77,-0.15, 0.755,-0.18, 0.70,-0.21, 0.64,-0.26, 0.60,-0.32, 0.12,-0.32, 0.06,-0.275, -0.42,-0.27, -0.73,-0.262, -0.785,-0.235]
         }
-        Sheet { material: "polymer"; from: -0.715; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.258, 0.112,-0.258, 0.114,-0.15] } // dust cover
-        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.04; path: [0.07,-0.265, 0.132,-0.33, 0.157,-0.47, 0.272,-0.90, 0.342,-1.15] } // front strap
-        Strip { material: "polymer"; width: 0.228; thickness: 0.026; round: 0.06; path: [0.79,-0.18, 0.73,-0.215, 0.663,-0.29, 0.642,-0.38, 0.677,-0.55, 0.757,-0.85, 0.827,-1.15] } // back strap
-        Loft { // the trigger guard: straight in front, with a lip for the other hand
-            material: "polymer"; widths: [0.18, 0.16, 0.16]; oval: [0.25]; bevel: 0.01
-            top: [-0.40,-0.25, -0.425,-0.36, -0.435,-0.48, -0.40,-0.515, -0.28,-0.525]
-            bottom: [-0.50,-0.25, -0.475,-0.36, -0.505,-0.545, -0.47,-0.57, -0.28,-0.57]
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.64,-0.125, 0.69,-0.125, 0.747,-0.132, 0.767,-0.15, 0.752,-0.178, 0.70,-0.208, 0.65,-0.245, 0.64,-0.245] } // over the web of the hand
+        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.258, 0.112,-0.258, 0.114,-0.15] } // dust cover
+        Extrusion { // the trigger guard: straight in front, with a lip for the other hand
+            material: "polymer"; width: 0.17; bevel: 0.012; round: 0.03
+            outline: [-0.53,-0.262, -0.475,-0.285, -0.455,-0.33, -0.465,-0.46, -0.50,-0.55, -0.47,-0.582, -0.06,-0.57, 0.045,-0.54, 0.10,-0.475, 0.24,-0.42, 0.24,-0.262]
+            hole: [-0.395,-0.30, -0.40,-0.45, -0.415,-0.528, -0.06,-0.522, 0.01,-0.495, 0.055,-0.435, 0.055,-0.35, 0.03,-0.30]
         }
-        Strip { material: "polymer"; width: 0.16; thickness: 0.044; round: 0.05; path: [-0.30,-0.547, -0.05,-0.545, 0.07,-0.505, 0.165,-0.45] }
-        Extrusion { material: "polymer"; width: 0.165; bevel: 0.003; outline: [-0.487,-0.40, -0.475,-0.40, -0.477,-0.41, -0.489,-0.41]; count: 5; step: "-0.003,0,-0.022" }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.468,-0.35, -0.456,-0.35, -0.457,-0.36, -0.469,-0.36]; count: 7; step: "-0.0025,0,-0.022" }
         Extrusion { id: ejector; material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
         Pin { material: "steel"; x: 0.59; z: -0.175; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
         Pin { material: "steel"; x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
         Node {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds
-                material: "polymer"; widths: [0.27, 0.305, 0.315, 0.305]; oval: [0.4, 0.45]; round: 0.3
-                top: [0.675,-0.28, 0.65,-0.37, 0.685,-0.55, 0.765,-0.85, 0.835,-1.135]; bottom: [0.15,-0.29, 0.15,-0.45, 0.265,-0.90, 0.33,-1.135]
+                material: "polymer"; widths: [0.26, 0.285, 0.308, 0.315, 0.31, 0.305]; oval: [0.25, 0.42, 0.48, 0.42]; round: 0.14; bevel: 0.01
+                top: [0.68,-0.235, 0.63,-0.30, 0.61,-0.38, 0.628,-0.50, 0.68,-0.68, 0.735,-0.86, 0.775,-1.0, 0.81,-1.15]
+                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.245,-1.0, 0.262,-1.15]
             }
-            // rows of short ribs across the palm
-            Extrusion { material: "polymer"; width: 0.322; bevel: 0.006; round: 0.006; outline: [0.265,-0.44, 0.585,-0.44, 0.59,-0.458, 0.27,-0.458]; count: 20; step: "0.0086,0,-0.032" }
-            Extrusion { material: "polymer"; width: 0.225; bevel: 0.005; outline: [0.13,-0.44, 0.16,-0.44, 0.165,-0.458, 0.135,-0.458]; count: 20; step: "0.0088,0,-0.032" }
-            Extrusion { material: "polymer"; width: 0.225; bevel: 0.005; outline: [0.65,-0.50, 0.69,-0.50, 0.695,-0.518, 0.655,-0.518]; count: 18; step: "0.0084,0,-0.032" }
+            // fine grooves across the palm, on either side
+            Marking { material: "engraved"; line: [0.22,-0.47, 0.52,-0.47]; thickness: 0.005; y: 0.1565; count: 22; step: "0.0078,0,-0.026" }
+            Marking { material: "engraved"; line: [0.22,-0.47, 0.52,-0.47]; thickness: 0.005; y: -0.1565; count: 22; step: "0.0078,0,-0.026" }
+            // and coarser ones round the straps
+            Loft { material: "polymer"; widths: [0.20]; oval: [0.8]; bevel: 0.003; top: [0.20,-0.52, 0.203,-0.532]; bottom: [0.107,-0.52, 0.11,-0.532]; count: 17; step: "0.0088,0,-0.032" }
+            Loft { material: "polymer"; widths: [0.20]; oval: [0.8]; bevel: 0.003; top: [0.642,-0.52, 0.645,-0.532]; bottom: [0.54,-0.52, 0.543,-0.532]; count: 17; step: "0.0093,0,-0.032" }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -56,7 +57,7 @@ ModelScene {
                 id: triggerSafety
                 by: trigger.held || trigger.pulled > 0.05
                 position: "-0.06,0,-0.23"; fromAngle: "0,48,0"; toAngle: "0,40,0"
-                Loft { material: "steel"; widths: [0.026]; oval: [0.5]; top: [-0.06,-0.25, -0.055,-0.31, -0.06,-0.37, -0.085,-0.42]; bottom: [-0.115,-0.26, -0.105,-0.31, -0.105,-0.36, -0.115,-0.41] }
+                Loft { widths: [0.026]; oval: [0.5]; top: [-0.06,-0.25, -0.055,-0.31, -0.06,-0.37, -0.085,-0.42]; bottom: [-0.115,-0.26, -0.105,-0.31, -0.105,-0.36, -0.115,-0.41] }
             }
         }
         Driven { // from the trigger to the sear
@@ -118,35 +119,35 @@ ModelScene {
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: !slideStop.On } // its axis goes through the closed slide
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && recoilGuide.On && firingPin.On
+        open: slideStop.Off && striker.Fallen; fits: barrel.On && bolt.On && firingPin.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
-            width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
+            material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
             outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
         // a step along each side, and the narrower top
-        Sheet { from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
-        Sheet { from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Sheet { from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Loft { widths: [0.21, 0.225]; oval: [0.25]; widest: 1; top: [-0.965,-0.09, -0.735,-0.09]; bottom: [-0.945,-0.235, -0.735,-0.262] } // its nose reaches down before the dust cover
-        Lathe { profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
+        Sheet { material: "anodised"; from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
+        Sheet { material: "anodised"; from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.96,-0.09, -0.945,-0.165, -0.90,-0.218, -0.80,-0.24, -0.80,-0.09] } // its nose reaches down before the dust cover
+        Lathe { material: "anodised"; profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
-        Extrusion { width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
+        Extrusion { material: "anodised"; width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
         Marking { text: "ГШ-18"; x: -0.66; z: -0.05; y: 0.1275; height: 0.07 }
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
         // sights
-        Extrusion { width: 0.034; bevel: 0.004; outline: [-0.90,0.11, -0.89,0.158, -0.82,0.158, -0.80,0.11] }
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.004; outline: [0.50,0.11, 0.53,0.142, 0.625,0.142, 0.63,0.11] }
-        Extrusion { width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.55,0.14, 0.565,0.17, 0.62,0.17, 0.62,0.14]; count: 2; step: "0,-0.098,0" }
+        Extrusion { material: "anodised"; width: 0.034; bevel: 0.004; outline: [-0.90,0.11, -0.89,0.158, -0.82,0.158, -0.80,0.11] }
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.006; round: 0.004; outline: [0.50,0.11, 0.53,0.142, 0.625,0.142, 0.63,0.11] }
+        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.55,0.14, 0.565,0.17, 0.62,0.17, 0.62,0.14]; count: 2; step: "0,-0.098,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
             follows: guideHead; by: !recoilGuide.Off
             position: "-0.20,0,-0.165"; moveBoundsObj: Segment { from: "-0.20,0,-0.165"; to: "-0.74,0,-0.165" }
         }
-        Node { id: recoilSpring; Spring { from: -0.20; to: -0.925; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
+        Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         Driven { // springs into the bolt, and keeps it from turning
             id: boltLock
             by: bolt.held
@@ -166,7 +167,7 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && bolt.Off; closesWhen: bolt.On
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.03,0.045, -1.03,0.056, -1.022,0.063, -0.30,0.063, -0.30,0.05] }
+        Lathe { profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.86,-0.075, -0.86,0.075, -0.80,0.075, -0.80,-0.075] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.005; outline: [-0.86,-0.025, -0.86,0.025, -0.80,0.025, -0.80,-0.025] } // its ten lugs lock in the slide's nose
@@ -179,14 +180,14 @@ ModelScene {
     SlidingPart { // tipped down and drawn forward, it drops out of the slide
         id: bolt
         parentObj: slide
-        position: "1.25,0,1.45"; mass: 0.08
+        position: "1.95,0,1.25"; mass: 0.08
         home: "0.30,0,0"
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: !barrel.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.64,0.09, 0.665,0.07, 0.665,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.69,0.07, 0.69,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
         Driven { // its claw gives way to each rim
             id: extractor
@@ -214,9 +215,11 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 0.06; when: !trigger.pulls && !slide.Off; part: sear }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.155,0, 0.155,0.033, 0.175,0.033, 0.175,0] } // its collar
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.53,-0.09, 0.53,-0.02, 0.56,-0.02, 0.56,-0.09] } // the lug that the sear holds
         }
-        Spring { from: 0.53; to: 0.22; radius: 0.03; wire: 0.009; turns: 14; pressedBy: striker }
+        Spring { from: 0.175; to: 0.49; radius: 0.028; wire: 0.009; turns: 14; pressedBy: striker }
+        Lathe { material: "steel"; profile: [0.49,0.024, 0.49,0.036, 0.51,0.036, 0.51,0.024] } // rests in the bolt
     }
 
     StayingPart { // held by the slide stop's axis
@@ -228,7 +231,7 @@ ModelScene {
         Stretch { to: "0.05,0,-0.45"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On && bolt.On
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.86,0.020, -0.875,0.013, -0.875,0] }
+        Lathe { material: "steel"; axis: -0.165; profile: [-0.24,0, -0.24,0.045, -0.265,0.045, -0.265,0.020, -0.84,0.020, -0.855,0.013, -0.855,0] }
         Node { id: guideHead; position: "-0.268,0,-0.165" }
         TouchBox { position: "-0.30,0,-0.17"; size: "0.16,0.16,0.12" }
     }
@@ -237,14 +240,14 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
-        Extrusion { material: "polymer"; width: 0.29; bevel: 0.012; round: 0.015; outline: [0.32,-1.15, 0.845,-1.15, 0.865,-1.215, 0.31,-1.215] } // floor plate
+        Loft { material: "polymer"; widths: [0.285, 0.28]; oval: [0.35]; bevel: 0.01; top: [0.81,-1.148, 0.825,-1.195]; bottom: [0.258,-1.148, 0.245,-1.195] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.03,0,0" }
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.06,0,0" }
         flame: flame
         Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
     }
