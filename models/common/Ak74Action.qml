@@ -29,6 +29,7 @@ ModelScene {
     property bool bullpup: false          // its trigger sits ahead of the magazine, and draws this one's sear by a rod
     property alias triggerDrawn: trigger.drawn
     property string gripOf: "polymer"     // "" has a grip of its own
+    property bool guarded: !bullpup       // false: and a trigger guard of its own, too
 
     RootDetail {
         id: receiver
@@ -44,9 +45,16 @@ ModelScene {
         Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
         Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
         Node { visible: action.sideRail; Extrusion { width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } } // rail for a sight
-        Node { visible: !action.bullpup; Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } } // trigger guard
+        Node { // trigger guard: a strap of sheet steel, riveted on at both ends
+            visible: action.guarded
+            Strip { width: 0.085; thickness: 0.014; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142] }
+            Pin { x: 0.375; z: -0.122; bevel: 0.004; profile: [-0.096,0, -0.096,0.010, 0.096,0.010, 0.096,0] }
+        }
         // grip
-        Node { visible: action.gripOf; Loft { material: action.gripOf || "polymer"; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.10,-0.38, 1.17,-0.58]; bottom: [0.83,-0.13, 0.87,-0.24, 0.945,-0.44, 0.975,-0.61] } }
+        Node {
+            visible: action.gripOf
+            KalashnikovGrip { of: action.gripOf || "polymer" }
+        }
 
         Detail { // magazine catch
             id: magCatch
@@ -133,7 +141,7 @@ ModelScene {
         Notch { name: "Auto"; at: 33.4 }
         Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || (!carrier.Back && !carrier.Leaving); cut: action.bursts }
         Notch { name: "Single"; at: 20; when: selector.Single || (!carrier.Back && !carrier.Leaving) }
-        Extrusion { width: 0.016; middle: -0.118; bevel: 0.006; round: 0.02; outline: [0.80,-0.06, 0.815,0.0, 0.77,0.065, 0.70,0.125, 0.40,0.14, 0.365,0.135, 0.365,0.088, 0.42,0.078, 0.66,0.055, 0.715,-0.02, 0.74,-0.06] } // springy: it stands off the wall
+        Extrusion { width: 0.016; middle: -0.118; bevel: 0.006; round: 0.02; outline: [0.795,-0.062, 0.812,-0.025, 0.795,0.045, 0.745,0.105, 0.68,0.128, 0.40,0.14, 0.365,0.135, 0.365,0.090, 0.42,0.082, 0.61,0.062, 0.70,0.010, 0.74,-0.055] } // springy: it stands off the wall
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
         Pin { x: 0.775; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.028, -0.09,0.028, -0.09,0] }
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // turned over, it is moved through the wall

@@ -7,9 +7,9 @@ Detail {
     property alias trapLid: trapLid
     Node {
         id: butt
-        Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.14, 0.155, 0.165]; top: [1.15,0.055, 1.3,0.05, 2.23,-0.05]; bottom: [1.15,-0.135, 1.28,-0.15, 1.45,-0.29, 2.23,-0.66] }
-        Extrusion { material: "polymer"; width: 0.172; bevel: 0.006; round: 0.05; outline: [1.45,-0.04, 2.12,-0.11, 2.12,-0.56, 1.50,-0.245]; hole: [1.49,-0.075, 2.08,-0.14, 2.08,-0.505, 1.52,-0.22] } // a rim around its flat sides
-        Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.215,-0.055, 2.25,-0.06, 2.26,-0.66, 2.215,-0.67] } // butt plate
+        Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.14, 0.155, 0.165]; top: [1.15,0.055, 1.35,0.052, 2.23,-0.012]; bottom: [1.15,-0.135, 1.27,-0.155, 1.44,-0.285, 2.23,-0.61] }
+        Extrusion { material: "polymer"; width: 0.169; bevel: 0.004; round: 0.006; outline: [1.64,-0.092, 1.64,-0.100, 2.10,-0.130, 2.10,-0.122]; count: 7; step: "0.01,0,-0.042" } // fine ribs on its sides
+        Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.215,-0.012, 2.25,-0.017, 2.26,-0.60, 2.215,-0.61] } // butt plate
     }
     Detail { // behind the kit case
         id: kitSpring

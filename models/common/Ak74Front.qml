@@ -36,8 +36,8 @@ Detail {
     }
     Node {
         id: handguard
-        Loft { material: "polymer"; oval: [0.6, 0.8, 0.7]; widest: 0.7; widths: [0.18, 0.235, 0.225, 0.17]; top: [-0.255,0.07, -1.12,0.07]; bottom: [-0.255,-0.125, -0.4,-0.14, -0.7,-0.145, -1.0,-0.12, -1.12,-0.09] }
-        Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.012; outline: [-0.36,-0.045, -0.36,-0.030, -1.02,-0.030, -1.02,-0.045]; count: 2; step: "0,0,-0.035" } // grooves for the fingers
-        Extrusion { width: 0.15; bevel: 0.03; round: 0.02; outline: [-1.11,-0.085, -1.11,0.075, -1.16,0.075, -1.16,-0.085] }
+        Loft { material: "polymer"; oval: [0.4, 0.6, 0.5]; widest: 0.95; widths: [0.185, 0.225, 0.22, 0.18]; top: [-0.255,0.084, -1.12,0.084]; bottom: [-0.255,-0.13, -0.36,-0.145, -0.75,-0.148, -1.0,-0.13, -1.12,-0.105] }
+        Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.012; outline: [-0.36,0.0, -0.36,0.018, -1.02,0.018, -1.02,0.0]; count: 3; step: "0,0,-0.04" } // ribs for the fingers
+        Loft { oval: [0.5]; widest: 0.9; widths: [0.185]; top: [-1.11,0.086, -1.165,0.086]; bottom: [-1.11,-0.108, -1.165,-0.104] } // ferrule
     }
 }

@@ -14,9 +14,11 @@ Magazine {
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
     givesWay: 0.75; reloadObject: ammoBox
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-    Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.045, 0.345,-0.33, 0.27,-0.72, 0.181,-0.981]; bottom: [0.03,-0.045, 0.02,-0.28, -0.045,-0.63, -0.122,-0.865] }
-    Strip { material: box.of; width: 0.134; thickness: 0.022; round: 0; path: [0.315,-0.17, 0.305,-0.31, 0.285,-0.455, 0.256,-0.60, 0.219,-0.745, 0.178,-0.875] } // one rib before, one behind, and smooth between them
-    Strip { material: box.of; width: 0.134; thickness: 0.022; round: 0; path: [0.062,-0.17, 0.053,-0.29, 0.036,-0.415, 0.010,-0.54, -0.024,-0.665, -0.063,-0.78] }
+    Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.045, 0.347,-0.237, 0.327,-0.428, 0.294,-0.618, 0.247,-0.804, 0.188,-0.987]; bottom: [0.030,-0.045, 0.024,-0.215, 0.006,-0.383, -0.023,-0.550, -0.064,-0.715, -0.117,-0.876] }
+    // thicker along its spine, its front and its mouth, and smooth between them
+    Strip { material: box.of; width: 0.137; thickness: 0.045; round: 0; path: [0.323,-0.207, 0.313,-0.330, 0.294,-0.472, 0.268,-0.612, 0.235,-0.751, 0.189,-0.906] }
+    Strip { material: box.of; width: 0.137; thickness: 0.030; round: 0; path: [0.044,-0.190, 0.035,-0.301, 0.018,-0.428, -0.005,-0.554, -0.035,-0.679, -0.077,-0.818] }
+    Extrusion { material: box.of; width: 0.137; bevel: 0.004; outline: [0.032,-0.143, 0.029,-0.198, 0.346,-0.199, 0.348,-0.146] }
     Loft { material: box.of; oval: [0.2]; widths: [0.142]; bevel: 0.01; top: [0.215,-0.90, 0.183,-0.987, 0.175,-1.006]; bottom: [-0.097,-0.79, -0.127,-0.867, -0.135,-0.885] } // its foot
     Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
     Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook

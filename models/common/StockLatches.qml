@@ -1,0 +1,17 @@
+import QtQuick
+import Armourer
+
+// What holds the stock of an AK-74 and its offspring: a button at the receiver's rear keeps it unfolded, a hook at the front
+// catches it as it folds.
+Detail {
+    Driven {
+        by: stock.held || stock.Folded
+        position: "0.94,0.10,0.07"; moveBoundsObj: Segment { from: "0.94,0.10,0.07"; to: "0.94,0.088,0.07" }
+        Pin { material: "steel"; x: 0.94; z: 0.07; profile: [0.085,0, 0.085,0.018, 0.112,0.018, 0.112,0] }
+    }
+    Driven {
+        by: stock.folded; led: [0.9,0, 0.98,1, 1,0] // it gives way to the stock's edge, and snaps behind that
+        position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
+        Extrusion { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; outline: [-0.19,-0.12, -0.19,-0.08, -0.165,-0.08, -0.165,-0.12] }
+    }
+}
