@@ -6,9 +6,10 @@ import Armourer
 Ak74 {
     cover: cover
     muzzle: -1.415; pistonTo: -0.93; boltAt: "0.46,-0.077,1.2"
-    gripOf: "bakelite"; magazineOf: "bakelite"
+    gripOf: "bakelite"; magazineOf: "russet"
 
     fixed: [
+        StockLatches {},
         Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
@@ -16,8 +17,8 @@ Ak74 {
         Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-1.13,0,0.085"; moveBoundsObj: Segment { from: "-1.13,0,0.085"; to: "-1.115,0,0.085" }
-            Lathe { axis: 0.085; profile: [-1.15,0, -1.15,0.009, -1.11,0.009, -1.11,0] }
+            position: "-1.13,0,0.098"; moveBoundsObj: Segment { from: "-1.13,0,0.098"; to: "-1.115,0,0.098" }
+            Lathe { axis: 0.098; profile: [-1.15,0, -1.15,0.009, -1.11,0.009, -1.11,0] }
         },
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
@@ -40,8 +41,8 @@ Ak74 {
         },
         Node {
             id: handguard
-            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widest: 0.75; widths: [0.18, 0.225, 0.215, 0.175]; top: [-0.255,0.07, -0.87,0.07]; bottom: [-0.255,-0.125, -0.36,-0.145, -0.70,-0.135, -0.87,-0.10] }
-            Loft { oval: [0.7]; widest: 0.6; widths: [0.18]; top: [-0.86,0.078, -0.90,0.075]; bottom: [-0.86,-0.105, -0.90,-0.10] } // ferrule
+            Loft { material: "wood"; oval: [0.4, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.185]; top: [-0.255,0.084, -0.87,0.084]; bottom: [-0.255,-0.13, -0.34,-0.15, -0.72,-0.148, -0.87,-0.115] }
+            Loft { oval: [0.5]; widest: 0.9; widths: [0.19]; top: [-0.86,0.086, -0.905,0.086]; bottom: [-0.86,-0.12, -0.905,-0.115] } // ferrule
         }
     ]
 
@@ -79,17 +80,18 @@ Ak74 {
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.8]; widest: 0.2; widths: [0.18, 0.19, 0.175]; top: [-0.435,0.222, -0.65,0.232, -0.88,0.218]; bottom: [-0.435,0.08, -0.65,0.08, -0.88,0.08] }
+            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.185, 0.205, 0.185]; top: [-0.435,0.222, -0.65,0.236, -0.88,0.220]; bottom: [-0.435,0.088, -0.88,0.088] }
         }
     }
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped || !optics.Off
-        byTap: true; startsOpen: true; openApart: true
+        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
+        startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         FrameStock {}
+        Strip { width: 0.02; middle: 0.03; thickness: 0.014; round: 0.02; path: [2.04,-0.045, 2.05,-0.10, 2.13,-0.103, 2.14,-0.048] } // sling loop
     }
 
     MuzzleDevice { // a chamber that gives the short piston its gas, and a cone that hides the flash
@@ -99,8 +101,8 @@ Ak74 {
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.125,0.035, -1.125,0.066, -1.165,0.066, -1.165,0.035] }
-        Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.062, -1.30,0.062, -1.315,0.050, -1.335,0.050, -1.40,0.072, -1.415,0.072, -1.412,0.066, -1.33,0.02] }
+        Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.125,0.035, -1.125,0.080, -1.16,0.080, -1.165,0.074] }
+        Lathe { axis: 0.02; profile: [-1.16,0.035, -1.16,0.077, -1.30,0.077, -1.315,0.060, -1.33,0.056, -1.40,0.078, -1.415,0.078, -1.412,0.070, -1.33,0.02] }
     }
     MuzzleDevice {
         id: silencer
