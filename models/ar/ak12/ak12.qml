@@ -7,7 +7,7 @@ Ak74 {
     id: ak12
     cover: cover
     rate: 700; bursts: true; driven: gasPlug.On // the gas blows a loose plug out, not the carrier back
-    sideRail: false; gripOf: ""
+    sideRail: false; gripOf: ""; guarded: false
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
     onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.70,0.005, 0.715,0.045, 0.64,0.065, 0.62,0.045] } // a shelf for the trigger finger
@@ -24,16 +24,22 @@ Ak74 {
 
     fixed: [
         BurstRatchet {},
+        StockLatches {},
         Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.04; height: 0.016 },
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.015; height: 0.016 },
         Marking { text: "2"; x: 0.375; y: -0.0925; z: -0.01; height: 0.016 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.035; height: 0.016 },
         Marking { text: "АК-12   5,45×39   2018"; x: 0.17; y: 0.0925; z: 0.045 },
-        Loft { // more upright than its forefathers', with a hump for the web of the thumb
-            id: grip
-            material: "polymer"; checkered: true; bevel: 0.012; round: 0.06; oval: [0.55, 0.8, 0.75]; widths: [0.125, 0.15, 0.15, 0.145]
-            top: [1.05,-0.13, 1.03,-0.175, 0.995,-0.24, 1.035,-0.36, 1.09,-0.50, 1.125,-0.59]
-            bottom: [0.82,-0.13, 0.825,-0.20, 0.835,-0.28, 0.875,-0.41, 0.91,-0.54, 0.925,-0.62]
+        Node {
+            id: grip // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
+            Loft {
+                material: "polymer"; bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.155, 0.16, 0.155]
+                top: [1.10,-0.13, 1.075,-0.175, 1.02,-0.235, 1.045,-0.36, 1.10,-0.50, 1.13,-0.59]
+                bottom: [0.80,-0.13, 0.805,-0.20, 0.825,-0.28, 0.86,-0.36, 0.885,-0.45, 0.92,-0.56, 0.925,-0.62]
+            }
+            Loft { material: "polymer"; checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.152, 0.163, 0.160]; top: [0.985,-0.225, 1.015,-0.36, 1.08,-0.54]; bottom: [0.865,-0.245, 0.90,-0.37, 0.955,-0.565] }
+            Strip { material: "polymer"; width: 0.13; thickness: 0.034; round: 0.05; path: [0.80,-0.16, 0.445,-0.155] }
+            Strip { material: "polymer"; width: 0.11; thickness: 0.034; round: 0.06; path: [0.45,-0.145, 0.465,-0.325, 0.72,-0.335, 0.87,-0.295] }
         },
         Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
         Driven { // sling ring: hangs down whichever side is up
@@ -70,14 +76,13 @@ Ak74 {
         },
         Node {
             id: handguard
-            Loft { material: "polymer"; oval: [0.5, 0.6, 0.55]; widest: 0.7; widths: [0.185, 0.215, 0.21, 0.18]; top: [-0.255,0.10, -1.19,0.10]; bottom: [-0.255,-0.12, -0.36,-0.125, -0.80,-0.125, -1.19,-0.115] }
-            Loft { material: "polymer"; oval: [0.45]; widest: 0.2; widths: [0.185, 0.19, 0.175]; top: [-0.47,0.225, -1.19,0.225]; bottom: [-0.47,0.105, -1.19,0.105] } // upper half
-            Extrusion { material: "engraved"; width: 0.2145; bevel: 0.002; round: 0.016; outline: [-0.44,-0.035, -0.44,0.0, -0.62,0.0, -0.62,-0.035]; count: 3; step: "-0.24,0,0" } // vents
+            // one angular shell round barrel and gas tube
+            Sheet { material: "polymer"; from: -1.19; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
+            Extrusion { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; outline: [-0.44,-0.02, -0.44,0.015, -0.62,0.015, -0.62,-0.02]; count: 3; step: "-0.24,0,0" } // vents
             Extrusion { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; outline: [-0.56,0.15, -0.56,0.175, -0.70,0.175, -0.70,0.15]; count: 3; step: "-0.20,0,0" }
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.004; round: 0.012; outline: [-0.36,-0.088, -0.36,-0.075, -1.02,-0.075, -1.02,-0.088] }
             // rails above and below
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.25,0.22, -0.25,0.25, -1.185,0.25, -1.185,0.22] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.255,0.245, -0.255,0.272, -0.283,0.272, -0.283,0.245]; count: 18; step: "-0.05,0,0" }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.195,0.22, -0.195,0.25, -1.185,0.25, -1.185,0.22] }
+            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.205,0.245, -0.205,0.272, -0.233,0.272, -0.233,0.245]; count: 19; step: "-0.05,0,0" }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.82,-0.115, -0.82,-0.145, -1.185,-0.145, -1.185,-0.115] }
             Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.83,-0.14, -0.83,-0.165, -0.858,-0.165, -0.858,-0.14]; count: 7; step: "-0.05,0,0" }
         }
@@ -113,7 +118,7 @@ Ak74 {
         thrownOffWhen: coverLock.Open && spring.Off && carrier.back > 0.97 // nothing brakes the carrier
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.232, 0.06,0.232, 0.098,0.19, 0.098,0.115] }
+        Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.15, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.125, 0.67,0.125, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
         Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.125, 1.0,0.238, 1.11,0.232, 1.115,0.125] }
@@ -165,19 +170,18 @@ Ak74 {
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped
-        byTap: true; startsOpen: true; openApart: true
+        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
+        startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
         Extrusion { width: 0.14; bevel: 0.015; round: 0.015; outline: [1.09,0.06, 1.20,0.06, 1.20,-0.12, 1.09,-0.12] }
-        Extrusion { width: 0.085; bevel: 0.012; round: 0.015; outline: [1.19,0.045, 2.0,0.045, 2.0,-0.055, 1.19,-0.075] } // the beam on which its body slides
-        Pin { material: "engraved"; x: 1.42; z: -0.005; bevel: 0; profile: [-0.0435,0, -0.0435,0.016, 0.0435,0.016, 0.0435,0]; count: 3; step: "0.09,0,0" }
+        Lathe { axis: -0.01; profile: [1.17,0, 1.17,0.068, 1.22,0.068, 1.23,0.062, 2.0,0.062, 2.0,0] } // the tube on which its body slides
 
         Toggle { // four lengths. Whoever takes it by the body folds it; only the lever below lets it slide
             id: stockBody
             onlyForFiring: true; locked: stock.Folded && !receiver.flipped
-            handsTo: stock; handsWhen: !stockBody.handed && receiver.flipped
+            handsTo: stock; handsWhen: !stockBody.handed
             position: "1.7,0,0"; moveBoundsObj: Segment { from: "1.60,0,0"; to: "1.90,0,0" }
             notches: [0, 0.333, 0.666, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.5
             soundToggle: "latchLight"
@@ -196,7 +200,7 @@ Ak74 {
                 onlyForFiring: true
                 frees: stockBody
                 position: "1.50,0,-0.13"; fromAngle: "0,10,0"; toAngle: "0,18,0"
-                Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015; outline: [1.44,-0.135, 1.46,-0.10, 1.66,-0.17, 1.70,-0.215, 1.63,-0.205] }
+                Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; round: 0.015; outline: [1.43,-0.07, 1.43,-0.106, 1.52,-0.134, 1.71,-0.206, 1.72,-0.17, 1.54,-0.095] }
                 TouchBox { position: "1.57,0,-0.17"; size: "0.28,0.14,0.10" }
             }
         }
