@@ -16,6 +16,7 @@ Ak74 {
     fixed: [
         Ak74Front { id: front },
         BurstRatchet {},
+        StockLatches {},
         Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.04; height: 0.016 },
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.015; height: 0.016 },
         Marking { text: "3"; x: 0.375; y: -0.0925; z: -0.01; height: 0.016 },
@@ -23,16 +24,7 @@ Ak74 {
         Marking { text: "АК-107   5,45×39   0027"; x: 0.17; y: 0.0925; z: 0.045 },
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.10, -0.19,0.10, -0.25,-0.03] }, // the block on which the front cover sits
         Extrusion { width: 0.09; bevel: 0.01; outline: [-1.20,0.06, -1.20,0.125, -1.24,0.125, -1.24,0.06] },
-        Driven { // frees the unfolded stock
-            by: stock.held
-            position: "0.94,0.10,0.07"; moveBoundsObj: Segment { from: "0.94,0.10,0.07"; to: "0.94,0.088,0.07" }
-            Pin { material: "steel"; x: 0.94; z: 0.07; profile: [0.085,0, 0.085,0.018, 0.112,0.018, 0.112,0] }
-        },
-        Driven { // holds the folded one
-            by: stock.Folded
-            position: "-0.17,0.098,-0.10"; fromAngle: "0,0,10"; toAngle: "0,0,40"; angles: "0,0,10"
-            Extrusion { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; outline: [-0.19,-0.12, -0.19,-0.08, -0.165,-0.08, -0.165,-0.12] }
-        }
+        Lathe { axis: 0.155; profile: [-1.205,0, -1.205,0.055, -1.25,0.055, -1.25,0] } // where the gas comes from
     ]
 
     // --- two covers, one behind the other, and the lock behind both ---
@@ -117,13 +109,14 @@ Ak74 {
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped
-        startsOpen: true; openApart: true; byTap: true
+        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped
+        startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
         Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.09,0.045, 1.19,0.045, 1.19,-0.12, 1.09,-0.12] }
         Ak74Butt { id: trap }
+        Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
         Driven { // frees the folded stock
             by: stock.held
             position: "2.26,0,-0.45"; moveBoundsObj: Segment { from: "2.26,0,-0.45"; to: "2.245,0,-0.45" }
