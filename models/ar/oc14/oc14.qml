@@ -41,12 +41,14 @@ Ak74Action {
         },
         Node {
             id: handle // one carries it by the bridge that holds the sights
-            Loft { material: "polymer"; oval: [0.6]; widths: [0.05, 0.045]; top: [-1.075,0.17, -1.03,0.47]; bottom: [-0.95,0.17, -0.93,0.47] }
-            Loft { material: "polymer"; oval: [0.6]; widths: [0.05, 0.045]; top: [-0.42,0.18, -0.47,0.47]; bottom: [-0.32,0.18, -0.37,0.47] }
-            Extrusion { material: "polymer"; width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.06,0.435, -1.05,0.485, -0.34,0.485, -0.33,0.435] }
-            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.04,0.48, -1.035,0.53, -1.0,0.53, -0.985,0.48]; count: 2; step: "0,-0.06,0" }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.02,0.48, -1.02,0.525, -1.01,0.525, -1.01,0.48] }
-            Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.42,0.48, -0.415,0.53, -0.39,0.53, -0.38,0.48] }
+            Loft {
+                material: "polymer"; bevel: 0.02; round: 0.12; oval: [0.5]; widths: [0.075, 0.065, 0.07]
+                top: [-1.09,0.185, -1.04,0.37, -0.93,0.415, -0.48,0.415, -0.36,0.36, -0.31,0.195]; bottom: [-1.09,0.16, -0.31,0.16]
+                hole: [-0.975,0.20, -0.945,0.32, -0.89,0.35, -0.52,0.35, -0.455,0.315, -0.43,0.20]
+            }
+            Extrusion { width: 0.012; middle: 0.03; bevel: 0.004; round: 0.015; outline: [-1.0,0.39, -0.99,0.46, -0.955,0.46, -0.94,0.40]; count: 2; step: "0,-0.06,0" } // front sight
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.978,0.40, -0.978,0.455, -0.968,0.455, -0.968,0.40] }
+            Extrusion { width: 0.07; bevel: 0.004; round: 0.01; outline: [-0.49,0.40, -0.485,0.455, -0.46,0.455, -0.45,0.40] }
         }
     ]
 
@@ -55,11 +57,11 @@ Ak74Action {
     FoldingPart { // swings aside, toward the eye. What is half out of the receiver keeps it from closing
         id: stock
         locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
-        byTap: true; openApart: true
+        openApart: true
         position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,115"
         soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-        Loft { material: "polymer"; bevel: 0.02; oval: [0.5]; widths: [0.16, 0.165, 0.15]; top: [1.17,0.245, 1.18,0.05, 1.175,-0.15, 1.16,-0.30]; bottom: [1.085,0.245, 1.085,0.05, 1.085,-0.15, 1.10,-0.30] }
-        Loft { material: "rubber"; bevel: 0.025; oval: [0.5]; widths: [0.165, 0.17, 0.155]; top: [1.235,0.25, 1.255,0.05, 1.25,-0.15, 1.225,-0.31]; bottom: [1.165,0.25, 1.175,0.05, 1.17,-0.15, 1.155,-0.31] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.02; outline: [1.082,0.235, 1.10,0.235, 1.10,-0.185, 1.082,-0.185] }
+        Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver
         Extrusion { width: 0.045; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.08,0.025, 1.08,-0.08, 1.14,-0.08, 1.14,0.025] } // its knuckle
         Driven { // presses in while a hand has it
             id: stockLock
@@ -74,6 +76,7 @@ Ak74Action {
         position: "0,0,0"; mass: 0.1
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
         Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4 }
+        pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06
         soundUnlock: "coverOff"; soundHome: "coverOn"
@@ -148,13 +151,13 @@ Ak74Action {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Node {
             id: launcherBody
-            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.118, -0.68,0.124, -0.72,0.118, -1.26,0.118, -1.27,0.124, -1.31,0.124, -1.31,0.104] } // barrel
-            Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.28,-0.125, -0.28,-0.15, -1.02,-0.15, -1.04,-0.125] } // runs on the rail below the barrel
+            Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -0.66,0.118, -0.70,0.112, -1.24,0.112, -1.25,0.118, -1.30,0.118, -1.30,0.104, -1.20,0.103] } // barrel
+            Extrusion { width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.20,-0.104, -0.20,-0.17, -1.06,-0.17, -1.08,-0.095] } // closes up to the handguard: it runs on the rail there
         }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
         Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work
-        Loft { id: launcherGrip; material: "polymer"; checkered: true; bevel: 0.025; oval: [0.6, 0.8]; widths: [0.125, 0.145, 0.14]; top: [-0.20,-0.27, -0.19,-0.37, -0.11,-0.56, -0.07,-0.66]; bottom: [-0.40,-0.27, -0.37,-0.38, -0.30,-0.58, -0.27,-0.69] }
-        Strip { width: 0.05; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.60,-0.47, -0.40,-0.47, -0.36,-0.42] } // guard
+        KalashnikovGrip { x: -1.235; z: -0.14 }
+        Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
             grenade: grenade; fires: launcherSelector.Launcher
@@ -194,7 +197,7 @@ Ak74Action {
             byTap: true; onlyForFiring: true
             position: "-0.60,0.08,-0.16"; fromAngle: "0,10,0"; toAngle: "0,95,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.012; middle: -0.125; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
+            Extrusion { width: 0.012; middle: -0.076; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
     }
     Grenade {
@@ -231,8 +234,8 @@ Ak74Action {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
-        Loft { material: "polymer"; checkered: true; bevel: 0.025; oval: [0.6, 0.8]; widths: [0.125, 0.145, 0.14]; top: [-0.20,-0.17, -0.20,-0.25, -0.13,-0.43, -0.09,-0.57]; bottom: [-0.39,-0.17, -0.37,-0.26, -0.31,-0.46, -0.28,-0.60] }
-        Strip { width: 0.05; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
+        KalashnikovGrip { x: -1.235; z: -0.045 }
+        Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
             locked: !grip.On || selector.held
@@ -279,19 +282,19 @@ Ak74Action {
     SlidingPart {
         id: optics
         position: "-2.7,-0.07,-0.45"; mass: 0.3
-        home: "-0.68,0,0.52"; extra: true
-        Stretch { name: "OnRail"; to: "-0.45,0,0.52"; letGo: Stretch.Stays }
-        Stretch { to: "-0.45,0,0.75"; letGo: Stretch.Stays }
+        home: "-0.68,0,0.425"; extra: true
+        Stretch { name: "OnRail"; to: "-0.45,0,0.425"; letGo: Stretch.Stays }
+        Stretch { to: "-0.45,0,0.655"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.80,0.485, -0.80,0.535, -0.56,0.535, -0.56,0.485] }
-        Lathe { axis: 0.60; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
-        Lathe { material: "lens"; axis: 0.60; profile: [-0.95,0.066, -0.955,0] }
-        Pin { x: -0.69; z: 0.60; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.80,0.39, -0.80,0.44, -0.56,0.44, -0.56,0.39] }
+        Lathe { axis: 0.505; profile: [-0.50,0.046, -0.50,0.062, -0.58,0.062, -0.60,0.048, -0.78,0.048, -0.82,0.072, -0.96,0.072, -0.965,0.064] }
+        Lathe { material: "lens"; axis: 0.505; profile: [-0.95,0.066, -0.955,0] }
+        Pin { x: -0.69; z: 0.505; flutes: 16; depth: 0.004; profile: [-0.08,0, -0.08,0.03, 0.04,0.03] }
         Driven {
             id: opticsScrew
             by: optics.held
-            position: "-0.68,-0.06,0.51"; fromAngle: "0,10,0"; toAngle: "0,170,0"
-            Pin { x: -0.68; z: 0.51; flutes: 8; depth: 0.003; profile: [-0.075,0, -0.075,0.02, -0.04,0.02, -0.04,0] }
+            position: "-0.68,-0.06,0.415"; fromAngle: "0,10,0"; toAngle: "0,170,0"
+            Pin { x: -0.68; z: 0.415; flutes: 8; depth: 0.003; profile: [-0.075,0, -0.075,0.02, -0.04,0.02, -0.04,0] }
         }
     }
 
