@@ -22,8 +22,8 @@ ModelScene {
         Marking { text: "2"; x: 0.745; y: 0.0925; z: 0.035; height: 0.02 }
         Marking { text: "1"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
         Marking { text: "0"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
-        Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } // trigger guard
-        Loft { material: "wood"; bevel: 0.025; oval: [0.6, 0.85]; widths: [0.12, 0.15, 0.145]; top: [1.04,-0.13, 1.01,-0.20, 1.09,-0.38, 1.15,-0.57]; bottom: [0.83,-0.13, 0.86,-0.24, 0.93,-0.44, 0.955,-0.60] } // grip
+        Strip { width: 0.085; thickness: 0.018; round: 0.05; path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] } // trigger guard
+        Loft { material: "wood"; bevel: 0.025; round: 0.1; oval: [0.6, 0.85]; widths: [0.125, 0.155, 0.15]; top: [1.055,-0.13, 1.03,-0.18, 1.03,-0.24, 1.10,-0.42, 1.145,-0.55]; bottom: [0.83,-0.13, 0.85,-0.22, 0.90,-0.40, 0.945,-0.58] } // grip
 
         Detail { // magazine catch
             id: magCatch
@@ -42,14 +42,14 @@ ModelScene {
         }
         Detail { // behind the kit case
             id: kitSpring
-            position: "1.86,0,-0.32"; moveBoundsObj: Segment { from: "2.06,0,-0.32"; to: "1.78,0,-0.32" }
-            Lathe { material: "steel"; axis: -0.32; profile: [1.845,0, 1.845,0.035, 1.86,0.035, 1.86,0] }
+            position: "1.86,0,-0.29"; moveBoundsObj: Segment { from: "2.06,0,-0.29"; to: "1.78,0,-0.29" }
+            Lathe { material: "steel"; axis: -0.29; profile: [1.845,0, 1.845,0.035, 1.86,0.035, 1.86,0] }
         }
-        Spring { from: 1.845; to: 1.65; axis: -0.32; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
+        Spring { from: 1.845; to: 1.65; axis: -0.29; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
-            position: "2.447,0,-0.25"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-            Extrusion { width: 0.13; bevel: 0.004; outline: [2.443,-0.39, 2.443,-0.25, 2.46,-0.25, 2.46,-0.39] }
+            position: "2.447,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
+            Extrusion { width: 0.13; bevel: 0.004; outline: [2.443,-0.36, 2.443,-0.22, 2.46,-0.22, 2.46,-0.36] }
         }
         Detail { // its long legs also drive the trigger
             id: hammerSpring
@@ -81,13 +81,13 @@ ModelScene {
         }
         Node {
             id: handguard
-            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widest: 0.75; widths: [0.18, 0.22, 0.21, 0.17]; top: [-0.255,0.07, -1.14,0.07]; bottom: [-0.255,-0.125, -0.4,-0.14, -0.7,-0.14, -1.0,-0.115, -1.14,-0.09] }
-            Loft { oval: [0.7]; widest: 0.6; widths: [0.175]; top: [-1.13,0.078, -1.18,0.075]; bottom: [-1.13,-0.097, -1.18,-0.092] } // ferrule
+            Loft { material: "wood"; oval: [0.45, 0.65, 0.55]; widest: 0.95; widths: [0.185, 0.22, 0.215, 0.18]; top: [-0.255,0.084, -1.14,0.084]; bottom: [-0.255,-0.13, -0.36,-0.145, -0.75,-0.145, -1.14,-0.11] }
+            Loft { oval: [0.5]; widest: 0.9; widths: [0.185]; top: [-1.13,0.086, -1.18,0.086]; bottom: [-1.13,-0.114, -1.18,-0.108] } // ferrule
         }
         Node {
             id: butt
-            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.08,0.05, 1.18,0.055, 1.36,0.03, 2.42,-0.09]; bottom: [1.08,-0.13, 1.24,-0.175, 1.46,-0.32, 2.42,-0.68] }
-            Loft { bevel: 0.008; oval: [0.8]; widths: [0.186]; top: [2.41,-0.082, 2.445,-0.087]; bottom: [2.41,-0.685, 2.445,-0.69] } // butt plate
+            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.08,0.05, 1.18,0.058, 1.40,0.045, 2.42,-0.025]; bottom: [1.08,-0.13, 1.24,-0.165, 1.48,-0.265, 2.42,-0.59] }
+            Loft { bevel: 0.008; oval: [0.8]; widths: [0.186]; top: [2.41,-0.018, 2.445,-0.022]; bottom: [2.41,-0.595, 2.445,-0.60] } // butt plate
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         Detail {
@@ -114,11 +114,11 @@ ModelScene {
         position: "0.55,0,-0.72"; mass: 0.3
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
+        Stretch { to: "0,0,-0.29"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
-        Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.26,-0.60, 0.08,-0.925]; bottom: [0.03,-0.045, 0.02,-0.27, -0.045,-0.50, -0.17,-0.735] }
-        Strip { width: 0.140; thickness: 0.02; round: 0; path: [0.10,-0.15, 0.092,-0.28, 0.062,-0.43, 0.012,-0.58, -0.055,-0.73] } // two broad ribs
-        Strip { width: 0.140; thickness: 0.02; round: 0; path: [0.27,-0.17, 0.262,-0.30, 0.235,-0.46, 0.185,-0.62, 0.115,-0.78] }
+        Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.08,-0.925]; bottom: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.17,-0.735] }
+        Strip { width: 0.141; thickness: 0.052; round: 0; path: [0.105,-0.15, 0.097,-0.28, 0.067,-0.43, 0.017,-0.58, -0.050,-0.73] } // two broad pressed ribs
+        Strip { width: 0.141; thickness: 0.052; round: 0; path: [0.265,-0.16, 0.257,-0.30, 0.230,-0.46, 0.180,-0.62, 0.110,-0.78] }
         Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
         Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
@@ -145,7 +145,7 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // the dark behind the handle's slot
+        Extrusion { width: 0.004; middle: -0.080; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // behind the handle's slot
         Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
     }
 
@@ -235,7 +235,7 @@ ModelScene {
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.2, 0.18]; top: [-0.485,0.232, -1.13,0.222]; bottom: [-0.485,0.075, -1.13,0.075] }
+            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.2, 0.205, 0.185]; top: [-0.485,0.232, -0.8,0.234, -1.13,0.218]; bottom: [-0.485,0.088, -1.13,0.088] }
         }
     }
     Toggle {
@@ -314,12 +314,12 @@ ModelScene {
     KitCase {
         id: kitCase
         position: "-2.0,0,-1.15"; mass: 0.1
-        home: "1.86,0,-0.32"; seat: 0.1
-        Stretch { to: "2.55,0,-0.32"; letGo: Stretch.Stays }
+        home: "1.86,0,-0.29"; seat: 0.1
+        Stretch { to: "2.55,0,-0.29"; letGo: Stretch.Stays }
         springEnd: kitSpring; lid: trapLid; givesWay: 0.5
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.32; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
-        TouchBox { position: "2.39,0,-0.32"; size: "0.12,0.22,0.14" } // its lid, which is seen from the edge only
+        Lathe { axis: -0.29; profile: [1.86,0, 1.86,0.05, 2.38,0.05, 2.38,0.052, 2.43,0.052, 2.43,0] }
+        TouchBox { position: "2.39,0,-0.29"; size: "0.12,0.22,0.14" } // its lid, which is seen from the edge only
     }
 
     CleaningRod {
