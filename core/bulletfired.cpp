@@ -66,8 +66,8 @@ void BulletFired::onUpdate()
 // The mean of the gaps' rates; a pause of 2 s begins a new burst.
 void BulletFired::CalculateRateOfFire()
 {
-    const float gap = game->time() - prevFireTime;
-    prevFireTime = game->time();
+    const float now = game->time() - early, gap = now - prevFireTime;
+    prevFireTime = now;
     if (gap > 2 || burstCount == 0) {
         sumRateOfFire = AverageRateOfFire = 0;
         burstCount = 1;

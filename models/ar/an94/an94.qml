@@ -18,10 +18,11 @@ ModelScene {
         }
         Node {
             id: handguard
-            Loft { material: "polymer"; oval: [0.5, 0.7, 0.6]; widest: 0.7; widths: [0.206, 0.225, 0.19]; top: [-0.275,0.07, -0.7,0.07, -1.06,0.055]; bottom: [-0.275,-0.14, -0.45,-0.15, -0.80,-0.145, -1.06,-0.125] }
-            Extrusion { material: "polymer"; width: 0.232; bevel: 0.005; round: 0.012; outline: [-0.36,-0.035, -0.36,-0.018, -0.98,-0.018, -0.98,-0.035]; count: 3; step: "0,0,-0.03" }
+            // a trough, deep enough to hide barrel and gas tube between its walls
+            Sheet { material: "polymer"; from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
+            Extrusion { material: "polymer"; width: 0.236; bevel: 0.005; round: 0.012; outline: [-0.36,-0.01, -0.36,0.010, -1.08,0.010, -1.08,-0.01]; count: 3; step: "0,0,-0.045" }
         }
-        Lathe { axis: -0.075; profile: [-1.04,0.034, -1.90,0.034, -1.92,0.028, -1.92,0] } // on which the barrel slides
+        Lathe { axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
         Extrusion { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
@@ -105,8 +106,9 @@ ModelScene {
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.15, 0.145]; top: [1.045,-0.145, 1.01,-0.21, 1.10,-0.40, 1.16,-0.60]; bottom: [0.80,-0.145, 0.845,-0.25, 0.925,-0.46, 0.955,-0.63] }
-        Strip { material: "polymer"; width: 0.07; thickness: 0.03; round: 0.05; path: [0.42,-0.15, 0.435,-0.315, 0.80,-0.315, 0.87,-0.27] } // with the guard
+        KalashnikovGrip { z: -0.015 }
+        Strip { material: "polymer"; width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
+        Strip { material: "polymer"; width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
     }
 
     Ak74Magazine {
@@ -118,7 +120,7 @@ ModelScene {
 
     An94Unit {
         id: firingUnit
-        carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single
+        carrier: carrier; hammer: hammer; bullet: bullet; pairs: !selector.Single; jams: feeder.blocked
         position: "0.2,-0.04,1.35"; mass: 1.2
         home: "0,0,0.02"; recoil: Segment { from: "0,0,0.02"; to: "0.22,0,0.02" }
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; letGo: Stretch.Stays }
@@ -136,10 +138,10 @@ ModelScene {
         Extrusion { width: 0.11; bevel: 0.006; outline: [0.79,-0.03, 0.79,0.05, 0.82,0.05, 0.82,-0.03] }
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.042, -1.36,0.038, -1.50,0.035, -2.02,0.034, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.044, -1.36,0.042, -1.50,0.040, -2.02,0.038, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
             Lathe { axis: 0.135; profile: [-0.26,0.03, -1.36,0.03, -1.38,0.022, -1.38,0] } // gas tube
-            Extrusion { width: 0.10; bevel: 0.014; round: 0.02; outline: [-1.44,-0.11, -1.44,0.12, -1.41,0.175, -1.28,0.175, -1.26,0.14, -1.26,-0.05, -1.30,-0.11] } // gas block; its foot slides on the tube below
-            Extrusion { width: 0.085; bevel: 0.014; round: 0.015; outline: [-1.98,-0.11, -1.98,0.06, -1.96,0.08, -1.82,0.08, -1.80,0.06, -1.80,-0.06, -1.84,-0.11] }
+            Extrusion { width: 0.10; bevel: 0.014; round: 0.02; outline: [-1.42,-0.115, -1.42,0.05, -1.35,0.165, -1.25,0.172, -1.21,0.14, -1.21,-0.07, -1.25,-0.115] } // gas block; its foot slides on the tube below
+            Extrusion { width: 0.085; bevel: 0.014; round: 0.015; outline: [-2.0,-0.115, -2.0,0.055, -1.97,0.082, -1.80,0.082, -1.76,0.055, -1.76,-0.07, -1.82,-0.115] }
             Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-1.95,0.07, -1.925,0.20, -1.865,0.20, -1.83,0.07] }
             Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.90,0.19, -1.90,0.265, -1.888,0.265, -1.888,0.19] }
@@ -172,9 +174,10 @@ ModelScene {
         }
         An94Feeder {
             id: feeder
-            stack: magazine.rounds; magazine: magazine; carrier: carrier; lips: "0.13,0,-0.035"
+            stack: magazine.rounds; magazine: magazine; carrier: carrier; feed: feed; lips: "0.13,0,-0.035"
             rams: rammer.On && cableEnd.Hooked && firingUnit.On
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
+            soundBlocked: "latchHeavy"
         }
         Driven { // the feeder's lever lets the next one by
             id: feederLever
@@ -221,6 +224,7 @@ ModelScene {
         stroke: Segment { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
         rate: 600; sprung: buffer.On; balanced: firingUnit.On
         RearStop { at: 0.03; when: safety.Safe && firingUnit.On }
+        RearStop { at: 0.35; when: feeder.blocked && firingUnit.On } // short of where it throws out: take the magazine out first
         leaves: Segment { from: "0.44,0,0.10"; to: "0.48,0,0.12"; then: "0.62,0,0.38" }
         open: firingUnit.Off && buffer.Off && striker.Off; fits: bolt.On || bolt.Off
         soundFallDown: "fallSteel"
@@ -355,12 +359,14 @@ ModelScene {
 
     FoldingPart { // to the right. Behind it lie the pieces of the cleaning rod
         id: stock
-        byTap: true; startsOpen: true; openApart: true
+        locked: stock.Folded && receiver.flipped; blocked: receiver.flipped || !(rodRear.On || rodRear.Off) || !(rodFront.On || rodFront.Off)
+        startsOpen: true; openApart: true
         position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
         Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.095,0.045, 1.19,0.045, 1.19,-0.12, 1.095,-0.12] }
         Ak74Butt { id: trap }
+        Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
     }
     KitCase {
         id: kitCase
@@ -406,9 +412,9 @@ ModelScene {
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
-        Lathe { axis: 0.02; profile: [-2.12,0.03, -2.14,0.052, -2.19,0.052, -2.21,0.066, -2.28,0.070, -2.31,0.060, -2.34,0.066, -2.41,0.070, -2.45,0.058, -2.455,0.018] }
-        Extrusion { material: "engraved"; width: 0.142; bevel: 0.002; round: 0.02; outline: [-2.215,-0.012, -2.235,0.052, -2.285,0.052, -2.275,-0.012] }
-        Extrusion { material: "engraved"; width: 0.142; bevel: 0.002; round: 0.02; outline: [-2.35,-0.012, -2.37,0.052, -2.42,0.052, -2.41,-0.012] }
+        Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.11,0.075, -2.18,0.106, -2.25,0.108, -2.315,0.091, -2.38,0.106, -2.455,0.094]; bottom: [-2.11,-0.035, -2.18,-0.067, -2.25,-0.070, -2.315,-0.051, -2.38,-0.066, -2.455,-0.056] }
+        Extrusion { material: "engraved"; width: 0.153; bevel: 0.002; round: 0.02; outline: [-2.19,-0.02, -2.225,0.062, -2.285,0.062, -2.25,-0.02] } // its gas leaves aslant
+        Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
     BulletPool { id: cases; port: port }

@@ -1,23 +1,29 @@
+#include "core/bulletemmiter.h"
 #include "core/gamecontroller.h"
 #include "models/common/carrier.h"
 #include "models/common/cartridgestack.h"
 #include <algorithm>
 
 // A round comes in two steps: while the slide runs back, the rammer is drawn forward by its cable, and takes the next one from
-// the magazine onto the feeder. There the bolt finds it as it returns.
+// the magazine onto the feeder. There the bolt finds it as it returns. A slide that is let go before it has emptied the chamber
+// leaves a round there that nothing takes: with another one pressing from below, it blocks the rammer, and so the slide.
 class an94Feeder : public CartridgeStack { // its own position: the base of the round that lies there
     Q_OBJECT
     SCENE_FIELD(CartridgeStack*, stack, stack)
     SCENE_FIELD(DetailController*, magazine, magazine)
     SCENE_FIELD(Carrier*, carrier, carrier)
+    SCENE_FIELD(BulletEmmiter*, feed, feed)
     SCENE_FIELD(QVector3D, lips, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true)             // the cable takes the rammer along
+    Q_PROPERTY(bool blocked READ isBlocked)
+    SOUND_FIELD(soundBlocked)
 public:
     enum Phase { Empty, Loaded };
     Q_ENUM(Phase)
     int phase() const override { return ammo_size; }
     QString phaseName(int phase) const override { return QStringList{"Empty", "Loaded"}.value(phase, QString::number(phase)); }
     bool movesItself() const override { return true; }
+    bool isBlocked() const { return ammo_size > 0 && feed->state == BulletEmmiter::zatvor && isFed(); }
 
     void onStart() override
     {
@@ -31,21 +37,30 @@ public:
     {
         constexpr float From = 0.25f, To = 0.85f; // of the slide's way
         const float back = carrier->isIn() ? carrier->back() : 0;
-        if (m_at < 0 && ammo_size == 0 && back > From && rams() && magazine->phase() == 0 && stack->ammo_size > 0) {
+        if (back < From) m_isBehind = true;
+        if (m_isBehind && m_at < 0 && ammo_size == 0 && back > From && rams() && isFed()) {
+            m_isBehind = false;
             m_side = stack->sideOf(stack->ammo_size);
             stack->RemoveOne();
             m_at = 0;
+        }
+        if (m_at >= 0 && magazine->phase() != 0) { // it goes with the magazine that is taken out
+            stack->AddOne();
+            lay(false);
         }
         if (m_at >= 0) m_at = std::max(m_at, (back - From) / (To - From));
         m_rammed->visible = m_at >= 0;
         put(m_rammed, {lips * (1 - m_at) + QVector3D(0, m_side * (1 - m_at), 0), {}});
         if (m_at >= 1) lay(true);
+        if (isBlocked() && back < From) soundCtrl->tryPlaySound(soundBlocked);
+        else if (!isBlocked()) soundCtrl->setCanPlay(soundBlocked, true);
         CartridgeStack::onUpdate();
     }
 
 protected:
     bool isCovered() const override { return false; }
 private:
+    bool isFed() const { return magazine->phase() == 0 && stack->ammo_size > 0; }
     void lay(bool round)
     {
         m_at = -1;
@@ -53,7 +68,8 @@ private:
         Reload(round);
     }
     BulletShell *m_rammed = nullptr;
-    float m_at = -1, m_side = 0; // share of its way from the magazine; none on it
+    bool m_isBehind = true;      // the rammer, a round in the magazine
+    float m_at = -1, m_side = 0; // share of its way from there; none on it
 };
 
 SCENE_TYPE(an94Feeder)

@@ -13,35 +13,56 @@ class an94Unit : public SlidingPart {
     SCENE_FIELD(Carrier*, carrier, carrier)
     SCENE_FIELD(Hammer*, hammer, hammer)
     SCENE_FIELD(BulletFired*, bullet, bullet)
-    SCENE_WHEN(pairs, true) // the first round of a pull brings another along
+    SCENE_WHEN(pairs, true)  // the first round of a pull brings another along
+    SCENE_WHEN(jams, false)  // a shot then drives it back a little only
 protected:
-    void afterOnAllAttach() override
-    {
-        SlidingPart::afterOnAllAttach();
-        m_at = 0;
-        m_isRecoiling = false;
-        m_shots = bullet->FireCount;
-    }
     void afterOnUpdate() override
     {
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
         constexpr float Back = 0.05f, Forward = 0.04f; // s
+        constexpr float Jammed = 0.25f;                // of its recoil
         SlidingPart::afterOnUpdate();
         carrier->rate = pairs() && hammer->falls == 0 ? Fast : Steady;
-        m_isRecoiling |= bullet->FireCount > m_shots;
+        if (bullet->FireCount > m_shots) {
+            m_isRecoiling = m_isBetween = true;
+            m_reach = jams() ? Jammed : 1;
+        }
         m_shots = bullet->FireCount;
         if (!isHome()) return;
         const float pass = StepTime / GameController::UpdateMultiplier * game->TimeScale;
-        m_at = std::clamp(m_at + (m_isRecoiling ? pass / Back : -pass / Forward), 0.0f, 1.0f);
+        m_at = std::clamp(m_at + (m_isRecoiling ? pass / Back : -pass / Forward), 0.0f, m_reach);
         setInCurrentBoundsPercentPosition(m_at, recoil);
-        if (m_at < 1) return;
-        m_isRecoiling = false;
-        scene->find<FireShaker>()->Shake(game->rootDetail->isFlipped);
+        if (m_isRecoiling && m_at == m_reach) {
+            m_isRecoiling = false;
+            scene->find<FireShaker>()->Shake(game->rootDetail->isFlipped);
+        }
+        const bool isPairing = m_isRecoiling && pairs() && hammer->falls == 1 && game->TimeScale == 1;
+        if (isPairing && (m_isBetween = !m_isBetween)) hurry();
+    }
+    void afterOnAllAttach() override
+    {
+        SlidingPart::afterOnAllAttach();
+        m_at = 0;
+        m_isRecoiling = m_isBetween = false;
+        m_shots = bullet->FireCount;
     }
 private:
+    // The passes are too coarse for so fast a pair: its parts live through three in the time of two.
+    void hurry()
+    {
+        bullet->early = 2 / 3.0f * StepTime / GameController::UpdateMultiplier;
+        for (DetailController *part : game->details)
+            if (part != this && carries(part)) part->onUpdate();
+        bullet->early = 0;
+    }
+    bool carries(const Node *part) const
+    {
+        while (part && part != this) part = part->parentNode();
+        return part;
+    }
     int m_shots = 0;
-    float m_at = 0; // share of its recoil
-    bool m_isRecoiling = false;
+    float m_at = 0, m_reach = 1; // shares of its recoil
+    bool m_isRecoiling = false, m_isBetween = false;
 };
 
 SCENE_TYPE(an94Unit)
