@@ -7,6 +7,7 @@ Ak74Action {
     feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
     property real muzzle: -2.455 // x of its end
     property string magazineOf: "polymer"
+    property alias silencedFire: flame.psSilencer // at the silencer's mouth
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
     readonly property var follower: magazine.follower
@@ -21,7 +22,6 @@ Ak74Action {
         soundDefault: "shotRifle"
         psDefault: Particles {}
         psMuzzle: Particles { size: 0.8; smoke: 1.2 }
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
     }
 
     BulletFired {

@@ -3,7 +3,7 @@ import Armourer
 
 // 943 mm from the muzzle brake (x -2.455) to the butt plate (2.26); the bore lies at z 0.02, the breech at x -0.1.
 Ak74 {
-    cover: cover
+    cover: cover; silencedFire: quietFire
     fixed: [
         Ak74Front { id: front },
         Detail { // frees the unfolded stock
@@ -145,6 +145,7 @@ Ak74 {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-2.065,0.035, -2.065,0.060, -2.12,0.060, -2.13,0.077, -3.07,0.077, -3.09,0.065, -3.09,0.02] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-2.14,0.07, -2.14,0.080, -2.26,0.080, -2.26,0.07] }
+        Particles { id: quietFire; position: "-3.10,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
         Node {
             id: baffles
             Lathe { material: "steel"; axis: 0.02; profile: [-2.34,0.018, -2.34,0.07, -2.35,0.07, -2.40,0.022, -2.40,0.018]; count: 6; step: "-0.11,0,0" }

@@ -4,7 +4,7 @@ import Armourer
 // 735 mm from the booster's mouth (x -1.415) to the butt plate. Barrel and piston are half as long as the AK-74's; its cover
 // never comes off, but swings open on a hinge at the front, and carries the rear sight.
 Ak74 {
-    cover: cover
+    cover: cover; silencedFire: quietFire
     muzzle: -1.415; pistonTo: -0.93; boltAt: "0.46,-0.077,1.2"
     gripOf: "bakelite"; magazineOf: "russet"
 
@@ -114,6 +114,7 @@ Ak74 {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-1.125,0.035, -1.125,0.075, -1.16,0.088, -2.28,0.088, -2.30,0.076, -2.30,0.02] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 24; depth: 0.004; profile: [-1.18,0.08, -1.18,0.092, -1.30,0.092, -1.30,0.08] }
+        Particles { id: quietFire; position: "-2.31,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
         Node {
             id: baffles
             Lathe { material: "steel"; axis: 0.02; profile: [-1.42,0.018, -1.42,0.08, -1.43,0.08, -1.49,0.022, -1.49,0.018]; count: 7; step: "-0.115,0,0" }

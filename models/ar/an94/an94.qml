@@ -55,11 +55,21 @@ ModelScene {
             Pin { x: 0.62; z: -0.065; profile: [0.08,0, 0.08,0.022, 0.13,0.022, 0.13,0] }
             TouchBox { position: "0.56,0,-0.05"; size: "0.18,0.27,0.08" } // also through the wall, from the right
         }
-        Driven {
-            id: searPlate
-            by: trigger.pulled
-            position: "0.62,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; outline: [0.36,-0.10, 0.36,-0.05, 0.40,-0.045, 0.64,-0.08, 0.64,-0.10] }
+        Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
+            by: selector.at; led: [0,0, 2,1]
+            position: "0.62,0.05,-0.09"; moveBoundsObj: Segment { from: "0.62,0.05,-0.09"; to: "0.585,0.05,-0.09" }
+            Driven {
+                id: searPlate
+                by: trigger.pulled
+                position: "0.62,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+                Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; outline: [0.40,-0.10, 0.40,-0.055, 0.43,-0.05, 0.64,-0.08, 0.64,-0.10] }
+            }
+        }
+        Driven { // holds the cocked hammer by its nose, until that lifts its tail
+            id: sear
+            by: trigger.pulled; led: [0.45,0, 0.62,1]
+            position: "0.40,0.032,-0.075"; fromAngle: "0,30,0"; toAngle: "0,16,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.032; bevel: 0.003; outline: [0.37,-0.09, 0.37,-0.065, 0.445,-0.045, 0.455,-0.005, 0.472,-0.005, 0.48,-0.05, 0.46,-0.07, 0.41,-0.09] }
         }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety
@@ -114,6 +124,7 @@ ModelScene {
     Ak74Magazine {
         id: magazine
         of: "polymer"; feed: feed; latches: magCatch
+        fitsWhen: grip.On
     }
 
     // --- the unit that recoils ---
@@ -363,6 +374,11 @@ ModelScene {
         startsOpen: true; openApart: true
         position: "1.11,-0.105,0"; fromAngle: "0,0,182"; toAngle: "0,0,360"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
+        Driven { // keeps it unfolded
+            by: stock.held || stock.Folded
+            position: "1.15,0,0.045"; moveBoundsObj: Segment { from: "1.15,0,0.045"; to: "1.15,0,0.032" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [1.125,0.03, 1.125,0.06, 1.18,0.06, 1.18,0.03] }
+        }
         Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
         Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.095,0.045, 1.19,0.045, 1.19,-0.12, 1.095,-0.12] }
         Ak74Butt { id: trap }

@@ -22,6 +22,7 @@ Ak74Action {
             position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
             Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
         },
+        Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         Driven { // from the trigger back past the magazine
             id: triggerRod
             by: trigger.pulled
@@ -235,6 +236,11 @@ Ak74Action {
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
         KalashnikovGrip { x: -1.235; z: -0.045 }
+        Detail { // keeps what is screwed on the muzzle from turning
+            id: gripCatch
+            position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.78,0,-0.13" }
+            Extrusion { width: 0.04; bevel: 0.004; round: 0.006; outline: [-0.84,-0.145, -0.84,-0.118, -0.76,-0.118, -0.76,-0.145] }
+        }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }
         Trigger {
             id: gripTrigger
@@ -251,7 +257,7 @@ Ak74Action {
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: muzzlePiece.Off && silencer.Off && launcher.Off
+        fitsWhen: muzzlePiece.Off && silencer.Off && launcher.Off; latches: [gripCatch]
         thrownOffWhen: frontGrip.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallPolymer"
         Lathe { axis: 0.02; profile: [-1.165,0.035, -1.165,0.060, -1.42,0.060, -1.43,0.052, -1.43,0.025] }
@@ -266,7 +272,7 @@ Ak74Action {
         home: "-1.22,0,0.02"; fromAngle: "0,0,0"; toAngle: "360,0,0"; seat: 0.25; extra: true
         Stretch { name: "OnThread"; to: "-1.28,0,0.02"; turnsTo: "360,0,0"; byItself: true; time: 0.4 }
         Stretch { to: "-1.45,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off
+        fitsWhen: muzzlePiece.Off && frontGrip.Off && launcher.Off; latches: [gripCatch]
         thrownOffWhen: silencer.Sliding && carrier.thrownBack
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Node {
@@ -274,6 +280,7 @@ Ak74Action {
             Lathe { material: "anodised"; axis: 0.02; profile: [-1.165,0.035, -1.165,0.08, -1.18,0.096, -2.30,0.096, -2.32,0.086, -2.32,0.028] }
         }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-1.20,0.092, -1.20,0.100, -1.31,0.100, -1.31,0.092] }
+        Particles { id: quietFire; position: "-2.33,0,0.02"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
         Node {
             id: baffles
             Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.40,0.085, -1.56,-0.045]; count: 4; step: "-0.21,0,0" }
@@ -313,8 +320,8 @@ Ak74Action {
         id: flame
         soundDefault: "shotRifle"
         psDefault: Particles {}
-        psMuzzle: Particles { size: 0.8; smoke: 1.2 }
-        psSilencer: Particles { size: 0.2; smoke: 0.6 }
+        psMuzzle: muzzleFire
+        psSilencer: quietFire
     }
     MagazineFeed {
         id: feed
