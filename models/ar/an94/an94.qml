@@ -279,7 +279,7 @@ ModelScene {
         parentObj: firingUnit
         position: "2.55,-0.08,0.75"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
-        Stretch { name: "Drawn"; to: "0.57,0,0.02"; letGo: Stretch.Stays } // as far as it runs
+        Stretch { name: "Drawn"; to: "0.57,0,0.02"; byItself: true; time: 0.15 } // as far as it runs, with nothing to press against
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
         leavesWhen: firingUnit.Off && buffer.Off; fitsWhen: firingUnit.Off && buffer.Off && carrier.Closed
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"

@@ -1,0 +1,46 @@
+// What the scripted hand's rounds do not show.
+#include "hand/modeltest.h"
+#include "models/common/carrier.h"
+
+class An94 : public ModelTest<> {
+protected:
+    An94() : ModelTest("an94") {}
+    Carrier *carrier = part<Carrier>("carrier");
+    // The slide, drawn slowly and let go there.
+    void drawAsFarAs(float share)
+    {
+        hand->pace = 0.005f;
+        hand->onStep = [this, share] { if (carrier->back() > share) carrier->onTouchUp(); };
+        draw(carrier, back);
+        hand->onStep = [] {};
+        hand->pace = 0.03f;
+    }
+};
+
+TEST_F(An94, OnlyTheFirstTwoRoundsOfAPullAreFast)
+{
+    start(GameModes::firing);
+    draw(carrier, back);
+    draw(part("trigger"), back, 40);
+    const QStringList shots = said.filter("a minute");
+    ASSERT_GT(shots.size(), 2) << said;
+    EXPECT_EQ(shots[0], "shot 2, 1800 a minute");
+    EXPECT_LT(shots[1].section(' ', 2, 2).toInt(), 1300) << "the mean of a fast round and a slow one";
+}
+
+TEST_F(An94, ASlideLetGoHalfWayJamsTheNextShot)
+{
+    start(GameModes::firing);
+    draw(carrier, back);
+    drawAsFarAs(0.87f);
+    draw(part("trigger"), back, 40);
+    EXPECT_EQ(shots(), 1) << said;
+    EXPECT_FALSE(said.contains("case thrown out")) << "it recoils a little only";
+    draw(carrier, back);
+    EXPECT_FALSE(said.contains("case thrown out")) << "the round on the feeder stands in the way of the next one";
+    take(part("magazine"));
+    draw(carrier, back);
+    EXPECT_TRUE(said.contains("case thrown out")) << said;
+    draw(part("trigger"), back, 40);
+    EXPECT_EQ(shots(), 2) << "the round on the feeder has come up: " << said;
+}
