@@ -9,18 +9,22 @@ ModelScene {
         position: "-0.5,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector, ramrod and ejection port
         Node {
             id: body
-            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.96,0.06, 0.96,-0.09] }
-            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.70,0.035, 0.72,0.06, 0.96,0.06, 0.96,-0.09] }
+            Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.86,0.06, 0.86,-0.09] }
+            Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.60,0.035, 0.62,0.06, 0.86,0.06, 0.86,-0.09] }
             Lathe { profile: [-0.50,0.050, -0.50,0.094, -0.72,0.094, -0.76,0.080, -0.76,0.050] } // ring round the chamber
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.93,-0.09, 0.93,0.072, 0.99,0.07, 1.08,0.02, 1.08,-0.09] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.83,-0.09, 0.83,0.072, 0.89,0.07, 0.98,0.02, 0.98,-0.09] }
         }
         Marking { text: "1937 г.  ВК 2164"; x: 0.34; z: 0.01; y: 0.0915; height: 0.03 }
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.076, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.58,0.040, -3.58,0.020] }
-            // the brake: a long box of two chambers, open to either side
-            Lathe { profile: [-3.48,0.020, -3.48,0.050, -3.56,0.052, -3.58,0.070, -3.95,0.076, -3.97,0.070, -3.97,0.026] }
-            Extrusion { material: "engraved"; width: 0.156; bevel: 0.002; round: 0.02; outline: [-3.75,-0.045, -3.75,0.045, -3.63,0.045, -3.63,-0.045]; count: 2; step: "-0.16,0,0" }
+            // the brake: two wide ports to either side
+            Lathe { profile: [-3.48,0.020, -3.48,0.050, -3.55,0.052, -3.565,0.078, -3.62,0.078, -3.62,0.04] }
+            Lathe { material: "engraved"; profile: [-3.61,0.03, -3.61,0.066, -3.94,0.066, -3.94,0.026] }
+            Lathe { profile: [-3.755,0.03, -3.755,0.078, -3.795,0.078, -3.795,0.03] }
+            Lathe { profile: [-3.925,0.03, -3.925,0.078, -3.97,0.078, -3.97,0.026] }
+            Sheet { from: -3.94; to: -3.61; thickness: 0.010; round: 0; path: [-0.060,0.044, -0.042,0.061, -0.022,0.071, 0,0.074, 0.022,0.071, 0.042,0.061, 0.060,0.044] }
+            Sheet { from: -3.94; to: -3.61; thickness: 0.010; round: 0; path: [-0.060,-0.044, -0.042,-0.061, -0.022,-0.071, 0,-0.074, 0.022,-0.071, 0.042,-0.061, 0.060,-0.044] }
             // gas chamber
             Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [-3.10,-0.055, -3.09,0.165, -2.93,0.17, -2.91,-0.055] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.92,0.012, -2.92,0.018, -2.84,0.018, -2.84,0.012] } // the nozzle on which the piston sits
@@ -29,7 +33,6 @@ ModelScene {
             Lathe { axis: 0.185; profile: [-3.42,0.036, -3.42,0.047, -3.32,0.047, -3.32,0.036] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.14, -3.377,0.192, -3.363,0.192, -3.363,0.14] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.48,-0.085, -3.48,-0.03, -3.20,-0.03, -3.20,-0.085] }
-            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.075,0"; path: [-3.06,-0.05, -3.06,0.0, -3.02,0.0, -3.02,-0.05] } // ramrod's eye
             // rear sight: base, leaf, slider
             Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.16,-0.01, -1.16,0.165, -1.00,0.185, -0.74,0.185, -0.57,0.145, -0.56,0.085, -0.70,0.08, -0.70,-0.01] }
             Extrusion { width: 0.075; bevel: 0.004; outline: [-1.10,0.19, -1.10,0.208, -0.64,0.245, -0.64,0.225] }
@@ -37,6 +40,17 @@ ModelScene {
             Extrusion { width: 0.075; bevel: 0.003; outline: [-0.665,0.235, -0.665,0.27, -0.64,0.27, -0.64,0.235] }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Detail { // its eye turns over the rod
+            id: ramrodEye
+            position: "-3.04,-0.05,0.0"; fromAngle: "0,0,0"; toAngle: "70,0,0"
+            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.075,0"; path: [-3.06,-0.05, -3.06,0.0, -3.02,0.0, -3.02,-0.05] }
+        }
+        Driven { // swings in behind a case as the bolt comes back
+            id: ejector
+            by: carrier.back; led: [0.05,0, 0.25,1]
+            position: "0.06,0.06,0.0"; fromAngle: "0,0,0"; toAngle: "0,0,8"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.006; outline: [-0.12,-0.015, -0.12,0.012, 0.08,0.018, 0.08,-0.018] }
+        }
 
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
@@ -75,8 +89,8 @@ ModelScene {
 
     SlidingPart { // its two screws loosen in the hand, and it slides back off its rail
         id: scope
-        extra: true; fitsWhen: clip1.Off && clip2.Off && cover.On
-        position: "0.6,-0.1,1.5"; mass: 0.4
+        extra: true; mounted: true; fitsWhen: cover.On
+        position: "2.1,-0.1,1.5"; mass: 0.4
         home: "0.40,0,0.1"
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeScrew1, scopeScrew2]
@@ -84,8 +98,8 @@ ModelScene {
         Extrusion { width: 0.024; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.16,-0.05, 0.16,0.03, 0.30,0.22, 0.56,0.22, 0.70,0.03, 0.70,-0.05]; hole: [0.33,0.05, 0.38,0.15, 0.49,0.15, 0.54,0.05] }
         Lathe { axis: 0.29; profile: [0.28,0.055, 0.28,0.080, 0.34,0.080, 0.34,0.055]; count: 2; step: "0.24,0,0" } // its rings
         Extrusion { width: 0.10; middle: 0.065; bevel: 0.008; outline: [0.28,0.19, 0.28,0.225, 0.58,0.225, 0.58,0.19] }
-        Lathe { axis: 0.29; profile: [-0.10,0.072, -0.10,0.086, 0.10,0.086, 0.16,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
-        Lathe { material: "lens"; axis: 0.29; profile: [-0.08,0.074, -0.085,0.0] }
+        Lathe { axis: 0.29; profile: [0.0,0.072, 0.0,0.086, 0.14,0.086, 0.20,0.060, 0.70,0.060, 0.76,0.080, 0.96,0.080, 0.96,0.066] }
+        Lathe { material: "lens"; axis: 0.29; profile: [0.02,0.074, 0.015,0.0] }
         Lathe { material: "lens"; axis: 0.29; profile: [0.94,0.0, 0.945,0.068] }
         Pin { x: 0.43; z: 0.29; flutes: 20; depth: 0.004; profile: [-0.11,0, -0.11,0.042, -0.05,0.042] }
         Extrusion { width: 0.084; bevel: 0.01; round: 0.03; outline: [0.388,0.33, 0.388,0.40, 0.472,0.40, 0.472,0.33] }
@@ -131,7 +145,7 @@ ModelScene {
         home: "-2.4,-0.075,-0.025"
         Stretch { to: "-3.7,-0.075,-0.025"; letGo: Stretch.Stays }
         fitsWhen: stock.On
-        latches: [ramrodCatch]
+        latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.025; middle: -0.075; profile: [-3.30,0, -3.30,0.016, -3.20,0.018, -3.18,0.012, -1.60,0.012, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.02"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
@@ -139,13 +153,13 @@ ModelScene {
     SlidingPart {
         id: guardScrew
         position: "-2.2,0,-0.75"; mass: 0.02
-        home: "0.94,0,-0.20"; toAngle: "0,0,1080"
-        Stretch { name: "Unscrewing"; to: "0.94,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
+        home: "0.84,0,-0.20"; toAngle: "0,0,1080"
+        Stretch { name: "Unscrewing"; to: "0.84,0,-0.42"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
         fitsWhen: triggerGuard.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.922,-0.20, 0.922,-0.06, 0.958,-0.06, 0.958,-0.20] }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.012; outline: [0.905,-0.232, 0.905,-0.20, 0.975,-0.20, 0.975,-0.232] }
-        TouchBox { position: "0.94,0,-0.23"; size: "0.12,0.12,0.08" }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.822,-0.20, 0.822,-0.06, 0.858,-0.06, 0.858,-0.20] }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.012; outline: [0.805,-0.232, 0.805,-0.20, 0.875,-0.20, 0.875,-0.232] }
+        TouchBox { position: "0.84,0,-0.23"; size: "0.12,0.12,0.08" }
     }
     SlidingPart { // the lockwork stands on it
         id: triggerGuard
@@ -155,9 +169,13 @@ ModelScene {
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && stock.On && guardScrew.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.02,-0.215, -0.02,-0.185, 0.98,-0.195, 0.99,-0.22] }
-        Strip { width: 0.065; thickness: 0.02; round: 0.10; path: [0.22,-0.21, 0.27,-0.375, 0.62,-0.375, 0.74,-0.22] }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.20,-0.19, 0.22,-0.05, 0.72,-0.05, 0.80,-0.19]; count: 2; step: "0,-0.09,0" }
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
+        Extrusion { // its guard, milled in one with it
+            width: 0.070; bevel: 0.012; round: 0.05
+            outline: [-0.002,-0.195, 0.68,-0.205, 0.68,-0.238, 0.58,-0.275, 0.50,-0.355, 0.40,-0.39, 0.22,-0.39, 0.13,-0.345, 0.08,-0.255, -0.002,-0.228]
+            hole: [0.12,-0.222, 0.56,-0.226, 0.48,-0.32, 0.39,-0.355, 0.23,-0.355, 0.16,-0.32]
+        }
+        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.08,-0.19, 0.10,-0.08, 0.60,-0.08, 0.66,-0.19]; count: 2; step: "0,-0.09,0" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -168,25 +186,42 @@ ModelScene {
         Toggle { // a flag behind the trigger: down, it stands in its way
             id: safety
             locked: trigger.held || !triggerGuard.On; onlyForFiring: true
-            position: "0.60,0,-0.20"
+            position: "0.49,0,-0.20"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.585,-0.215, 0.60,-0.19, 0.70,-0.255, 0.725,-0.29, 0.70,-0.295] }
-            TouchBox { position: "0.67,0,-0.265"; size: "0.12,0.08,0.10" }
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.475,-0.215, 0.49,-0.19, 0.575,-0.25, 0.595,-0.29, 0.575,-0.295] }
+            TouchBox { position: "0.55,0,-0.265"; size: "0.12,0.08,0.10" }
         }
         Trigger {
             id: trigger
             locked: !triggerGuard.On || safety.held || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            position: "0.48,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.44,-0.16, 0.52,-0.16, 0.515,-0.23, 0.48,-0.345, 0.445,-0.335, 0.475,-0.23] }
+            position: "0.36,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.32,-0.16, 0.40,-0.16, 0.395,-0.23, 0.36,-0.345, 0.325,-0.335, 0.355,-0.23] }
         }
         Driven { // the sear: the striker's tail rests on it
             id: sear
+            by: trigger.pulled > 0.84 && !hammer.Disconnected
+            position: "0.32,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.32,-0.075, 0.36,-0.11, 0.33,-0.125, 0.29,-0.095] }
+        }
+        Driven { // the trigger's bar turns it, unless the disconnector has drawn it aside
+            id: triggerBar
             by: trigger.pulled
-            position: "0.40,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.10,-0.075, 0.10,-0.014, 0.125,-0.014, 0.15,-0.06, 0.42,-0.075, 0.46,-0.12, 0.42,-0.13, 0.38,-0.095] }
+            position: "0.36,0.026,-0.14"; moveBoundsObj: Segment { from: "0.36,0.026,-0.14"; to: "0.33,0.026,-0.14" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14] }
+        }
+        Driven {
+            id: disconnector
+            by: hammer.Disconnected
+            position: "0.42,-0.026,-0.13"; fromAngle: "0,20,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.026; bevel: 0.002; round: 0.006; outline: [0.33,-0.125, 0.33,-0.105, 0.41,-0.10, 0.44,-0.12, 0.44,-0.145, 0.40,-0.14] }
+        }
+        Driven { // a leaf spring keeps both up
+            by: trigger.pulled
+            position: "0.56,0,-0.16"; fromAngle: "0,20,0"; toAngle: "0,24,0"
+            Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.03; path: [0.57,-0.165, 0.50,-0.15, 0.43,-0.15, 0.37,-0.13] }
         }
     }
     SlidingPart {
@@ -199,12 +234,14 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.17, 0.20, 0.21, 0.215, 0.17, 0.165, 0.18, 0.195]
-            top: [-2.40,0.0, -0.76,0.0, -0.72,-0.055, 0.92,-0.055, 0.98,0.03, 1.08,0.015, 1.24,-0.045, 1.46,-0.04, 2.12,-0.11]
-            bottom: [-2.40,-0.125, -0.76,-0.17, 0.0,-0.185, 0.70,-0.19, 0.92,-0.20, 1.06,-0.225, 1.20,-0.255, 1.40,-0.325, 2.12,-0.60]
+            top: [-2.40,0.005, -0.76,0.01, -0.72,-0.03, 0.83,-0.03, 0.89,0.03, 0.97,0.0, 1.06,-0.07, 1.15,-0.105, 1.25,-0.10, 1.35,-0.06, 1.44,-0.05, 2.12,-0.115]
+            bottom: [-2.40,-0.125, -0.76,-0.175, 0.0,-0.195, 0.78,-0.20, 0.90,-0.22, 0.98,-0.255, 1.07,-0.315, 1.14,-0.335, 1.21,-0.32, 1.32,-0.345, 2.12,-0.62]
         }
-        Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.115,-0.108, 2.18,-0.12]; bottom: [2.115,-0.602, 2.18,-0.61] } // butt plate
+        Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.115,-0.113, 2.18,-0.125]; bottom: [2.115,-0.622, 2.18,-0.63] } // butt plate
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.46,-0.115, -2.46,0.008, -2.38,0.008, -2.38,-0.13] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.62,-0.42, 1.64,-0.49, 1.76,-0.53, 1.76,-0.47] } // sling swivel
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.60,-0.43, 1.62,-0.51, 1.75,-0.555, 1.75,-0.48] } // sling swivel
+        Loft { oval: [0.6]; widths: [0.115, 0.14]; widest: 0.1; top: [-2.90,-0.002, -2.44,-0.002]; bottom: [-2.90,-0.09, -2.44,-0.105] } // sheet metal closes the barrel in from below
+        Pin { material: "engraved"; x: -2.50; z: -0.048; bevel: 0; profile: [-0.066,0, -0.066,0.018, 0.066,0.018, 0.066,0]; count: 4; step: "-0.105,0,0" }
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.02,-0.13, -2.02,-0.20, -1.88,-0.205, -1.88,-0.14] }
         Detail {
             id: ramrodCatch
@@ -292,41 +329,47 @@ ModelScene {
     SlidingPart { // holds the cover. Between single shots and nothing it comes up out of the receiver
         id: selector
         position: "1.9,-0.1,0.55"; mass: 0.03
-        home: "0.84,-0.05,0.04"; toAngle: "0,0,90"
+        home: "0.74,-0.05,0.04"; toAngle: "0,0,90"
         Stretch { name: "Turning"; turnsTo: "0,0,90"; byItself: true; time: 0.2 }
-        Stretch { to: "0.84,-0.05,0.34"; byItself: true; time: 0.3 }
+        Stretch { to: "0.74,-0.05,0.34"; byItself: true; time: 0.3 }
         leavesWhen: fireLever.Single && (dustCover.Off || dustCover.back > 0.6); fitsWhen: cover.On
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.036; middle: -0.05; bevel: 0.006; outline: [0.822,-0.06, 0.822,0.16, 0.858,0.16, 0.858,-0.06] }
-        TouchBox { position: "0.84,-0.05,0.16"; size: "0.14,0.14,0.10" }
+        Extrusion { width: 0.036; middle: -0.05; bevel: 0.006; outline: [0.722,-0.06, 0.722,0.16, 0.758,0.16, 0.758,-0.06] }
+        TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
+        Driven { // reaches down to the disconnector
+            by: fireLever.Auto
+            position: "0.74,-0.05,-0.05"; moveBoundsObj: Segment { from: "0.74,-0.05,-0.05"; to: "0.74,-0.05,-0.07" }
+            Extrusion { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; outline: [0.73,-0.09, 0.73,-0.04, 0.75,-0.04, 0.75,-0.09] }
+        }
         Toggle {
             id: fireLever
             onlyForFiring: true; locked: trigger.held
-            position: "0.84,-0.05,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,50"; drag: "0.15,0,0"
+            position: "0.74,-0.05,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,50"; drag: "0.15,0,0"
             Notch { name: "Single"; at: 0 }
             Notch { name: "Auto"; at: 1 }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; outline: [0.68,0.155, 0.68,0.185, 0.87,0.185, 0.87,0.155] }
+            Extrusion { width: 0.035; middle: -0.05; bevel: 0.006; round: 0.012; outline: [0.58,0.155, 0.58,0.185, 0.77,0.185, 0.77,0.155] }
         }
     }
     SlidingPart { // the recoil spring in it drives it off
         id: cover
-        position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.16
+        position: "0.9,0,1.35"; angles: "0,270,270"; mass: 0.16
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Sliding"; to: "0.52,0,0.13"; letGo: Stretch.Open }
         Stretch { name: "Rising"; to: "0.56,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: selector.Off && carrier.Closed && clip1.Off && clip2.Off && scope.Off; fitsWhen: selector.Off && scope.Off && carrier.In
         givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: 0.0; to: 0.92; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
-        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.90,0.16, 0.99,0.145]; bottom: [0.90,0.065, 0.99,0.072] }
+        Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
+        Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
+        Extrusion { width: 0.004; middle: -0.0865; bevel: 0; outline: [0.30,0.03, 0.30,0.11, 0.82,0.11, 0.82,0.03] } // under it the dust cover runs back
         Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
-        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.90,0.012, 0.90,0] }
+        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
             position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
         }
-        Spring { from: -0.10; to: 0.89; axis: 0.095; radius: 0.022; wire: 0.007; turns: 38; pressedBy: coilEnd }
+        Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd }
     }
 
     Carrier {
@@ -341,7 +384,7 @@ ModelScene {
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.18,0.135, 0.20,0.02, 0.10,0.02, 0.08,0.055] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.10,0.11, 0.10,0.02, 0.08,0.02, 0.06,0.055] }
         Pin { material: "steel"; x: 0.02; z: 0.065; bevel: 0.01; profile: [-0.235,0, -0.235,0.024, -0.215,0.030, -0.17,0.022, -0.11,0.018, -0.05,0.020] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
         Node { id: dustPusher; position: "0.05,0,0" }
@@ -357,7 +400,7 @@ ModelScene {
         leaves: Segment { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
         open: cover.Off && selector.Off
         soundFallDown: "fallSheet"
-        Sheet { from: 0.06; to: 0.32; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
+        Sheet { from: 0.06; to: 0.30; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
     Driven { // the gate: down, it lets the bolt pass
         id: slideLock
@@ -382,6 +425,11 @@ ModelScene {
             id: extractor
             position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
             Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.038, -0.515,0.054, -0.34,0.057, -0.34,0.042] }
+        }
+        Driven { // its twin on the left turns as the carrier unlocks the bolt
+            by: carrier.back; led: [0,0, 0.09,1]; when: carrier.In
+            position: "-0.10,0.05,0"; fromAngle: "0,0,0"; toAngle: "0,0,10"
+            Extrusion { width: 0.012; middle: 0.053; bevel: 0.003; round: 0.008; outline: [-0.24,-0.014, -0.24,0.014, -0.09,0.014, -0.09,-0.014] }
         }
         FoldingPart { // keeps the striker back while the bolt is open, or in the hand; a touch frees it
             id: sideLock
@@ -452,12 +500,12 @@ ModelScene {
     }
     Clip {
         id: clip1
-        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off && scope.Off
+        position: "-2.4,0,1.0"; fitsWhen: cover.On && clip2.Off
         column: Node { position: "-0.08,0,-0.002" }
     }
     Clip {
         id: clip2
-        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off && scope.Off
+        position: "-2.9,0,1.0"; fitsWhen: cover.On && clip1.Off
         column: Node { position: "-0.08,0,-0.002" }
     }
 
