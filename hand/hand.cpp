@@ -64,6 +64,9 @@ std::vector<QVector3D> Hand::spots(DetailController *part) const
         }
     };
     look(part);
+    if (seen.empty()) // only by the catch that frees it
+        for (Node *node : m_scene.nodes)
+            if (auto *other = qobject_cast<DetailController *>(node); other && other->handsTo == part) look(other);
     return seen;
 }
 
