@@ -135,7 +135,7 @@ ModelScene {
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
-            follows: springSeat; by: slide.In
+            follows: springSeat; by: !slide.Off
             position: "-1.62,0,0"; moveBoundsObj: Segment { from: "-1.62,0,0"; to: "-0.75,0,0" }
         }
         Spring { from: -1.62; to: -0.125; radius: 0.076; wire: 0.012; turns: 32; pressedBy: coilEnd }

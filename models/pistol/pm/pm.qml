@@ -38,7 +38,7 @@ ModelScene {
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
-            follows: springSeat; by: slide.In
+            follows: springSeat; by: !slide.Off
             position: "-1.12,0,0"; moveBoundsObj: Segment { from: "-1.12,0,0"; to: "-0.42,0,0" }
         }
         Spring { from: -1.12; to: -0.125; radius: 0.076; wire: 0.012; turns: 22; pressedBy: coilEnd }

@@ -124,7 +124,7 @@ ModelScene {
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
-            follows: springSeat; by: slide.In
+            follows: springSeat; by: !slide.Off
             position: "-1.0,0,0"; moveBoundsObj: Segment { from: "-1.0,0,0"; to: "-0.36,0,0" }
         }
         Spring { from: -1.0; to: -0.115; radius: 0.07; wire: 0.011; turns: 20; pressedBy: coilEnd }

@@ -39,6 +39,7 @@ ModelScene {
         BoltCatch {
             id: slideStop
             carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
             position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
             Extrusion { material: "blued"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
@@ -99,10 +100,11 @@ ModelScene {
 
     FoldingPart { // forward over the top
         id: stock
-        startsOpen: true; onlyForFiring: true
+        startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         position: "1.56,0,0.0"; fromAngle: "0,88,0"; toAngle: "0,265,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.05, 1.50,0.05, 3.75,0.01, 3.75,-0.05]; count: 2; step: "0,-0.35,0" }
+        Extrusion { width: 0.038; middle: 0.175; bevel: 0.006; round: 0.02; outline: [1.80,-0.022, 1.80,0.018, 3.55,-0.002, 3.55,-0.032]; count: 2; step: "0,-0.35,0" } // pressed ribs
         Pin { material: "blued"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
         Driven {
             id: stockButt
@@ -110,12 +112,19 @@ ModelScene {
             position: "3.74,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,110,0"
             Extrusion { width: 0.40; bevel: 0.02; round: 0.04; outline: [3.74,-0.62, 3.74,0.06, 3.79,0.06, 3.79,-0.62] }
         }
-        Driven {
-            id: stockLock
+        Driven { // holds it unfolded
+            id: stockLockO
             by: stock.held
             position: "1.70,0.19,0.0"; moveBoundsObj: Segment { from: "1.70,0.19,0.0"; to: "1.70,0.165,0.0" }
             Pin { material: "blued"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
         }
+    }
+    Release { // holds it folded
+        id: stockLockC; frees: stock
+        onlyForFiring: true; locked: stock.Open
+        position: "1.44,0.155,-0.10"; moveBoundsObj: Segment { from: "1.44,0.155,-0.10"; to: "1.44,0.135,-0.10" }
+        Pin { material: "blued"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
+        TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
     }
 
     SlidingPart { // its rear lifts once the latch there has been pressed in
@@ -124,18 +133,24 @@ ModelScene {
         home: "-0.82,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
-        latches: coverLock; leavesWhen: stock.Open && !bolt.thrownBack
+        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
         Sheet { from: -0.18; to: 0.25; thickness: 0.022; round: 0.06; path: [0.0,0.221, 0.12,0.221, 0.165,0.19, 0.165,0.10] } // the port, on the right
         Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
-        Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [1.15,0.215, 1.17,0.32, 1.21,0.32, 1.30,0.215] }
+        Driven { // the folding stock lays its sight down
+            id: rearSight
+            by: stock.open; led: [0,0, 0.3,1]
+            position: "1.15,0,0.22"; fromAngle: "0,35,0"; toAngle: "0,100,0"
+            Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [1.15,0.215, 1.17,0.32, 1.21,0.32, 1.30,0.215] }
+        }
     }
-    Driven {
-        id: coverLock
-        by: cover.held
-        position: "1.56,0,0.10"; moveBoundsObj: Segment { from: "1.56,0,0.10"; to: "1.52,0,0.10" }
-        Extrusion { material: "blued"; width: 0.10; bevel: 0.01; round: 0.02; outline: [1.55,0.05, 1.55,0.15, 1.61,0.15, 1.61,0.05] }
+    Release {
+        id: coverLock; frees: cover
+        locked: !cover.On || stock.Folded
+        position: "1.58,0,0.09"; moveBoundsObj: Segment { from: "1.58,0,0.09"; to: "1.545,0,0.09" }
+        Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
+        TouchBox { position: "1.63,0,0.10"; size: "0.13,0.40,0.16" }
     }
 
     Magazine {

@@ -103,7 +103,11 @@ ModelScene {
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
         }
         Pin { x: -0.62; z: -0.09; profile: [-0.096,0, -0.096,0.024, 0.096,0.024, 0.096,0] } // hinge
-        Strip { width: 0.09; thickness: 0.018; round: 0.07; path: [-0.22,-0.135, -0.15,-0.20, -0.11,-0.335, 0.24,-0.345, 0.37,-0.27] } // trigger guard
+        Strip { width: 0.09; thickness: 0.022; round: 0.07; path: [-0.215,-0.125, -0.15,-0.20, -0.11,-0.335, 0.24,-0.345, 0.40,-0.265] } // trigger guard
+        Extrusion { width: 0.163; bevel: 0.006; round: 0.012; outline: [-0.535,-0.278, -0.535,-0.300, -0.288,-0.300, -0.288,-0.278] } // the well's lip
+        Extrusion { width: 0.160; bevel: 0.005; round: 0.012; outline: [-0.475,-0.262, -0.475,-0.150, -0.455,-0.150, -0.455,-0.262]; count: 3; step: "0.05,0,0" } // and its pressed ribs
+        Pin { x: -0.56; z: -0.105; profile: [-0.081,0, -0.081,0.010, 0.081,0.010, 0.081,0]; count: 2; step: "0.34,0,0" } // rivets
+        Pin { x: 0.62; z: -0.115; profile: [-0.081,0, -0.081,0.010, 0.081,0.010, 0.081,0]; count: 2; step: "0.20,0,0.01" }
         Loft { material: "wood"; oval: [0.8, 0.95, 0.9]; widths: [0.135, 0.145, 0.15, 0.145]; round: 0.12; top: [0.62,-0.14, 0.525,-0.20, 0.53,-0.32, 0.61,-0.62]; bottom: [0.30,-0.14, 0.315,-0.24, 0.36,-0.34, 0.365,-0.42, 0.40,-0.50, 0.43,-0.62] }
         Pin { material: "steel"; x: 0.46; z: -0.36; profile: [-0.078,0, -0.078,0.018, 0.078,0.018, 0.078,0] }
         Marking { material: "red"; text: "А"; x: 0.345; z: -0.115; y: -0.0785; height: 0.022 }
@@ -310,7 +314,7 @@ ModelScene {
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, housing] }
-        SeeThrough { level: 2; glass: [upper, housing, magazine, bolt]; edges: [barrel, jacket, woodFront, stock] }
+        SeeThrough { level: 1; glass: [upper, housing]; edges: bolt }
+        SeeThrough { level: 2; glass: [upper, housing, bolt]; edges: [barrel, jacket, woodFront, stock, magazine, thread, screw] }
     }
 }

@@ -24,12 +24,15 @@ ModelScene {
             Pin { material: "blued"; x: 1.20; z: -0.72; profile: [-0.152,0, -0.152,0.035, 0.152,0.035, 0.152,0] }
         }
         Marking { text: "vz. 61"; x: 1.05; z: -0.20; y: 0.152; height: 0.06 }
-        Marking { text: "1   0   20"; x: 0.60; z: -0.31; y: 0.152; height: 0.04 }
+        Marking { text: "20"; x: 0.36; z: -0.20; y: 0.152; height: 0.036 }
+        Marking { text: "0"; x: 0.495; z: -0.325; y: 0.152; height: 0.036 }
+        Marking { text: "1"; x: 0.705; z: -0.325; y: 0.152; height: 0.036 }
         Node { id: port; position: "0.0,0,0.22"; angles: "340,0,0" } // cases fly up and a little to the right
         Node { id: springRest; position: "1.36,0,0.08" }
 
         Toggle {
             id: selector
+            starts: 2; apart: 2
             position: "0.60,0.16,-0.20"
             Notch { name: "Single"; at: 70 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls && (bolt.back < 0.1 || bolt.Back || !upper.Fitted) } // else the bolt is above its stop
@@ -158,7 +161,7 @@ ModelScene {
 
     Carrier {
         id: bolt
-        locked: bolt.thrownBack
+        locked: bolt.thrownBack || (upper.Open && bolt.In && knobLeft.Off && knobRight.On) || (upper.Open && bolt.In && knobRight.Off && knobLeft.On) // its last knob holds it
         position: "1.6,0,1.0"; angles: "0,90,0"; mass: 0.25
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0"; to: "0.62,0,0" }
@@ -208,7 +211,6 @@ ModelScene {
         fitsWhen: bolt.In && upper.Open
         soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: 0.30; z: 0.04; flutes: 14; depth: 0.006; bevel: 0.012; profile: [-0.25,0, -0.25,0.075, -0.17,0.075, -0.17,0.023, -0.10,0.023, -0.10,0] }
-        TouchBox { position: "0.30,-0.1,0.24"; size: "0.12,0.1,0.18" } // its shaft looks out above the bolt
     }
 
     FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
@@ -243,6 +245,8 @@ ModelScene {
             Step { name: "upper closed"; brings: upper.Fitted && pin.Off }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: upper.Open && bolt.In && knobLeft.Off && knobRight.On; edges: bolt } // the other knob shows behind it
+        SeeThrough { when: upper.Open && bolt.In && knobRight.Off && knobLeft.On; edges: bolt }
         SeeThrough { level: 1; glass: [lower, frame, cover]; edges: [magazine, gripPanels] }
         SeeThrough { level: 2; glass: [lower, frame, cover, upper, magazine, gripPanels]; edges: [stock, bolt] }
     }
