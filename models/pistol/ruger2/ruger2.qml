@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 225 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
+// 222 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
 // The grip leans back by 0.48 for each unit down.
 ModelScene {
     reach: 3
@@ -10,20 +10,24 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
         // pressed from two halves, welded along the middle
         Extrusion {
-            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.17,0"
-            outline: [-0.26,-0.20, -0.29,-0.16, -0.28,-0.105, 0.86,-0.105, 0.93,-0.125, 0.965,-0.155, 0.955,-0.18, 0.87,-0.20, 0.78,-0.25, 0.725,-0.315, 0.70,-0.38, 0.785,-0.56, 1.05,-1.11, 0.545,-1.11, 0.30,-0.60, 0.17,-0.335, 0.08,-0.25]
+            width: 0.022; middle: 0.085; bevel: 0.009; round: 0.035; count: 2; step: "0,-0.17,0"
+            outline: [-0.24,-0.205, -0.295,-0.165, -0.28,-0.105, 0.86,-0.105, 0.93,-0.125, 0.96,-0.155, 0.945,-0.18, 0.87,-0.20, 0.785,-0.245, 0.73,-0.305, 0.71,-0.38, 0.795,-0.56, 0.90,-0.78, 0.99,-0.97, 1.045,-1.115, 0.515,-1.115, 0.49,-1.04, 0.395,-0.85, 0.285,-0.62, 0.21,-0.47, 0.16,-0.37, 0.11,-0.30, 0.02,-0.24]
         }
         Extrusion { width: 0.17; bevel: 0.008; round: 0.02; outline: [-0.26,-0.20, -0.29,-0.16, -0.28,-0.105, -0.18,-0.105, -0.18,-0.20] }
-        Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [-0.20,-0.195, 0.07,-0.24, 0.18,-0.33, 0.31,-0.60, 0.557,-1.11] } // front strap
+        Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [-0.20,-0.195, 0.02,-0.228, 0.115,-0.285, 0.172,-0.37, 0.222,-0.47, 0.297,-0.62, 0.407,-0.85, 0.502,-1.04, 0.527,-1.115] } // front strap
         Strip { width: 0.17; thickness: 0.024; round: 0.04; path: [0.945,-0.168, 0.865,-0.19, 0.79,-0.235] }
-        Strip { width: 0.10; thickness: 0.046; round: 0.06; path: [-0.255,-0.16, -0.285,-0.28, -0.265,-0.40, -0.18,-0.485, -0.05,-0.505, 0.09,-0.48, 0.20,-0.40] } // round trigger guard
+        Extrusion { // the trigger guard runs out of the frame in front, and into the front strap
+            width: 0.125; bevel: 0.012; round: 0.07
+            outline: [-0.18,-0.125, -0.29,-0.15, -0.318,-0.24, -0.315,-0.33, -0.275,-0.435, -0.18,-0.505, -0.05,-0.522, 0.09,-0.505, 0.19,-0.445, 0.26,-0.40, 0.20,-0.30, 0.05,-0.20]
+            hole: [-0.225,-0.20, -0.278,-0.24, -0.276,-0.33, -0.24,-0.41, -0.165,-0.465, -0.05,-0.482, 0.07,-0.468, 0.145,-0.425, 0.175,-0.38, 0.125,-0.30, 0.04,-0.24, -0.08,-0.21]
+        }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
         Node {
             id: grips
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.016; round: 0.03; count: 2; step: "0,-0.224,0"
-                outline: [0.235,-0.36, 0.66,-0.36, 0.765,-0.58, 1.005,-1.085, 0.58,-1.085, 0.34,-0.59]
+                material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.02; round: 0.04; count: 2; step: "0,-0.224,0"
+                outline: [0.20,-0.365, 0.66,-0.365, 0.755,-0.56, 0.86,-0.78, 0.95,-0.97, 1.0,-1.09, 0.545,-1.09, 0.435,-0.85, 0.325,-0.62, 0.25,-0.47]
             }
             Pin { x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
             Pin { material: "red"; x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.046, 0.1395,0.046, 0.1395,0] }
@@ -94,8 +98,16 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 70; when: boltPin.On }
             Notch { name: "Open"; at: 32; when: housingLock.Open && hammer.Fallen }
-            Extrusion { width: 0.145; bevel: 0.012; round: 0.02; outline: [0.70,-0.33, 0.745,-0.335, 0.765,-0.41, 0.85,-0.56, 1.085,-1.065, 0.995,-1.065, 0.76,-0.56, 0.69,-0.39] }
+            Extrusion { width: 0.145; bevel: 0.012; round: 0.02; outline: [0.70,-0.33, 0.745,-0.335, 0.768,-0.41, 0.86,-0.57, 0.97,-0.78, 1.055,-0.97, 1.088,-1.07, 0.995,-1.07, 0.76,-0.56, 0.69,-0.39] }
             TouchBox { position: "0.86,0,-0.62"; size: "0.20,0.22,0.45" }
+
+            Driven { // the strut presses on the mainspring inside
+                id: springCap
+                by: hammer.pushed; led: [0,0, 1,1]
+                position: "0,0,-1.034"; moveBoundsObj: Segment { from: "0,0,-1.034"; to: "0.032,0,-1.096" } // level with the coil's end
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595] }
+            }
+            Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
 
             Toggle { // its free end hooks into the frame
                 id: housingLock
@@ -134,8 +146,8 @@ ModelScene {
         Node {
             id: barrel
             Lathe { bevel: 0.004; profile: [-1.21,0.028, -1.21,0.058, -1.20,0.072, -0.36,0.096, -0.30,0.10, -0.28,0.108, 0.0,0.108, 0.0,0.029] }
-            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.16,0.06, -1.14,0.105, -0.99,0.105, -0.97,0.06] }
-            Extrusion { width: 0.025; bevel: 0.003; outline: [-1.13,0.10, -1.05,0.185, -1.02,0.185, -1.01,0.10] } // front sight
+            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.16,0.06, -1.14,0.095, -0.99,0.095, -0.97,0.06] }
+            Extrusion { width: 0.025; bevel: 0.003; outline: [-1.13,0.10, -1.06,0.166, -1.02,0.166, -1.01,0.10] } // front sight
         }
         // a tube: open on the right for the cases, below for the rounds
         Sheet { from: -0.27; to: 0.93; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
@@ -143,8 +155,8 @@ ModelScene {
         Sheet { from: -0.02; to: 0.34; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.112,-0.03] }
         Sheet { from: 0.34; to: 0.93; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
-        Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.70,0.105, 0.71,0.15, 0.83,0.15, 0.84,0.105] } // rear sight
-        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.77,0.145, 0.775,0.185, 0.825,0.185, 0.825,0.145]; count: 2; step: "0,-0.096,0" }
+        Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
+        Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.765,0.128, 0.77,0.163, 0.815,0.163, 0.815,0.128]; count: 2; step: "0,-0.096,0" }
         Marking { text: "RUGER 22 CAL. LONG RIFLE"; x: 0.21; z: 0.018; y: 0.1275; height: 0.032 }
         Marking { text: "MARK II AUTOMATIC PISTOL"; x: 0.21; z: -0.028; y: 0.1275; height: 0.032 }
         TouchBox { position: "-0.7,0,0"; size: "1.0,0.24,0.22" }
@@ -166,9 +178,9 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.97,0.095, 0.97,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.90,0.04, 0.90,-0.04] }
         }
         Lathe { material: "steel"; profile: [0,0, 0,0.098, 0.40,0.098, 0.40,0] }
-        Lathe { material: "steel"; profile: [0.94,0, 0.94,0.10, 1.045,0.10, 1.05,0.09, 1.05,0] }
-        Extrusion { material: "steel"; width: 0.32; bevel: 0.01; round: 0.02; outline: [0.945,-0.055, 0.945,0.055, 1.05,0.055, 1.05,-0.055] } // ears
-        Extrusion { material: "steel"; width: 0.326; bevel: 0.003; outline: [0.955,-0.05, 0.955,0.05, 0.963,0.05, 0.963,-0.05]; count: 5; step: "0.019,0,0" }
+        Lathe { material: "steel"; profile: [0.94,0, 0.94,0.10, 0.985,0.10, 0.995,0.088, 0.995,0] }
+        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.94,-0.042, 0.94,0.042, 1.01,0.042, 1.01,-0.042] } // ears
+        Extrusion { material: "steel"; width: 0.28; bevel: 0.003; outline: [0.948,-0.038, 0.948,0.038, 0.954,0.038, 0.954,-0.038]; count: 4; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
@@ -208,7 +220,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.5"
         lips: "0.36,0,-0.09"; holds: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
-        Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.53,-1.11, 0.92,-1.11, 0.94,-1.15, 0.54,-1.15] } // floor plate
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.52,-1.11, 0.92,-1.11, 0.935,-1.145, 0.525,-1.145] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.4 } }
