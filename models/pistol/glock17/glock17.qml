@@ -79,10 +79,10 @@ ModelScene {
         Toggle { // its ends look out on both sides. Down, it lets the slide off; the slide drawn back sends it home again
             id: slideLock
             apart: 1
-            position: "-0.08,0,-0.13"
+            position: "-0.30,0,-0.17"; moveBoundsObj: Segment { from: "-0.30,0,-0.17"; to: "-0.30,0,-0.205" }
             soundToggle: "latchLight"
-            Notch { name: "Closed"; at: 60; when: !slide.Off }
-            Notch { name: "Open"; at: 46; when: slide.back < 0.15 || slide.Off }
+            Notch { name: "Closed"; at: 0; when: !slide.Off }
+            Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
             Extrusion { width: 0.268; bevel: 0.002; outline: [-0.328,-0.193, -0.328,-0.187, -0.277,-0.187, -0.277,-0.193]; count: 3; step: "0,0,0.016" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }

@@ -65,7 +65,7 @@ ModelScene {
     SlidingPart { // trigger, sear, safety and slide stop in one steel housing: this is the weapon, all else can be changed
         id: unit
         parentObj: frame
-        position: "1.45,0,1.2"; mass: 0.09
+        position: "1.5,0,0.95"; mass: 0.09
         home: "0.30,0,-0.15"
         Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0" }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
