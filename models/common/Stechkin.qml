@@ -9,6 +9,7 @@ ModelScene {
     property Node onBarrel: recoil // spring and slide go on only over this,
     property Node onMuzzle: recoil // and past that the slide does not come off
     readonly property bool bare: onMuzzle == recoil
+    property string stamp: "ДС 1952 г."
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
     property Component round: Component { Cartridge { unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
@@ -23,12 +24,12 @@ ModelScene {
         // the barrel stands fast in it
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+            Lathe { material: "steel"; profile: [-1.41,0.046, -1.41,0.058, -1.40,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; profile: [-0.116,0, -0.116,0.014, 0.116,0.014, 0.116,0] }
-        Marking { text: "ДС 1952 г."; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
+        Marking { text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
         Node {
             id: grips
             Loft { // two plastic panels, seen as one body round the magazine; fine grooves run across them
@@ -138,7 +139,7 @@ ModelScene {
             follows: springSeat; by: !slide.Off
             position: "-1.62,0,0"; moveBoundsObj: Segment { from: "-1.62,0,0"; to: "-0.75,0,0" }
         }
-        Spring { from: -1.62; to: -0.125; radius: 0.076; wire: 0.012; turns: 32; pressedBy: coilEnd }
+        Spring { from: -1.62; to: -0.23; radius: 0.076; wire: 0.012; turns: 30; pressedBy: coilEnd }
         TouchBox { position: "-0.8,0,0"; size: "1.25,0.19,0.19" }
     }
 
@@ -155,9 +156,9 @@ ModelScene {
         open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.007; round: 0.02; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -1.415,0.03] }
-        Extrusion { width: 0.026; middle: -0.10; bevel: 0.007; round: 0.006; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -1.415,0.03] }
+        Extrusion { width: 0.026; middle: -0.10; bevel: 0.007; round: 0.006; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
         Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }
-        Sheet { from: -1.415; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
+        Sheet { from: -1.415; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Lathe { profile: [-1.415,0.066, -1.415,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.60,0.08, 0.60,-0.07] } // breech

@@ -6,6 +6,7 @@ import Armourer
 Stechkin {
     id: stechkin
     reach: 4.6
+    stamp: "АБ 1973 г."
     onBarrel: tube; onMuzzle: silencer
     magazineAt: "1.5,0,1.75"; ammoAt: "2.9,-0.07,1.4"
 
@@ -17,7 +18,7 @@ Stechkin {
         Stretch { to: "-2.3,0,0"; letGo: Stretch.Stays }
         leavesWhen: recoil.Off && slide.Off; fitsWhen: recoil.Off && slide.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.14,0.0655, -0.14,0.0635, -1.42,0.0635, -1.42,0.048] }
+        Lathe { profile: [-1.62,0.048, -1.62,0.0655, -0.23,0.0655, -0.23,0.0635, -1.42,0.0635, -1.42,0.048] }
         Lathe { material: "steel"; profile: [-1.46,0.064, -1.466,0.0685, -1.472,0.064]; count: 10; step: "-0.014,0,0" } // thread
         TouchBox { position: "-0.88,0,0"; size: "1.5,0.2,0.2" }
     }
@@ -40,6 +41,12 @@ Stechkin {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; axis: -0.045; bevel: 0.012; profile: [-1.418,0.07, -1.418,0.112, -1.45,0.135, -3.68,0.135, -3.715,0.115, -3.72,0.05, -3.70,0.04] }
         Lathe { axis: -0.045; flutes: 36; depth: 0.004; profile: [-1.50,0.13, -1.50,0.1395, -1.72,0.1395, -1.72,0.13] }
+        Driven { // keeps it from unscrewing
+            id: silencerLatch
+            by: silencer.held || silencer.Screwing
+            position: "-1.46,0.1,-0.045"; moveBoundsObj: Segment { from: "-1.46,0.1,-0.045"; to: "-1.485,0.1,-0.045" }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.130; bevel: 0.006; round: 0.008; outline: [-1.425,-0.06, -1.425,-0.03, -1.49,-0.03, -1.49,-0.06] }
+        }
         Lathe { material: "engraved"; axis: -0.045; bevel: 0.0005; profile: [-1.76,0.12, -1.76,0.1355, -1.768,0.1355, -1.768,0.12]; count: 2; step: "-1.78,0,0" }
     }
 

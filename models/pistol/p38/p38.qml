@@ -120,6 +120,12 @@ ModelScene {
             Extrusion { width: 0.08; bevel: 0.01; round: 0.03; outline: [0.62,-0.185, 0.625,0.04, 0.645,0.085, 0.695,0.10, 0.745,0.08, 0.76,0.03, 0.735,-0.02, 0.69,-0.045, 0.69,-0.185]; slots: [0.70,0.03, 0.70,0.03, 0.045] } // a ring for the thumb
             TouchBox { position: "0.72,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.625,0,0" }
+            Driven { // by it a pull raises the hammer. Let go, the trigger slips past
+                id: hammerLever
+                by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
+                position: "0.64,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.615,-0.195, 0.622,-0.115, 0.65,-0.11, 0.65,-0.135, 0.635,-0.20] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut

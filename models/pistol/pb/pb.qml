@@ -8,7 +8,7 @@ ModelScene {
     reach: 3
     RootDetail {
         id: frame
-        position: "0.85,0,0.35"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
+        position: "0,0,0.35"; middle: -0.85; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and slide stop
         MakarovFrame { id: body; slide: slide; magazine: magazine; feed: feed }
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
@@ -73,6 +73,12 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.065,0.138, -1.07,0.133, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
+        Driven { // springs into the silencer once that has been turned home
+            id: silencerLatch
+            by: silencer.Turning
+            position: "-1.04,0.10,-0.07"; moveBoundsObj: Segment { from: "-1.04,0.10,-0.07"; to: "-1.02,0.10,-0.07" }
+            Lathe { material: "steel"; axis: -0.07; middle: 0.108; profile: [-1.088,0, -1.088,0.010, -1.03,0.010, -1.03,0] }
+        }
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
 

@@ -18,7 +18,7 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.12,0.063, -0.12,0.078, -0.015,0.078, -0.015,0.05] }
+            Lathe { material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         }
         Marking { text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.034 }
         Marking { text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.034 }
@@ -41,7 +41,7 @@ ModelScene {
             follows: springSeat; by: !slide.Off
             position: "-1.12,0,0"; moveBoundsObj: Segment { from: "-1.12,0,0"; to: "-0.42,0,0" }
         }
-        Spring { from: -1.12; to: -0.125; radius: 0.076; wire: 0.012; turns: 22; pressedBy: coilEnd }
+        Spring { from: -1.12; to: -0.23; radius: 0.076; wire: 0.011; turns: 17; pressedBy: coilEnd }
         TouchBox { position: "-0.55,0,0"; size: "0.80,0.19,0.19" }
     }
 
@@ -58,9 +58,9 @@ ModelScene {
         open: guard.Open; fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.955,-0.04, -0.93,-0.12, -0.88,-0.155, 0.60,-0.155, 0.60,0.03, -0.955,0.03] }
-        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.955,-0.04, -0.93,-0.12, -0.88,-0.155, 0.60,-0.155, 0.60,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.955,0.03] }
+        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.955,-0.04, -0.93,-0.12, -0.88,-0.155, 0.60,-0.155, 0.60,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
         Sheet { from: -0.955; to: 0.60; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
-        Sheet { from: -0.955; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
+        Sheet { from: -0.955; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         Sheet { from: -0.01; to: 0.60; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         Lathe { profile: [-0.955,0.066, -0.955,0.092, -0.90,0.092, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot

@@ -13,7 +13,7 @@ ModelScene {
         // the barrel stands fast in it
         Node {
             id: barrel
-            Lathe { material: "steel"; profile: [-0.85,0.040, -0.85,0.052, -0.84,0.057, -0.11,0.057, -0.11,0.072, -0.015,0.072, -0.015,0.045] }
+            Lathe { material: "steel"; profile: [-0.85,0.040, -0.85,0.052, -0.84,0.057, -0.215,0.057, -0.215,0.072, -0.015,0.072, -0.015,0.045] }
         }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.13,-0.145, -0.13,-0.045, -0.02,-0.045, 0.03,-0.09, 0.03,-0.145] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.35,-0.17, 0.35,-0.035, 0.39,-0.035, 0.46,-0.10, 0.46,-0.17] } // ejector
@@ -105,6 +105,12 @@ ModelScene {
             Extrusion { width: 0.075; bevel: 0.002; outline: [0.63,0.078, 0.63,0.087, 0.637,0.087, 0.637,0.078]; count: 3; step: "0.011,0,-0.006" }
             TouchBox { position: "0.65,0,0.01"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.553,0,0" }
+            Driven { // by it a pull raises the hammer. Let go, the trigger slips past
+                id: hook
+                by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
+                position: "0.54,0.03,-0.13"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
@@ -127,7 +133,7 @@ ModelScene {
             follows: springSeat; by: !slide.Off
             position: "-1.0,0,0"; moveBoundsObj: Segment { from: "-1.0,0,0"; to: "-0.36,0,0" }
         }
-        Spring { from: -1.0; to: -0.115; radius: 0.07; wire: 0.011; turns: 20; pressedBy: coilEnd }
+        Spring { from: -1.0; to: -0.22; radius: 0.07; wire: 0.010; turns: 15; pressedBy: coilEnd }
         TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }
     }
 
@@ -144,9 +150,9 @@ ModelScene {
         open: guard.Open; fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.024; middle: 0.088; bevel: 0.007; round: 0.02; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.85,0.03] }
-        Extrusion { width: 0.024; middle: -0.088; bevel: 0.007; round: 0.006; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.85,0.03] }
+        Extrusion { width: 0.024; middle: -0.088; bevel: 0.007; round: 0.006; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.85,0.03] }
         Sheet { from: -0.85; to: 0.54; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.089,0.02] }
-        Sheet { from: -0.85; to: -0.27; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
+        Sheet { from: -0.85; to: -0.215; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Sheet { from: -0.01; to: 0.54; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Lathe { profile: [-0.85,0.06, -0.85,0.085, -0.80,0.085, -0.80,0.06] } // its front runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.10, -0.78,-0.130, -0.64,-0.130, -0.64,-0.112, -0.76,-0.112] } // closed below, as far as it does not meet the barrel's foot
