@@ -363,13 +363,13 @@ ModelScene {
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
         Extrusion { width: 0.004; middle: -0.0865; bevel: 0; outline: [0.30,0.03, 0.30,0.11, 0.82,0.11, 0.82,0.03] } // under it the dust cover runs back
         Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
-        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] }
+        Node { Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] } }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
             position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
         }
-        Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd }
+        Node { Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd } }
     }
 
     Carrier {

@@ -8,38 +8,38 @@ ModelScene {
         position: "-0.4,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node { // milled from one block
             id: body
-            Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, 0.88,0.10, 0.88,-0.135] }
-            Extrusion { width: 0.016; middle: -0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.78,0.045, 0.80,0.10, 0.88,0.10, 0.88,-0.135] }
+            Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, 0.78,0.10, 0.78,-0.135] }
+            Extrusion { width: 0.016; middle: -0.085; bevel: 0.005; round: 0.015; outline: [-0.66,-0.135, -0.66,0.10, -0.48,0.10, -0.46,0.045, 0.68,0.045, 0.70,0.10, 0.78,0.10, 0.78,-0.135] }
             Extrusion { width: 0.17; bevel: 0.01; outline: [-0.68,-0.12, -0.68,0.14, -0.54,0.14, -0.54,-0.12] }
-            Extrusion { width: 0.17; bevel: 0.01; outline: [0.80,-0.13, 0.80,0.09, 0.88,0.09, 0.88,-0.13] }
+            Extrusion { width: 0.17; bevel: 0.01; outline: [0.70,-0.13, 0.70,0.09, 0.79,0.09, 0.79,-0.13] }
         }
-        Marking { text: "СВД 1963  КА 0417"; x: 0.20; z: 0.005; y: -0.0935; height: 0.026 }
-        Extrusion { width: 0.02; middle: 0.105; bevel: 0.006; outline: [0.10,-0.05, 0.10,0.03, 0.68,0.03, 0.68,-0.05] } // rail for the sight
+        Marking { text: "СВД 1963  КА 0417"; x: -0.22; z: -0.03; y: -0.0935; height: 0.024 }
+        Extrusion { width: 0.02; middle: 0.105; bevel: 0.006; outline: [0.08,-0.05, 0.08,0.03, 0.62,0.03, 0.62,-0.05] } // rail for the sight
         Node {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.062, -0.75,0.062, -0.80,0.050, -2.2,0.040, -3.56,0.034, -3.56,0.020] }
             Lathe { profile: [-3.40,0.020, -3.40,0.044, -3.58,0.046, -3.60,0.052, -3.88,0.056, -3.90,0.050, -3.90,0.030] } // flash hider
-            Extrusion { material: "engraved"; width: 0.115; outline: [-3.84,-0.009, -3.84,0.009, -3.64,0.009, -3.64,-0.009] }
+            Extrusion { material: "engraved"; width: 0.115; outline: [-3.85,-0.012, -3.85,0.012, -3.63,0.012, -3.63,-0.012] }
             Loft { oval: [0.4]; widths: [0.085, 0.05, 0.07]; top: [-3.46,-0.05, -3.43,0.08, -3.41,0.20]; bottom: [-3.28,-0.05, -3.31,0.08, -3.33,0.20] }
             Lathe { axis: 0.235; profile: [-3.41,0.040, -3.41,0.054, -3.33,0.054, -3.33,0.040] } // the front sight in its hood
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.19, -3.377,0.245, -3.363,0.245, -3.363,0.19] }
             // gas block with its regulator; rear sight
             Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-2.46,-0.05, -2.44,0.165, -2.28,0.165, -2.24,-0.05] }
             Lathe { axis: 0.115; profile: [-2.44,0.03, -2.50,0.03, -2.50,0.044, -2.54,0.044, -2.54,0] }
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.86,-0.05, -0.86,0.20, -0.83,0.225, -0.64,0.225, -0.62,0.14, -0.62,-0.05] }
-            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.84,0.222, -0.84,0.24, -0.50,0.265, -0.50,0.247] }
-            Extrusion { width: 0.09; bevel: 0.005; outline: [-0.70,0.225, -0.70,0.27, -0.65,0.274, -0.65,0.228] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.905,-0.125, -0.905,0.165, -0.86,0.215, -0.67,0.215, -0.62,0.14, -0.62,-0.13] }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.86,0.212, -0.86,0.23, -0.52,0.250, -0.52,0.232] }
+            Extrusion { width: 0.09; bevel: 0.005; outline: [-0.72,0.212, -0.72,0.255, -0.67,0.259, -0.67,0.215] }
         }
         Node { // skeleton butt and grip in one
             id: butt
             Loft {
-                material: "wood"; oval: [0.6, 0.75, 0.8]; widths: [0.15, 0.15, 0.16, 0.175]; round: 0.04
-                top: [0.87,0.075, 1.02,0.055, 1.20,0.04, 2.19,-0.035]
-                bottom: [0.87,-0.14, 1.02,-0.66, 1.20,-0.69, 2.19,-0.62]
-                hole: [1.12,-0.14, 1.93,-0.19, 1.95,-0.47, 1.16,-0.54]
+                material: "wood"; oval: [0.75, 0.75, 0.8]; widths: [0.12, 0.15, 0.155, 0.165, 0.175]; round: 0.05
+                top: [0.60,-0.132, 0.785,-0.134, 0.792,0.075, 1.00,0.055, 2.19,-0.03]
+                bottom: [0.60,-0.142, 0.665,-0.23, 0.71,-0.36, 0.775,-0.54, 0.82,-0.64, 0.90,-0.675, 1.10,-0.675, 2.19,-0.635]
+                hole: [1.01,-0.105, 1.98,-0.165, 1.99,-0.53, 1.22,-0.58, 1.07,-0.52, 0.965,-0.27]
             }
-            Loft { material: "rubber"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [2.185,-0.035, 2.23,-0.04]; bottom: [2.185,-0.62, 2.23,-0.615] }
-            Pin { material: "steel"; x: 1.02; z: -0.02; profile: [-0.082,0, -0.082,0.02, 0.082,0.02, 0.082,0] }
+            Loft { material: "rubber"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [2.185,-0.03, 2.23,-0.035]; bottom: [2.185,-0.635, 2.23,-0.63] }
+            Pin { material: "steel"; x: 0.90; z: -0.03; profile: [-0.082,0, -0.082,0.02, 0.082,0.02, 0.082,0] }
         }
         Node { id: port; position: "-0.22,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -57,27 +57,15 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
         }
-        Toggle { // its lever closes the handle's slot; upright it lets the trigger group go
-            id: selector
-            locked: trigger.held
-            position: "0.74,-0.1,-0.03"; starts: 1; apart: 2
-            Notch { name: "Fire"; at: 22 }
-            Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-            Notch { name: "Free"; at: 115; when: cover.Off && carrier.Off }
-            soundToggle: "soundToggle"
-            Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02; outline: [0.765,-0.06, 0.78,0.0, 0.735,0.065, 0.665,0.115, 0.40,0.13, 0.365,0.125, 0.365,0.08, 0.42,0.07, 0.625,0.05, 0.68,-0.02, 0.705,-0.06] }
-            Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.08, 0.365,0.125, 0.39,0.128, 0.39,0.077] } // for the finger
-            Pin { x: 0.74; z: -0.03; bevel: 0.008; profile: [-0.132,0, -0.132,0.028, -0.09,0.028, -0.09,0] }
-        }
         Toggle {
             id: coverLock
             locked: !cover.On
-            position: "0.86,-0.09,0.04"; apart: 1
+            position: "0.76,-0.09,0.04"; apart: 1
             Notch { name: "Closed"; at: 50 }
             Notch { name: "Open"; at: 130 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012; outline: [0.835,0.015, 0.835,0.065, 0.88,0.065, 0.90,-0.02, 0.885,-0.10, 0.86,-0.10] }
-            TouchBox { position: "0.87,-0.10,-0.03"; size: "0.10,0.08,0.17" }
+            Extrusion { width: 0.016; middle: -0.102; bevel: 0.004; round: 0.012; outline: [0.735,0.015, 0.735,0.065, 0.78,0.065, 0.795,-0.02, 0.785,-0.09, 0.76,-0.09] }
+            TouchBox { position: "0.77,-0.10,-0.02"; size: "0.10,0.08,0.17" }
         }
         Toggle { // a flag on the ring: turned out, it lets that slide
             id: flag
@@ -127,19 +115,21 @@ ModelScene {
         Stretch { name: "OnRail"; to: "1.05,0.1,0"; letGo: Stretch.Stays }
         latches: [clamp]
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.01; outline: [0.20,-0.065, 0.20,0.05, 0.26,0.26, 0.52,0.26, 0.60,0.05, 0.60,-0.065] }
-        Extrusion { width: 0.16; middle: 0.07; bevel: 0.01; round: 0.01; outline: [0.26,0.26, 0.26,0.305, 0.52,0.305, 0.52,0.26] }
-        Extrusion { width: 0.12; bevel: 0.02; round: 0.03; outline: [0.22,0.29, 0.22,0.45, 0.54,0.45, 0.54,0.29] } // body
-        Pin { x: 0.36; z: 0.38; flutes: 20; depth: 0.004; profile: [-0.115,0, -0.115,0.045, -0.05,0.045] }       // its two drums
-        Pin { x: 0.36; z: 0.38; flutes: 20; depth: 0.004; profile: [0.05,0.045, 0.115,0.045, 0.115,0] }
-        Lathe { axis: 0.37; profile: [0.24,0.05, -0.16,0.05, -0.24,0.078, -0.46,0.078, -0.47,0.074, -0.47,0.064] }
-        Lathe { material: "lens"; axis: 0.37; profile: [-0.455,0.064, -0.46,0.0] }
-        Lathe { axis: 0.37; profile: [0.52,0.05, 0.72,0.05, 0.76,0.068, 0.96,0.068] }
-        Lathe { material: "rubber"; axis: 0.37; profile: [0.94,0.062, 0.94,0.074, 1.01,0.068, 1.08,0.080, 1.20,0.088, 1.20,0.072] } // eyecup
+        Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02; outline: [0.14,-0.065, 0.14,0.05, 0.20,0.22, 0.50,0.22, 0.58,0.05, 0.58,-0.065]; hole: [0.25,0.06, 0.28,0.15, 0.42,0.15, 0.46,0.06] }
+        Extrusion { width: 0.17; middle: 0.065; bevel: 0.015; round: 0.02; outline: [0.18,0.20, 0.18,0.245, 0.52,0.245, 0.52,0.20] }
+        Extrusion { width: 0.135; bevel: 0.03; round: 0.03; outline: [0.18,0.225, 0.16,0.36, 0.22,0.385, 0.50,0.385, 0.54,0.35, 0.52,0.225] } // body
+        Lathe { axis: 0.305; profile: [0.20,0.058, 0.04,0.062, -0.02,0.080, -0.34,0.080, -0.35,0.076, -0.35,0.068] } // with its sun shade
+        Lathe { axis: 0.305; profile: [-0.06,0.080, -0.06,0.084, -0.08,0.084, -0.08,0.080] }
+        Lathe { material: "lens"; axis: 0.305; profile: [-0.20,0.068, -0.205,0.0] }
+        Node { position: "0.33,0,0.385"; angles: "0,90,0"; Lathe { flutes: 22; depth: 0.004; profile: [0,0.046, -0.055,0.046, -0.055,0] } Lathe { profile: [0.01,0.052, -0.012,0.052] } } // drum for the range
+        Pin { x: 0.33; z: 0.30; flutes: 22; depth: 0.004; profile: [-0.125,0, -0.125,0.042, -0.06,0.042] } // and for the wind
+        Pin { x: 0.22; z: 0.27; profile: [-0.10,0, -0.10,0.022, -0.05,0.022] }
+        Lathe { axis: 0.305; profile: [0.50,0.056, 0.62,0.056, 0.66,0.072, 0.82,0.072] }
+        Lathe { material: "rubber"; axis: 0.305; flutes: 0; profile: [0.80,0.068, 0.80,0.080, 0.90,0.080, 0.93,0.072, 0.97,0.080, 1.16,0.092, 1.16,0.076] } // eyecup
         Detail {
             id: clamp
-            position: "0.34,0.155,0"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.16; bevel: 0.004; round: 0.01; outline: [0.32,-0.02, 0.32,0.02, 0.50,0.015, 0.50,-0.015] }
+            position: "0.30,0.155,0"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.16; bevel: 0.004; round: 0.01; outline: [0.28,-0.02, 0.28,0.02, 0.46,0.015, 0.46,-0.015] }
         }
     }
 
@@ -164,20 +154,20 @@ ModelScene {
         home: "-0.50,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,262,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.05,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && !carrier.Leaving && !carrier.held && coverLock.Open
+        leavesWhen: coverLock.Open && sight.Off && !carrier.Back; fitsWhen: sight.Off && !carrier.Leaving && !carrier.held && coverLock.Open && (selector.Off || !selectorLever.Free)
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.54; to: 0.80; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
-        Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.78,0.10, 0.78,0.182, 0.885,0.175, 0.885,0.10] }
-        Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; outline: [0.10,0.105, 0.10,0.14, 0.80,0.14, 0.80,0.105] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; outline: [0.22,0.04, 0.22,0.13, 0.80,0.13, 0.80,0.04] } // the dark behind the handle's slot
-        Lathe { material: "steel"; axis: 0.095; profile: [-0.02,0, -0.02,0.011, 0.80,0.011, 0.80,0] }
+        Sheet { from: -0.54; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.092,0.118, -0.092,0.14, -0.058,0.178, 0.058,0.178, 0.092,0.14, 0.092,0.095] }
+        Extrusion { width: 0.19; bevel: 0.03; round: 0.03; outline: [0.68,0.10, 0.68,0.182, 0.79,0.175, 0.79,0.10] }
+        Extrusion { width: 0.014; middle: -0.092; bevel: 0.004; outline: [0.10,0.105, 0.10,0.14, 0.70,0.14, 0.70,0.105] }
+        Extrusion { width: 0.004; middle: -0.080; bevel: 0; outline: [0.09,0.04, 0.09,0.13, 0.70,0.13, 0.70,0.04] } // behind the handle's slot
+        Node { Lathe { material: "steel"; axis: 0.095; profile: [-0.02,0, -0.02,0.011, 0.70,0.011, 0.70,0] } }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
             position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
         }
-        Spring { from: -0.10; to: 0.78; axis: 0.095; radius: 0.022; wire: 0.007; turns: 34; pressedBy: coilEnd }
+        Node { Spring { from: -0.10; to: 0.69; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30; pressedBy: coilEnd } }
     }
 
     Carrier {
@@ -187,12 +177,13 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pusher.On; sprung: cover.On
-        RearStop { at: -0.05; when: selector.Safe } // the lever closes the slot in which the handle runs
+        RearStop { at: -0.07; when: selector.On && selectorLever.Safe } // the lever closes the slot in which the handle runs,
+        RearStop { at: -0.16; when: selector.On && selectorLever.Safe && !hammer.Cocked } // and an uncocked hammer stops it sooner
         FrontStop { at: 0.23; when: boltCatch.Up }
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.20,0.15, 0.20,0.02, 0.06,0.02, 0.04,0.055] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.015; round: 0.02; outline: [-0.50,0.06, -0.50,0.125, -0.44,0.15, 0.12,0.15, 0.12,0.02, 0.04,0.02, 0.02,0.055] }
         Pin { material: "steel"; x: 0.02; z: 0.08; bevel: 0.01; profile: [-0.22,0, -0.22,0.022, -0.165,0.02, -0.11,0.016, -0.05,0.019] } // handle
         Node { id: springSeat; position: "-0.10,0,0.095" }
     }
@@ -206,13 +197,19 @@ ModelScene {
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, 0.06,0.032, 0.06,0] }
+        Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.485,-0.02, -0.485,0.03, -0.42,0.03, -0.42,-0.02] } // locking lugs
-        Lathe { material: "steel"; profile: [0.05,0, 0.05,0.012, 0.09,0.012, 0.09,0] } // the firing pin's tail
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.04,0,0"
+            moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
+        }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.40,-0.04,0"; toAngle: "0,0,12"
+            position: "-0.40,-0.04,0"; fromAngle: "30,0,0"; toAngle: "30,0,12"
             Extrusion { material: "blued"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.515,-0.012, -0.515,0.012, -0.39,0.012, -0.39,-0.012] }
         }
     }
@@ -222,19 +219,21 @@ ModelScene {
         home: "-1.40,0,0.0"; mass: 0.1
         leavesWhen: ring.On; fitsWhen: ring.On && piston.On && pusher.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
-        Extrusion { material: "wood"; width: 0.082; middle: at; bevel: 0.026; round: 0.03; outline: [-2.04,-0.075, -2.04,0.135, -0.90,0.165, -0.90,-0.125, -1.30,-0.12]; holes: [[-1.94,0.045, -1.94,0.075, -1.80,0.08, -1.80,0.045], [-1.72,0.045, -1.72,0.08, -1.58,0.085, -1.58,0.045], [-1.50,0.045, -1.50,0.085, -1.36,0.09, -1.36,0.045]] }
+        Extrusion { material: "wood"; width: 0.082; middle: at; bevel: 0.026; round: 0.03; outline: [-2.04,-0.075, -2.04,0.135, -0.90,0.165, -0.90,-0.125, -1.30,-0.12]; holes: [0, 1, 2, 3, 4, 5].map(i => { const x = -1.96 + i * 0.172; return [x,0.015, x,0.072, x + 0.14,0.075, x + 0.14,0.015]; }) }
     }
     GuardHalf {
         id: leftGuard
         at: 0.062
         position: "2.2,0,-0.65"
-        Stretch { to: "-1.40,0,0.45" }
+        Stretch { name: "Tilted"; to: "-1.43,0,0.06"; letGo: Stretch.Nearer } // forward out of the receiver's edge
+        Stretch { to: "-1.50,0,0.45" }
     }
     GuardHalf {
         id: rightGuard
         at: -0.062
         position: "2.2,-0.16,-1.05"
-        Stretch { to: "-1.40,0,-0.45" }
+        Stretch { name: "Tilted"; to: "-1.43,0,-0.06"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.50,0,-0.45" }
     }
 
     GasPiston {
@@ -269,32 +268,86 @@ ModelScene {
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
-    SlidingPart { // hammer, sears and trigger in one housing
+    SlidingPart { // its axle holds the trigger group in. The lever upright, it comes out at the side
+        id: selector
+        position: "-1.5,-0.05,-0.95"; mass: 0.06
+        home: "0.64,-0.1,-0.03"
+        Stretch { to: "0.64,-0.40,-0.03"; byItself: true; time: 0.12 }
+        leavesWhen: selectorLever.Free; fitsWhen: triggerGroup.On && cover.Off && carrier.Off
+        soundIn: "pinIn"; soundHome: "latchLight"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { x: 0.64; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.030, -0.10,0.030, -0.10,0.018, 0.098,0.018, 0.098,0] }
+        TouchBox { position: "0.64,-0.12,-0.03"; size: "0.09,0.06,0.09" }
+        Toggle { // closes the handle's slot
+            id: selectorLever
+            locked: trigger.held; handsTo: selector; handsWhen: selector.Off
+            position: "0.64,-0.1,-0.03"; starts: 1; apart: 2
+            Notch { name: "Fire"; at: 22 }
+            Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
+            Notch { name: "Free"; at: 115; when: cover.Off && carrier.Off }
+            soundToggle: "soundToggle"
+            Extrusion { width: 0.016; middle: -0.115; bevel: 0.006; round: 0.02; outline: [0.665,-0.06, 0.68,0.0, 0.635,0.065, 0.565,0.115, 0.30,0.13, 0.265,0.125, 0.265,0.08, 0.32,0.07, 0.525,0.05, 0.58,-0.02, 0.605,-0.06] }
+            Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.265,0.08, 0.265,0.125, 0.29,0.128, 0.29,0.077] } // for the finger
+        }
+    }
+    SlidingPart { // hammer, sears and trigger in one housing, hooked in at its front
         id: triggerGroup
-        position: "0.9,0,-0.95"; mass: 0.25
-        home: "0.40,0,-0.12"
-        Stretch { to: "0.42,0,-0.55"; letGo: Stretch.Stays }
-        leavesWhen: selector.Free && magazine.Off; fitsWhen: selector.Free && carrier.Off
+        position: "0.7,0,-0.95"; mass: 0.25
+        home: "0.0,0,-0.12"; toAngle: "0,14,0"
+        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.03,0,-0.55"; letGo: Stretch.Stays }
+        leavesWhen: selector.Off && magazine.Off; fitsWhen: selector.Off && magazine.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [0.06,-0.155, 0.06,-0.115, 0.78,-0.115, 0.78,-0.155] }
-        Strip { width: 0.07; thickness: 0.02; round: 0.08; path: [0.14,-0.15, 0.20,-0.34, 0.66,-0.34, 0.74,-0.15] }
-        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.30,-0.12, 0.30,-0.04, 0.62,-0.04, 0.62,-0.12]; count: 2; step: "0,-0.1,0" }
+        Extrusion { width: 0.13; bevel: 0.008; round: 0.02; outline: [0.0,-0.158, 0.0,-0.118, 0.60,-0.118, 0.60,-0.158] }
+        Extrusion { // its guard, pressed from a broad strip
+            width: 0.075; bevel: 0.010; round: 0.05
+            outline: [0.0,-0.13, 0.60,-0.13, 0.60,-0.17, 0.555,-0.20, 0.52,-0.315, 0.44,-0.36, 0.17,-0.36, 0.09,-0.315, 0.055,-0.195, 0.0,-0.17]
+            hole: [0.095,-0.16, 0.525,-0.16, 0.49,-0.295, 0.43,-0.332, 0.18,-0.332, 0.125,-0.295]
+        }
+        Extrusion { width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.02,-0.12, 0.02,-0.06, 0.50,-0.06, 0.50,-0.12]; count: 2; step: "0,-0.1,0" }
+        Pin { material: "steel"; x: 0.10; z: -0.10; profile: [-0.058,0, -0.058,0.012, 0.058,0.012, 0.058,0] }
         Trigger {
             id: trigger
-            locked: !triggerGroup.On || selector.Free
-            blocked: !selector.Fire; blockedAngle: "0,97,0"
-            position: "0.48,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.44,-0.13, 0.52,-0.13, 0.515,-0.20, 0.48,-0.31, 0.445,-0.30, 0.475,-0.20] }
+            locked: !triggerGroup.On || selector.Off || selectorLever.Free
+            blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
+            position: "0.34,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.30,-0.13, 0.38,-0.13, 0.375,-0.20, 0.34,-0.315, 0.305,-0.305, 0.335,-0.20] }
+        }
+        Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
+            by: trigger.pulled
+            position: "0.34,0.026,-0.12"; moveBoundsObj: Segment { from: "0.34,0.026,-0.12"; to: "0.365,0.026,-0.12" }
+            Driven {
+                id: triggerRod
+                by: hammer.Disconnected
+                position: "0.40,0.026,-0.12"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+                Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.30,-0.10, 0.30,-0.075, 0.315,-0.075, 0.32,-0.095, 0.41,-0.10, 0.41,-0.125, 0.33,-0.118] }
+            }
+        }
+        Detail {
+            id: sear
+            layer: 0; position: "0.33,0,-0.085"; fromAngle: "0,54,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.075, 0.22,-0.05, 0.24,-0.046, 0.34,-0.06, 0.36,-0.085, 0.345,-0.105, 0.31,-0.085] }
+        }
+        Detail { // only the closed carrier holds it off the hammer
+            id: autoSear
+            layer: 0; position: "0.05,-0.036,-0.115"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.036; bevel: 0.002; round: 0.006; outline: [0.035,-0.115, 0.015,-0.035, 0.03,-0.028, 0.06,-0.08, 0.12,-0.10, 0.12,-0.118] }
+        }
+        Driven { // its long legs also return the trigger
+            by: hammer.pushed
+            position: "0.36,0,-0.115"; fromAngle: "0,90,0"; toAngle: "0,86,0"
+            Strip { material: "spring"; width: 0.012; middle: 0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
+            Strip { material: "spring"; width: 0.012; middle: -0.036; thickness: 0.010; round: 0.03; path: [0.07,-0.07, 0.10,-0.118, 0.14,-0.118, 0.36,-0.112] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.38,0,-0.085"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.10,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,112,0"
             carrier: carrier; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
-            cam: [0,20, 0.3,113, 1,114]
-            Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
-            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.355,-0.11, 0.345,0.025, 0.40,0.035, 0.42,0.0, 0.405,-0.11] }
+            cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
+            Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.07,-0.12, 0.06,-0.05, 0.032,-0.015, 0.032,0.022, 0.08,0.03, 0.11,0.0, 0.125,-0.06, 0.125,-0.12] }
+            Node { id: hammerFace; position: "0.032,0,0" }
         }
     }
 
@@ -321,20 +374,20 @@ ModelScene {
         round: Component { Cartridge { caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caliber: 7.92; rimmed: true } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }
             Step { name: "sight off"; brings: sight.Off }
             Step { name: "cheek rest off"; brings: cheekRest.Off }
             Step { name: "cover off"; brings: cover.Off; handles: [coverLock, cover] }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "bolt out"; brings: bolt.Off }
-            Step { name: "trigger group out"; brings: triggerGroup.Off; handles: [selector, triggerGroup] }
+            Step { name: "trigger group out"; brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
             Step { name: "handguard off"; brings: leftGuard.Off && rightGuard.Off; handles: [flag, ring, leftGuard, rightGuard] }
             Step { name: "gas piston out"; brings: piston.Off && pusher.Off && pusherSpring.Off }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: pusherSpring.On && pusher.On && piston.On }
             Step { name: "handguard on"; brings: leftGuard.On && rightGuard.On && flag.Closed; handles: [leftGuard, rightGuard, ring, flag] }
-            Step { name: "trigger group in"; brings: triggerGroup.On && !selector.Free; handles: [triggerGroup, selector] }
+            Step { name: "trigger group in"; brings: triggerGroup.On && selector.On && !selectorLever.Free; handles: [triggerGroup, selector, selectorLever] }
             Step { name: "bolt in"; brings: bolt.On }
             Step { name: "carrier in"; brings: carrier.In; handles: [carrier, bolt] }
             Step { name: "cover on"; brings: cover.On && coverLock.Closed; handles: [cover, coverLock] }
