@@ -8,7 +8,7 @@ Detail {
     Node {
         id: butt
         Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.14, 0.155, 0.165]; top: [1.15,0.055, 1.35,0.052, 2.23,-0.012]; bottom: [1.15,-0.135, 1.27,-0.155, 1.44,-0.285, 2.23,-0.61] }
-        Extrusion { material: "polymer"; width: 0.169; bevel: 0.004; round: 0.006; outline: [1.64,-0.092, 1.64,-0.100, 2.10,-0.130, 2.10,-0.122]; count: 7; step: "0.01,0,-0.042" } // fine ribs on its sides
+        Extrusion { material: "polymer"; width: 0.175; bevel: 0.004; round: 0.006; outline: [1.64,-0.092, 1.64,-0.100, 2.10,-0.130, 2.10,-0.122]; count: 7; step: "0.01,0,-0.042" } // fine ribs on its sides
         Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.215,-0.012, 2.25,-0.017, 2.26,-0.60, 2.215,-0.61] } // butt plate
     }
     Detail { // behind the kit case

@@ -116,7 +116,7 @@ ModelScene {
         leavesWhen: gripLock.Open && magazine.Off && selector.Auto && safety.Fire; fitsWhen: gripLock.Open
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        KalashnikovGrip { z: -0.015 }
+        KalashnikovGrip { id: gripShell; z: -0.015 }
         Strip { material: "polymer"; width: 0.12; thickness: 0.034; round: 0.06; path: [0.43,-0.15, 0.445,-0.325, 0.72,-0.33, 0.89,-0.285] } // in one with the guard
         Strip { material: "polymer"; width: 0.14; thickness: 0.022; round: 0.02; path: [0.42,-0.152, 1.04,-0.152] }
     }
@@ -461,7 +461,7 @@ ModelScene {
             Step { name: "kit in"; brings: kitCase.On && rodFront.On && rodRear.On; through: butt; handles: [stock, kitCase, rodRear, rodFront] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, grip, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, unitWalls]; edges: [barrel, carrier, bolt, butt] }
+        SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, grip, gripShell, unitWalls] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, carrier, bolt, butt] }
     }
 }

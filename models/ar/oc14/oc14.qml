@@ -27,7 +27,7 @@ Ak74Action {
             id: triggerRod
             by: trigger.pulled
             position: "0.1,0.07,-0.10"; moveBoundsObj: Segment { from: "0.1,0.07,-0.10"; to: "0.14,0.07,-0.10" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; outline: [-0.42,-0.115, -0.42,-0.10, 0.62,-0.085, 0.62,-0.10] }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }
         },
         Node {
             id: barrel
@@ -133,15 +133,6 @@ Ak74Action {
         Pin { material: "engraved"; x: -1.39; z: 0.02; profile: [-0.0625,0, -0.0625,0.012, 0.0625,0.012, 0.0625,0]; count: 3; step: "-0.04,0,0" }
     }
 
-    Release { // pressed, the launcher's latch lets it slide forward
-        id: launcherLock
-        locked: !launcher.On || grenade.Fired
-        frees: launcher; handsWhen: launcher.On
-        position: "-0.60,0,-0.135"; moveBoundsObj: Segment { from: "-0.60,0,-0.135"; to: "-0.60,0,-0.12" }
-        soundPressed: "latchLight"
-        Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] }
-        TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
-    }
     SlidingPart {
         id: launcher
         position: "-0.9,-0.04,-1.25"; mass: 0.8
@@ -150,6 +141,15 @@ Ak74Action {
         leavesWhen: launcher.handed; fitsWhen: grip.Off && handguard.On && muzzlePiece.On // or the handguard could no longer go on
         givesWay: 0.2
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
+        Release { // pressed, the launcher's latch lets it slide forward
+            id: launcherLock
+            locked: !launcher.On || grenade.Fired
+            frees: launcher; handsWhen: launcher.On
+            position: "-0.60,0,-0.135"; moveBoundsObj: Segment { from: "-0.60,0,-0.135"; to: "-0.60,0,-0.12" }
+            soundPressed: "latchLight"
+            Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] }
+            TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
+        }
         Node {
             id: launcherBody
             Lathe { axis: -0.25; profile: [-0.62,0, -0.62,0.112, -0.66,0.118, -0.70,0.112, -1.24,0.112, -1.25,0.118, -1.30,0.118, -1.30,0.104, -1.20,0.103] } // barrel
@@ -157,7 +157,7 @@ Ak74Action {
         }
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-1.16,-0.14, -1.14,-0.03, -1.12,-0.02, -1.08,-0.02, -1.07,-0.14] }
         Extrusion { material: "polymer"; width: 0.135; bevel: 0.02; round: 0.03; outline: [-0.64,-0.14, -0.64,-0.36, -0.56,-0.36, -0.44,-0.31, -0.22,-0.31, -0.18,-0.20, -0.20,-0.14] } // housing of both triggers' work
-        KalashnikovGrip { x: -1.235; z: -0.14 }
+        KalashnikovGrip { id: launcherGrip; x: -1.235; z: -0.14 }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
@@ -235,7 +235,7 @@ Ak74Action {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.24,-0.125, -0.24,-0.15, -0.80,-0.15, -0.82,-0.125] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.62,-0.14, -0.60,-0.20, -0.24,-0.20, -0.20,-0.14] }
-        KalashnikovGrip { x: -1.235; z: -0.045 }
+        KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
         Detail { // keeps what is screwed on the muzzle from turning
             id: gripCatch
             position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.78,0,-0.13" }
@@ -354,7 +354,7 @@ Ak74Action {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencerCover, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, grip]
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, launcherGrip, grip, riflesGrip]
                      edges: [barrel, carrier, bolt, slower, slowerHead, selector, handle] }
     }
 }
