@@ -8,28 +8,38 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety, slide stop and magazine catch
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            width: 0.024; middle: 0.104; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.208,0"
-            outline: [-0.80,-0.21, -0.86,-0.18, -0.865,-0.115, 0.56,-0.115, 0.66,-0.12, 0.73,-0.145, 0.75,-0.168, 0.735,-0.185, 0.68,-0.20, 0.635,-0.27, 0.63,-0.38, 0.67,-0.60, 0.72,-0.85, 0.755,-1.13, 0.29,-1.13, 0.235,-0.90, 0.125,-0.45, 0.10,-0.29, 0.05,-0.225, -0.32,-0.225]
+            width: 0.024; middle: 0.104; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.208,0"
+            outline: [-0.865,-0.185, -0.865,-0.175, -0.865,-0.122, -0.865,-0.115, -0.855,-0.115, 0.56,-0.115, 0.66,-0.12, 0.725,-0.14, 0.74,-0.165, 0.695,-0.192, 0.645,-0.245, 0.57,-0.305, 0.16,-0.305, 0.09,-0.265, 0.035,-0.228, -0.36,-0.222, -0.84,-0.208]
         }
-        Sheet { from: -0.85; to: -0.28; thickness: 0.022; round: 0.06; path: [-0.104,-0.14, -0.09,-0.21, 0.09,-0.21, 0.104,-0.14] } // dust cover
-        Strip { width: 0.208; thickness: 0.024; round: 0.05; path: [0.112,-0.28, 0.137,-0.45, 0.247,-0.90, 0.302,-1.13] } // front strap
-        Strip { width: 0.208; thickness: 0.024; round: 0.08; path: [0.74,-0.168, 0.68,-0.19, 0.623,-0.27, 0.618,-0.38, 0.658,-0.60, 0.708,-0.85, 0.743,-1.13] } // back strap
-        Strip { width: 0.10; thickness: 0.045; round: 0.16; path: [-0.34,-0.21, -0.335,-0.32, -0.28,-0.45, -0.17,-0.50, -0.02,-0.495, 0.135,-0.44] } // trigger guard
+        Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.209, 0.09,-0.209, 0.104,-0.14] } // dust cover
+        Strip { width: 0.195; thickness: 0.024; round: 0.08; path: [0.66,-0.133, 0.715,-0.15, 0.725,-0.163, 0.685,-0.183, 0.635,-0.24, 0.618,-0.31] } // tang
+        Loft {
+            widths: [0.22, 0.228, 0.228, 0.222]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
+            top: [0.653,-0.235, 0.632,-0.29, 0.63,-0.38, 0.67,-0.60, 0.72,-0.85, 0.755,-1.13]; bottom: [0.05,-0.23, 0.08,-0.33, 0.098,-0.45, 0.21,-0.90, 0.268,-1.13]
+        }
+        Extrusion { // trigger guard
+            width: 0.105; bevel: 0.007; round: 0.14
+            outline: [-0.42,-0.19, -0.36,-0.23, -0.355,-0.32, -0.325,-0.42, -0.25,-0.50, -0.13,-0.53, 0.0,-0.522, 0.09,-0.50, 0.16,-0.54, 0.16,-0.355, 0.09,-0.42, 0.0,-0.468, -0.12,-0.48, -0.22,-0.455, -0.28,-0.39, -0.305,-0.31, -0.302,-0.235, -0.24,-0.19]
+        }
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.68,-1.12, 0.68,-1.18, 0.745,-1.18, 0.745,-1.12] } // lanyard ring
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "T 218846"; x: -0.55; z: -0.165; y: 0.1165; height: 0.034 }
         Pin { material: "blued"; x: 0.03; z: -0.19; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
         Pin { material: "blued"; x: 0.56; z: -0.255; profile: [-0.118,0, -0.118,0.014, 0.118,0.014, 0.118,0] }
         Node {
             id: grips
-            Loft { // two walnut panels, seen as one body round the magazine
-                material: "wood"; widths: [0.25, 0.285, 0.295, 0.28]; oval: [0.35]; round: 0.3
-                top: [0.60,-0.285, 0.595,-0.38, 0.635,-0.60, 0.685,-0.85, 0.715,-1.10]; bottom: [0.165,-0.285, 0.165,-0.45, 0.275,-0.90, 0.325,-1.10]
+            Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
+                material: "wood"; widths: [0.25, 0.285, 0.295, 0.28]; oval: [0.3]; round: 0.3; bevel: 0.02
+                top: [0.595,-0.285, 0.59,-0.38, 0.628,-0.60, 0.676,-0.85, 0.705,-1.10]; bottom: [0.185,-0.285, 0.18,-0.45, 0.275,-0.90, 0.322,-1.10]
             }
-            Extrusion { material: "wood"; checkered: true; width: 0.306; bevel: 0.012; round: 0.05; outline: [0.24,-0.37, 0.55,-0.37, 0.60,-0.60, 0.66,-0.98, 0.335,-0.98, 0.225,-0.50] }
-            Pin { x: 0.44; z: -0.68; profile: [-0.152,0, -0.152,0.03, 0.152,0.03, 0.152,0] }
+            Loft {
+                material: "wood"; checkered: true; widths: [0.285, 0.295, 0.30, 0.294]; oval: [0.15]; round: 0.3; bevel: 0.006
+                top: [0.553,-0.35, 0.555,-0.41, 0.59,-0.60, 0.635,-0.85, 0.655,-1.0]; bottom: [0.222,-0.35, 0.218,-0.47, 0.305,-0.88, 0.335,-1.0]
+            }
+            Pin { x: 0.44; z: -0.68; profile: [-0.153,0, -0.153,0.03, 0.153,0.03, 0.153,0] }
+            Marking { line: [0.42,-0.66, 0.46,-0.70]; y: 0.1535; thickness: 0.007; material: "engraved" }
         }
         Node { id: secondNotch; position: "0.19,0,0" } // there the safety keeps the slide, and the slide stop comes out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -52,6 +62,12 @@ ModelScene {
             position: "0.05,0,-0.16"; moveBoundsObj: Segment { from: "0.05,0,-0.16"; to: "0.05,0,-0.135" }
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] }
         }
+        Driven { // feels for the magazine: without it, the lever stays clear of the bar
+            id: magazineFeeler
+            by: !magazine.On
+            position: "0.075,0,-0.30"; moveBoundsObj: Segment { from: "0.075,0,-0.30"; to: "0.10,0,-0.30" }
+            Lathe { material: "steel"; axis: -0.30; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] }
+        }
         Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
             id: safety
             position: "0.60,0,-0.165"
@@ -59,9 +75,9 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (hammer.Cocked && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; profile: [-0.135,0, -0.135,0.022, 0.135,0.022, 0.135,0] }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.248,0"; outline: [0.63,-0.19, 0.63,-0.14, 0.56,-0.128, 0.44,-0.135, 0.44,-0.172, 0.55,-0.178, 0.58,-0.195] }
-            Extrusion { width: 0.035; middle: 0.138; bevel: 0.008; round: 0.015; count: 2; step: "0,-0.276,0"; outline: [0.42,-0.172, 0.42,-0.135, 0.50,-0.133, 0.50,-0.172] }
-            Extrusion { width: 0.04; middle: 0.14; bevel: 0.002; outline: [0.43,-0.166, 0.43,-0.141, 0.437,-0.141, 0.437,-0.166]; count: 4; step: "0.018,0,0" }
+            Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.248,0"; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
+            Extrusion { width: 0.028; middle: 0.137; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.274,0"; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
+            Extrusion { width: 0.032; middle: 0.137; bevel: 0.002; outline: [0.457,-0.161, 0.457,-0.14, 0.462,-0.14, 0.462,-0.161]; count: 4; step: "0.012,0,0" }
         }
         Detail {
             id: sear
@@ -105,9 +121,9 @@ ModelScene {
             position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.205,-0.205, -0.205,-0.155, -0.14,-0.142, 0.08,-0.118, 0.21,-0.12, 0.22,-0.158, 0.08,-0.172, -0.14,-0.208] }
-            Extrusion { width: 0.04; middle: 0.141; bevel: 0.008; round: 0.015; outline: [0.11,-0.165, 0.11,-0.122, 0.215,-0.122, 0.22,-0.158] }
-            Extrusion { width: 0.045; middle: 0.143; bevel: 0.002; outline: [0.12,-0.158, 0.12,-0.128, 0.127,-0.128, 0.127,-0.158]; count: 5; step: "0.019,0,0" }
+            Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
+            Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
+            Extrusion { width: 0.034; middle: 0.14; bevel: 0.002; outline: [0.096,-0.159, 0.096,-0.132, 0.101,-0.132, 0.101,-0.159]; count: 5; step: "0.012,0,0" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.165, 0.0,-0.125, 0.04,-0.125, 0.04,-0.165] } // the lug that the follower lifts
         }
     }
@@ -122,7 +138,7 @@ ModelScene {
         FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
         RearStop { at: -0.29; when: safety.Safe }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
+        open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the notches of stop and safety below; the round top
         Extrusion {
@@ -133,9 +149,8 @@ ModelScene {
         Sheet { from: -0.94; to: 0.57; thickness: 0.024; round: 0.06; path: [0,0.106, 0.05,0.104, 0.095,0.07, 0.1,0.02] }
         Sheet { from: -0.94; to: -0.34; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
-        // it steps down before its end: a slim muzzle, and below it the spring's tunnel
-        Sheet { from: -1.17; to: -0.93; thickness: 0.02; round: 0.05; path: [0.05,-0.07, 0.085,-0.02, 0.085,0.04, 0.045,0.098, -0.045,0.098, -0.085,0.04, -0.085,-0.02, -0.05,-0.07] }
-        Loft { widths: [0.10, 0.15, 0.17]; oval: [0.8]; top: [-1.17,-0.06, -0.87,-0.06]; bottom: [-1.17,-0.17, -1.10,-0.20, -0.87,-0.208] }
+        // a gentle step before its end: muzzle and spring's tunnel in one slim nose
+        Loft { widths: [0.165, 0.18, 0.20]; oval: [0.65, 0.6, 0.5]; round: 0.1; bevel: 0.012; widest: 0.6; top: [-1.17,0.092, -1.13,0.10, -0.90,0.114]; bottom: [-1.17,-0.155, -1.12,-0.182, -0.868,-0.20] }
         Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
         Extrusion { width: 0.232; bevel: 0.003; outline: [0.35,-0.10, 0.35,0.035, 0.357,0.035, 0.357,-0.10]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
@@ -174,7 +189,7 @@ ModelScene {
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.07,0,-0.03"; turnsTo: "0,5,0" }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
@@ -232,7 +247,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; handles: [slide, safety, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, slideStop, trigger] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, recoil, safety, slideStop, trigger, ejector] }
     }
 }

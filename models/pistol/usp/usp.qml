@@ -2,29 +2,36 @@ import QtQuick
 import Armourer
 
 // 194 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
-// at x -1.15. The grip leans back by 0.24 for each unit down.
+// at x -1.15. The grip leans back by 0.21 for each unit down.
 ModelScene {
     reach: 3
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are control lever and slide stop
-        Extrusion { // dust cover and body, of polymer
-            material: "polymer"; width: 0.25; bevel: 0.014; round: 0.02
-            outline: [-1.06,-0.20, -1.06,-0.105, 0.60,-0.105, 0.69,-0.113, 0.755,-0.15, 0.765,-0.185, 0.735,-0.21, 0.68,-0.235, 0.62,-0.32, 0.13,-0.33, 0.06,-0.24, -0.36,-0.24, -0.40,-0.235, -1.02,-0.235]
+        // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
+        Extrusion {
+            material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.22,0"
+            outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.62,-0.105, 0.70,-0.115, 0.75,-0.14, 0.76,-0.175, 0.72,-0.21, 0.665,-0.26, 0.63,-0.31, 0.12,-0.31, 0.06,-0.262, -0.36,-0.25, -1.0,-0.237]
+            holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
-        Extrusion { material: "polymer"; width: 0.256; bevel: 0.004; outline: [-1.0,-0.192, -1.0,-0.172, -0.45,-0.172, -0.45,-0.192] } // grooves for lamps
-        Extrusion { material: "polymer"; width: 0.22; bevel: 0.004; outline: [-0.86,-0.242, -0.86,-0.232, -0.82,-0.232, -0.82,-0.242] }
-        Strip { material: "polymer"; width: 0.13; thickness: 0.07; round: 0.05; path: [-0.37,-0.23, -0.375,-0.36, -0.39,-0.49, -0.33,-0.53, -0.02,-0.525, 0.16,-0.455] } // trigger guard
-        Extrusion { material: "polymer"; width: 0.134; bevel: 0.003; outline: [-0.405,-0.37, -0.396,-0.37, -0.398,-0.38, -0.407,-0.38]; count: 6; step: "-0.0014,0,-0.018" }
+        Sheet { material: "polymer"; from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.03; outline: [0.62,-0.115, 0.70,-0.122, 0.745,-0.145, 0.752,-0.175, 0.714,-0.205, 0.66,-0.255, 0.625,-0.31, 0.60,-0.31] } // the web of the hand lies under it
+        Extrusion {
+            material: "polymer"; width: 0.15; bevel: 0.014; round: 0.04
+            outline: [-0.52,-0.24, -0.445,-0.28, -0.425,-0.35, -0.435,-0.47, -0.43,-0.53, -0.385,-0.558, -0.10,-0.555, 0.03,-0.525, 0.11,-0.47, 0.22,-0.42, 0.22,-0.24]
+            hole: [-0.37,-0.278, -0.355,-0.35, -0.365,-0.45, -0.35,-0.505, -0.11,-0.505, 0.01,-0.478, 0.07,-0.425, 0.07,-0.33, 0.045,-0.278]
+        }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.36, -0.424,-0.36, -0.424,-0.367, -0.434,-0.367]; count: 7; step: "-0.001,0,-0.02" }
         Node {
             id: grips
             Loft {
-                material: "polymer"; widths: [0.25, 0.285, 0.295, 0.29, 0.29]; oval: [0.45]; round: 0.3
-                top: [0.66,-0.235, 0.625,-0.32, 0.635,-0.48, 0.69,-0.75, 0.73,-0.98, 0.785,-1.16]; bottom: [0.09,-0.28, 0.125,-0.36, 0.16,-0.50, 0.225,-0.78, 0.275,-1.0, 0.315,-1.16]
+                material: "polymer"; widths: [0.25, 0.27, 0.29, 0.295, 0.29]; oval: [0.25, 0.42, 0.42]; round: 0.2; bevel: 0.01
+                top: [0.685,-0.235, 0.65,-0.295, 0.637,-0.40, 0.65,-0.52, 0.685,-0.72, 0.715,-0.92, 0.74,-1.165]
+                bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.105,-0.52, 0.165,-0.80, 0.24,-1.165]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.304; bevel: 0.008; round: 0.05; outline: [0.25,-0.42, 0.56,-0.42, 0.575,-0.55, 0.665,-1.02, 0.375,-1.02, 0.26,-0.55] }
+            Extrusion { material: "polymer"; checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.215,-0.47, 0.575,-0.47, 0.59,-0.58, 0.655,-1.06, 0.32,-1.06, 0.235,-0.66] }
         }
-        Marking { text: "HK"; x: 0.40; z: -0.365; y: 0.148; height: 0.05; material: "engraved" }
+        Marking { text: "HK"; x: 0.54; z: -1.11; y: 0.1465; height: 0.035; material: "engraved" }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [-0.66,-0.238, -0.66,-0.19, -0.50,-0.19, -0.50,-0.238] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: 0.035; z: -0.175; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0] }
@@ -36,8 +43,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.10,0,-0.38"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { width: 0.29; bevel: 0.008; round: 0.015; outline: [0.075,-0.385, 0.10,-0.365, 0.195,-0.40, 0.205,-0.425, 0.185,-0.44, 0.09,-0.41] }
-            Extrusion { width: 0.295; bevel: 0.002; outline: [0.155,-0.425, 0.16,-0.395, 0.166,-0.397, 0.161,-0.427]; count: 3; step: "0.013,0,-0.004" }
+            Extrusion { material: "polymer"; width: 0.285; bevel: 0.01; round: 0.02; outline: [0.07,-0.395, 0.09,-0.37, 0.185,-0.395, 0.205,-0.42, 0.185,-0.44, 0.08,-0.425] }
+            Extrusion { material: "polymer"; width: 0.29; bevel: 0.002; outline: [0.145,-0.425, 0.15,-0.395, 0.155,-0.397, 0.15,-0.427]; count: 4; step: "0.012,0,-0.003" }
         }
         Trigger {
             id: trigger
@@ -59,13 +66,32 @@ ModelScene {
             Notch { name: "Decock"; at: 26; when: safety.held }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
-            Pin { x: 0.545; z: -0.16; profile: [0.11,0, 0.11,0.034, 0.15,0.034, 0.15,0] }
-            Extrusion { width: 0.018; middle: 0.138; bevel: 0.005; round: 0.02; outline: [0.58,-0.19, 0.58,-0.135, 0.51,-0.12, 0.36,-0.128, 0.36,-0.17, 0.48,-0.18, 0.52,-0.195] }
-            Extrusion { width: 0.045; middle: 0.155; bevel: 0.008; round: 0.012; outline: [0.34,-0.172, 0.34,-0.128, 0.45,-0.125, 0.45,-0.172] }
-            Extrusion { width: 0.05; middle: 0.157; bevel: 0.002; outline: [0.35,-0.165, 0.35,-0.135, 0.358,-0.135, 0.358,-0.165]; count: 5; step: "0.021,0,0" }
+            Pin { material: "anodised"; x: 0.545; z: -0.16; profile: [0.10,0, 0.10,0.036, 0.155,0.036, 0.155,0] }
+            Extrusion { material: "anodised"; width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
+            Extrusion { material: "anodised"; width: 0.034; middle: 0.14; bevel: 0.002; outline: [0.375,-0.163, 0.375,-0.134, 0.381,-0.134, 0.381,-0.163]; count: 6; step: "0.017,0,0" }
+        }
+        Driven { // its spring gives way between the notches
+            id: safetySpring
+            by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "0.545,0,-0.24"; moveBoundsObj: Segment { from: "0.545,0,-0.24"; to: "0.545,0,-0.265" }
+            Pin { material: "spring"; x: 0.55; z: -0.215; profile: [0.08,0, 0.08,0.014, 0.105,0.014, 0.105,0] }
+            Extrusion { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; outline: [0.545,-0.30, 0.545,-0.22, 0.555,-0.22, 0.555,-0.30] }
         }
         Marking { text: "S"; x: 0.31; z: -0.20; y: 0.126; height: 0.028 }
         Marking { text: "F"; x: 0.36; z: -0.215; y: 0.126; height: 0.028; material: "red" }
+        Driven { // the running slide presses it down, and with it the bar
+            id: disconnector
+            by: !slide.Closed && !slide.Off
+            position: "0.30,0,-0.13"; moveBoundsObj: Segment { from: "0.30,0,-0.13"; to: "0.30,0,-0.155" }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.008; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19] }
+        }
+        Driven { // lifts the block out of the firing pin's way
+            id: pinLever
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.53,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
+        }
+        Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015; outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         Detail {
             id: sear
             layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -101,7 +127,7 @@ ModelScene {
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
         leavesWhen: slide.In; fitsWhen: slide.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.155,0.03, 0.155,0] }
+        Pin { material: "blued"; x: -0.16; z: -0.17; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.15,0.024, 0.15,0] }
         TouchBox { position: "-0.17,0.10,-0.17"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
@@ -109,15 +135,15 @@ ModelScene {
             position: "-0.16,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.136; bevel: 0.005; round: 0.015; outline: [-0.20,-0.20, -0.20,-0.14, -0.13,-0.13, 0.13,-0.12, 0.28,-0.122, 0.28,-0.158, 0.08,-0.165, -0.13,-0.205] }
-            Extrusion { width: 0.045; middle: 0.153; bevel: 0.008; round: 0.012; outline: [0.12,-0.165, 0.12,-0.122, 0.28,-0.122, 0.28,-0.16] }
-            Extrusion { width: 0.05; middle: 0.155; bevel: 0.002; outline: [0.13,-0.158, 0.13,-0.128, 0.138,-0.128, 0.138,-0.158]; count: 7; step: "0.021,0,0" }
+            Extrusion { material: "anodised"; width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
+            Extrusion { material: "anodised"; width: 0.032; middle: 0.139; bevel: 0.002; outline: [0.09,-0.155, 0.09,-0.131, 0.095,-0.131, 0.095,-0.155]; count: 9; step: "0.017,0,0.0003" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.11, 0.04,-0.11, 0.04,-0.16] } // the lug that the follower lifts
         }
     }
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.045, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.42
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -131,22 +157,24 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
         Extrusion {
+            material: "anodised"
             width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
-            outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.045, 0.61,0.045, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
+            outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.07, 0.61,0.07, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
+            slots: slide.grooves
         }
-        Extrusion { width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.045, -0.34,0.045, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.61,0.045, 0.61,-0.10] }
-        Sheet { from: -1.13; to: 0.61; thickness: 0.026; round: 0.012; path: [0,0.112, 0.07,0.112, 0.106,0.06, 0.107,0.03] }
-        Sheet { from: -1.13; to: -0.34; thickness: 0.026; round: 0.012; path: [-0.107,0.03, -0.106,0.06, -0.07,0.112, 0,0.112] }
-        Sheet { from: -0.01; to: 0.61; thickness: 0.026; round: 0.012; path: [-0.107,0.03, -0.106,0.06, -0.07,0.112, 0,0.112] }
-        Extrusion { width: 0.19; bevel: 0.01; outline: [-1.125,-0.19, -1.125,-0.08, -1.07,-0.08, -1.07,-0.20] } // holds the recoil spring's front end
+        Extrusion { material: "anodised"; width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.07, -0.34,0.07, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.61,0.045, 0.61,-0.10] }
+        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.012; path: [0,0.119, 0.072,0.119, 0.107,0.075, 0.107,0.05] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.012; path: [-0.107,0.05, -0.107,0.075, -0.072,0.119, 0,0.119] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.012; path: [-0.107,0.05, -0.107,0.075, -0.072,0.119, 0,0.119] }
+        Extrusion { material: "anodised"; width: 0.19; bevel: 0.01; outline: [-1.125,-0.19, -1.125,-0.08, -1.07,-0.08, -1.07,-0.20] } // holds the recoil spring's front end
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.60,0.09, 0.60,-0.06] } // breech
-        Extrusion { width: 0.244; bevel: 0.004; outline: [0.36,-0.085, 0.38,0.045, 0.392,0.045, 0.372,-0.085]; count: 9; step: "0.023,0,0" } // where fingers draw it back
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.33,-0.09, 0.33,0.06, 0.60,0.06, 0.60,-0.09] } // the grooves' bottom
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         // sights, with their white dots
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.08,0.118, -1.07,0.165, -0.99,0.165, -0.98,0.118] }
-        Extrusion { width: 0.18; bevel: 0.006; round: 0.004; outline: [0.43,0.118, 0.46,0.145, 0.55,0.145, 0.56,0.118] }
-        Extrusion { width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.46,0.14, 0.485,0.178, 0.55,0.178, 0.55,0.14]; count: 2; step: "0,-0.11,0" }
+        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.08,0.125, -1.07,0.17, -0.99,0.17, -0.98,0.125] }
+        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.43,0.125, 0.46,0.15, 0.55,0.15, 0.56,0.125] }
+        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.46,0.145, 0.485,0.182, 0.55,0.182, 0.55,0.145]; count: 2; step: "0,-0.11,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
@@ -177,7 +205,7 @@ ModelScene {
         home: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
@@ -192,7 +220,7 @@ ModelScene {
         position: "-1.5,0,0.3"; mass: 0.04
         home: "-0.30,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0" }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
@@ -209,9 +237,9 @@ ModelScene {
     PistolMagazine {
         id: magazine
         position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.24; bottom: -1.165
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.165
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
-        Extrusion { material: "polymer"; width: 0.27; bevel: 0.015; round: 0.015; outline: [0.30,-1.165, 0.785,-1.165, 0.80,-1.215, 0.31,-1.215] } // floor plate
+        Extrusion { material: "polymer"; width: 0.28; bevel: 0.015; round: 0.015; outline: [0.235,-1.167, 0.745,-1.167, 0.755,-1.21, 0.22,-1.21] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
@@ -238,7 +266,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, triggerBar] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, magazine]; edges: safety }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
     }
 }
