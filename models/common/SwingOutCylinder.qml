@@ -39,7 +39,7 @@ Node {
         Extrusion {
             readonly property real z: swing.axis
             width: 0.083; middle: swing.side; bevel: 0.03; round: 0.03
-            outline: [-0.185,z + 0.05, -0.018,z + 0.05, -0.018,z - 0.295, -0.06,z - 0.295, -0.135,z - 0.24, -0.175,z - 0.13]
+            outline: [-0.178,z + 0.040, -0.003,z + 0.040, -0.003,z - 0.290, -0.045,z - 0.287, -0.105,z - 0.235, -0.150,z - 0.13, -0.172,z - 0.03]
         }
         Lathe { visible: false; axis: swing.axis; profile: [0,0, 0,0.22, 0.41,0.22, 0.41,0] } // it lies on its cylinder
         Lathe { axis: swing.axis - 0.275; middle: swing.side; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
@@ -53,7 +53,7 @@ Node {
         soundUnlock: "rodOut"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.55,0, -0.55,0.020, 0.40,0.020, 0.40,0] }
         Lathe { flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
-        Lathe { material: "steel"; flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.432,0.115, 0.432,0.06, 0.455,0.06, 0.455,0.03] }
+        Lathe { material: "steel"; flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.430,0.115, 0.430,0.06, 0.438,0.06, 0.438,0.03] }
         Node { id: star; position: Qt.vector3d(0.43, 0, swing.axis) }
     }
     Cylinder {
@@ -63,8 +63,8 @@ Node {
         hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
-        Lathe { visible: swing.fluted; position: Qt.vector3d(0, 0, swing.axis); angles: "30,0,0"; flutes: 6; depth: 0.045; profile: [0,0.05, 0,0.205, 0.015,0.220, 0.24,0.220] }
-        Lathe { visible: swing.fluted; axis: swing.axis; profile: [0.24,0.17, 0.24,0.220, 0.405,0.220, 0.415,0.212, 0.415,0.05] }
+        FlutedCylinder { visible: swing.fluted; axis: swing.axis; from: 0; to: 0.415; radius: 0.220; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
+        StopNotches { visible: swing.fluted; axis: swing.axis; x: 0.345; radius: 0.220 }
         Chambers {
             id: rounds
             position: Qt.vector3d(0.43, 0, swing.axis)

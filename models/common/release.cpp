@@ -5,8 +5,9 @@ SCENE_TYPE(Release)
 void Release::afterOnUpdate()
 {
     const bool isPressed = touchedDown || (handsTo && handsTo->touchedDownByOther);
-    if (qobject_cast<Segment *>(moveBoundsObj)) slide(isPressed, 2);
-    else SpringRotate(360 * StepTime, isPressed ? toAngle : fromAngle);
+    const bool isIn = isPressed || staysIn();
+    if (qobject_cast<Segment *>(moveBoundsObj)) slide(isIn, 2);
+    else SpringRotate(360 * StepTime, isIn ? toAngle : fromAngle);
     if (isPressed && !m_wasPressed) soundCtrl->PlaySound(soundPressed);
     m_wasPressed = isPressed;
 }

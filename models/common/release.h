@@ -7,6 +7,7 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     Q_OBJECT
     Q_PROPERTY(DetailController *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, soundPressed, {})
+    SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
 protected:
     void afterOnUpdate() override;
 private:

@@ -5,7 +5,7 @@ import Armourer
 ColtRevolver {
     id: m1909
     onFrame: [
-        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On },
+        PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
         Lathe { axis: -1.13; profile: [1.08,0, 1.08,0.03, 1.14,0.03, 1.14,0] }, // lanyard swivel
         Strip { width: 0.02; thickness: 0.02; round: 0.07; path: [1.11,-1.16, 1.04,-1.21, 1.05,-1.32, 1.18,-1.32, 1.19,-1.21, 1.11,-1.16] },
@@ -14,9 +14,8 @@ ColtRevolver {
         Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
         Node {
             id: barrel
-            Lathe { profile: [0,0.058, 0,0.085, -0.14,0.102, -0.19,0.104, -0.24,0.098, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
-            Extrusion { width: 0.05; bevel: 0.012; round: 0.01; outline: [-1.37,0.06, -1.36,0.088, -1.08,0.090, -1.06,0.06] }
-            Extrusion { width: 0.026; bevel: 0.006; round: 0.05; outline: [-1.35,0.07, -1.32,0.165, -1.27,0.18, -1.20,0.15, -1.09,0.08] } // front sight
+            Lathe { profile: [0,0.058, 0,0.085, -0.178,0.100, -0.24,0.097, -1.385,0.077, -1.40,0.070, -1.40,0.058] }
+            Extrusion { width: 0.022; bevel: 0.005; round: 0.08; outline: [-1.375,0.06, -1.36,0.125, -1.30,0.168, -1.23,0.165, -1.14,0.115, -1.06,0.075] } // front sight, a half moon
         }
     ]
 
@@ -25,10 +24,11 @@ ColtRevolver {
     component Panel: GripPanel {
         id: panel
         TouchBox { position: panel.side > 0 ? "0.825,0,-0.92" : "1.185,0,-0.92"; size: "0.07,0.32,0.09" } // an edge of it can be reached from the other side
-        Loft {
-            material: "wood"; position: Qt.vector3d(0, 0.07 * panel.side, 0)
-            widths: [0.05, 0.11, 0.14, 0.155, 0.15, 0.12]; oval: [0.6, 0.8, 0.9, 0.9, 0.9, 0.8]; round: 0.4
-            top: [0.80,-0.24, 0.865,-0.36, 0.93,-0.50, 1.04,-0.69, 1.165,-0.88, 1.265,-1.05]; bottom: [0.70,-0.40, 0.675,-0.55, 0.725,-0.71, 0.81,-0.87, 0.885,-1.00, 0.945,-1.12]
+        Loft { // plain walnut, flush with the frame
+            material: "wood"; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.03
+            widths: [0.07, 0.125, 0.15, 0.155, 0.155, 0.16, 0.165, 0.165, 0.15]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
+            top: [0.80,-0.275, 0.885,-0.305, 0.94,-0.385, 1.01,-0.480, 1.095,-0.615, 1.165,-0.765, 1.220,-0.905, 1.285,-1.010, 1.275,-1.060]
+            bottom: [0.765,-0.295, 0.70,-0.40, 0.675,-0.52, 0.71,-0.62, 0.775,-0.72, 0.83,-0.84, 0.865,-0.97, 0.858,-1.09, 0.895,-1.135]
         }
     }
     SlidingPart {
@@ -85,11 +85,11 @@ ColtRevolver {
         Driven {
             id: craneLockScrew
             by: craneLock.Off && !craneLock.held // lies there by itself
-            position: "-0.10,-0.085,-0.395"; moveBoundsObj: Segment { from: "-0.10,-0.085,-0.395"; to: "-0.20,-0.085,-0.395" }
+            position: "-0.035,-0.085,-0.345"; moveBoundsObj: Segment { from: "-0.035,-0.085,-0.345"; to: "-0.035,-0.085,-0.28" }
             Driven {
                 by: craneLock.out
-                position: "-0.10,-0.085,-0.395"; fromAngle: "0,0,0"; toAngle: "0,170,0"
-                ScrewHead { x: -0.10; z: -0.395; wall: -0.082; r: 0.018; shank: 0.05; tall: 0.010 }
+                position: "-0.035,-0.085,-0.345"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+                ScrewHead { x: -0.035; z: -0.345; wall: -0.082; r: 0.018; shank: 0.05; tall: 0.010 }
             }
         }
     }

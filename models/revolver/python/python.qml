@@ -7,8 +7,8 @@ ColtRevolver {
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
     craneCloses: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
     onFrame: [
-        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On },
-        PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On && leftGrip.Off },
+        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
+        PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
         Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [0.10,0.10, 0.10,0.135, 0.16,0.152, 0.50,0.158, 0.50,0.11] }, // rear sight, sprung and adjustable
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.475,0.13, 0.475,0.200, 0.515,0.200, 0.515,0.13] },
         Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.470,0.165, 0.470,0.2015, 0.520,0.2015, 0.520,0.165] }, // its notch
@@ -43,12 +43,18 @@ ColtRevolver {
 
     component Panel: GripPanel {
         id: panel
-        Loft {
-            material: "wood"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0)
-            widths: [0.09, 0.14, 0.165, 0.17, 0.175, 0.185]; oval: [0.6, 0.8, 0.9, 0.9, 0.8, 0.7]; round: 0.4
-            top: [0.84,-0.20, 0.905,-0.32, 0.975,-0.48, 1.09,-0.67, 1.24,-0.88, 1.375,-1.06]; bottom: [0.68,-0.45, 0.635,-0.58, 0.68,-0.74, 0.77,-0.91, 0.84,-1.04, 0.885,-1.16]
+        Loft { // target stocks: wide at the foot, and closed before the front strap
+            material: "wood"; position: Qt.vector3d(0, 0.078 * panel.side, 0); bevel: 0.03
+            widths: [0.08, 0.14, 0.165, 0.168, 0.168, 0.17, 0.175, 0.185, 0.17]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
+            top: [0.80,-0.265, 0.89,-0.300, 0.950,-0.385, 1.025,-0.485, 1.115,-0.620, 1.195,-0.775, 1.260,-0.915, 1.345,-1.020, 1.345,-1.080]
+            bottom: [0.755,-0.285, 0.680,-0.400, 0.640,-0.520, 0.635,-0.640, 0.690,-0.780, 0.745,-0.910, 0.775,-1.030, 0.765,-1.140, 0.800,-1.175]
         }
-        Pin { material: "brass"; x: 0.835; z: -0.44; profile: side > 0 ? [0.12,0, 0.12,0.042, 0.150,0.042, 0.150,0] : [-0.150,0, -0.150,0.042, -0.12,0.042, -0.12,0] } // the maker's medallion
+        Loft { // their chequering, within a smooth border
+            material: "wood"; checkered: true; position: Qt.vector3d(0, 0.080 * panel.side, 0); bevel: 0.02
+            widths: [0.15, 0.168, 0.172, 0.176, 0.176]; oval: [0.55]; round: 0.2
+            top: [0.900,-0.420, 0.985,-0.520, 1.075,-0.655, 1.150,-0.800, 1.215,-0.960]; bottom: [0.780,-0.500, 0.695,-0.590, 0.725,-0.740, 0.790,-0.890, 0.825,-1.060]
+        }
+        Pin { material: "brass"; x: 0.822; z: -0.405; profile: side > 0 ? [0.12,0, 0.12,0.030, 0.156,0.030, 0.156,0] : [-0.156,0, -0.156,0.030, -0.12,0.030, -0.12,0] } // the maker's medallion
     }
     SlidingPart {
         id: gripScrew
@@ -102,7 +108,7 @@ ColtRevolver {
     KnobLoader { id: speedloader; parentObj: python.cylinder; chambers: python.rounds }
 
     GameController {
-        round: Component { Cartridge { unit: 90; caseLength: 32.8; length: 40.4; head: 9.6; neck: 9.6; caliber: 9.1; rimmed: true } }
+        round: Component { Cartridge { unit: 90; caseLength: 31.0; length: 37.4; head: 9.6; neck: 9.6; caliber: 9.1; rimmed: true } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
@@ -112,6 +118,7 @@ ColtRevolver {
             Step { name: "crane and cover on"; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; still: crane.Fitted; through: frame }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
         }
+        SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, cover, leftGrip, rightGrip, hammer] } // it lies beneath
         SeeThrough { level: 1; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn] }
         SeeThrough { level: 2; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn, barrel, speedloader]; edges: [crane, cylinder] }
     }
