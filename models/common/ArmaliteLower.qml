@@ -20,9 +20,7 @@ HingedLower {
     // the receiver: a wall on each side with the raised magazine well, closed below and behind
     Extrusion { material: "anodised"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
     Extrusion { material: "anodised"; width: 0.012; middle: 0.068; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.90,-0.20, 0.995,-0.10, 0.995,-0.02, 0.935,-0.02, 0.93,-0.08] }
-    Extrusion { material: "anodised"; width: 0.01; middle: -0.076; bevel: 0.006; round: 0.03; outline: [0.030,-0.15, 0.046,-0.375, 0.425,-0.365, 0.425,-0.27, 0.395,-0.15]; count: 2; step: "0,0.152,0" } // the magazine well,
-    Extrusion { material: "anodised"; width: 0.02; middle: -0.078; bevel: 0.008; round: 0.012; outline: [0.024,-0.36, 0.020,-0.402, 0.455,-0.392, 0.452,-0.35]; count: 2; step: "0,0.156,0" } // its flared mouth,
-    Strip { material: "anodised"; width: 0.03; middle: -0.08; thickness: 0.012; round: 0.02; path: [0.50,-0.183, 0.415,-0.183, 0.408,-0.262, 0.435,-0.268] } // and a fence round the magazine's catch
+    StanagWell {}
     Extrusion { material: "anodised"; width: 0.13; outline: [0.03,-0.39, 0.03,-0.15, 0.05,-0.12, 0.055,-0.39] }
     Extrusion { material: "anodised"; width: 0.13; outline: [0.425,-0.38, 0.425,-0.10, 0.445,-0.10, 0.445,-0.38] }
     Extrusion { material: "anodised"; width: 0.13; outline: [0.44,-0.268, 0.44,-0.252, 0.54,-0.252, 0.54,-0.268] }

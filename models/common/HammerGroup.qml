@@ -11,6 +11,7 @@ Driven { // by nothing: it stays where the receiver has it
     property MagazineFeed feed
     property var cam: [0,202, 0.05,212, 0.15,231, 0.25,246, 0.35,257, 0.45,264, 0.55,267.5, 0.75,273] // the carrier's underside
     property alias strikes: hammer.strikes
+    property alias countsOn: hammer.countsOn
     property alias sears: hammer.data // what it has besides: for bursts
     readonly property alias hammerFace: hammerFace // for the firing pin
     Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] } // the hammer's axis
