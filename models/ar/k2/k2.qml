@@ -49,7 +49,7 @@ ModelScene {
 
     Carrier { // with its long piston
         id: carrier
-        locked: carrier.thrownBack
+        locked: carrier.thrownBack || (lower.On && !carrier.Off && !carrier.handed) // only its handle reaches out
         handsTo: handle; handsWhen: carrier.handed && handle.On && recoil.Off && carrier.back > 0.99 // there it comes out of its slot
         position: "-0.3,-0.07,1.15"; mass: 0.5
         stroke: Segment { from: "0.5,0,0"; to: "1.0,0,0" }
@@ -61,10 +61,10 @@ ModelScene {
         open: !lower.On && recoil.Off && handle.Off
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
-        Sheet { material: "steel"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
-        Lathe { material: "steel"; axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
-        Lathe { material: "steel"; axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.135, 0.46,0.135, 0.46,0.045, 0.42,0.045, 0.42,0.058] }
+        Sheet { material: "parkerised"; from: 0.42; to: 0.085; thickness: 0.014; round: 0; path: [-0.054,0, -0.052,0.02, -0.045,0.06, 0.045,0.06, 0.052,0.02, 0.054,0] }
+        Lathe { material: "parkerised"; axis: 0.105; profile: [0.04,0, 0.04,0.02, -0.05,0.02, -0.06,0.015, -1.25,0.015, -1.26,0.023, -1.44,0.023, -1.44,0] }
+        Lathe { material: "parkerised"; axis: 0.105; profile: [-1.40,0.022, -1.40,0.0245, -1.408,0.0245, -1.408,0.022]; count: 3; step: "-0.014,0,0" }
         Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.285,0.066, 0.285,0.098, 0.325,0.098, 0.325,0.066] } // seat of the handle
         Lathe { material: "engraved"; axis: 0.095; bevel: 0; profile: [0.4615,0, 0.4615,0.024, 0.45,0.024] } // tunnel of the spring
         Node { id: springSeat; position: "0.10,0,0.095" }
@@ -78,8 +78,9 @@ ModelScene {
         Stretch { to: "0.305,-0.28,0.082"; byItself: true; time: 0.15 }
         fitsWhen: carrier.In && carrier.back > 0.99
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.305; z: 0.082; profile: [-0.02,0, -0.02,0.013, -0.11,0.013, -0.12,0.022, -0.185,0.026, -0.20,0.02, -0.20,0] }
-        TouchBox { position: "0.305,-0.15,0.082"; size: "0.09,0.13,0.09" }
+        Pin { material: "parkerised"; x: 0.305; z: 0.082; profile: [-0.02,0, -0.02,0.013, -0.12,0.013, -0.12,0] }
+        Extrusion { material: "parkerised"; width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
+        TouchBox { position: "0.305,-0.155,0.09"; size: "0.12,0.13,0.12" }
     }
     SlidingPart { // held, it comes out below, and frees the firing pin
         id: carrierCover
@@ -180,21 +181,16 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.13; outline: [0.44,-0.268, 0.44,-0.252, 0.54,-0.252, 0.54,-0.268] }
         Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.268, 0.65,-0.252, 0.80,-0.252, 0.80,-0.268] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
+        StanagWell { side: 0.077 }
         Strip { material: "anodised"; width: 0.06; thickness: 0.018; round: 0.05; path: [0.44,-0.365, 0.505,-0.43, 0.67,-0.43, 0.74,-0.32] } // trigger guard
-        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0765; z: -0.20; height: 0.014 }
-        Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0765; z: -0.235; height: 0.022 }
-        Marking { text: "K 428815"; x: 0.235; y: 0.0765; z: -0.275; height: 0.022 }
+        Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
+        Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0825; z: -0.235; height: 0.022 }
+        Marking { text: "K 428815"; x: 0.235; y: 0.0825; z: -0.275; height: 0.022 }
         Marking { text: "SAFE"; x: 0.60; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
-        Marking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.225; height: 0.018; material: "white" }
-        Marking { text: "3"; x: 0.70; y: 0.0765; z: -0.112; height: 0.022; material: "white" }
+        Marking { text: "SEMI"; x: 0.70; y: 0.0765; z: -0.112; height: 0.018; material: "white" }
+        Marking { text: "3"; x: 0.70; y: 0.0765; z: -0.225; height: 0.022; material: "white" }
         Marking { text: "AUTO"; x: 0.825; y: 0.0765; z: -0.165; height: 0.018; material: "white" }
-        Node {
-            id: grip
-            Loft {
-                material: "polymer"; checkered: true; bevel: 0.02; round: 0.06; widest: 0.6; widths: [0.12, 0.125, 0.14, 0.14]
-                top: [0.955,-0.19, 0.90,-0.31, 0.92,-0.41, 1.015,-0.68]; bottom: [0.71,-0.25, 0.73,-0.37, 0.775,-0.48, 0.85,-0.71]
-            }
-        }
+        ArmaliteGrip { id: grip }
         Driven { // a short buffer takes the carrier's last push
             id: buffer
             by: carrier.back; led: [0,0, 0.85,0, 0.96,1]; when: lower.On && carrier.In
@@ -204,6 +200,7 @@ ModelScene {
         FireControl {
             id: fireControl
             boltCarrier: carrier; feed: feed
+            countsOn: selector.Burst && hammer.falls < 3
             cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273]
             sears: [
                 Sear { state: Hammer.Disconnected; at: 267; when: selector.Burst && hammer.falls > 2 && trigger.pulled > 0.45; sound: "soundCockBack" },
@@ -218,6 +215,7 @@ ModelScene {
             id: selector
             locked: !lower.On
             position: "0.70,0,-0.165"
+            allRound: true
             Notch { name: "Auto"; at: 45 }
             Notch { name: "Burst"; at: 135 }
             Notch { name: "Safe"; at: 225; when: selector.Safe || !hammer.Fallen }
@@ -248,24 +246,30 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
         }
-        FoldingPart { // folds to the right
-            id: stock
-            startsOpen: true; byTap: true
-            handsTo: lower; handsWhen: !lower.On
-            position: "1.07,-0.07,-0.09"; fromAngle: "0,90,178"; toAngle: "0,90,0"; angles: "0,0,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
-            Pin { material: "parkerised"; position: "1.07,-0.07,-0.10"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.08,0, -0.08,0.02, 0.08,0.02, 0.08,0] }
-            Loft {
-                material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.13, 0.125, 0.13, 0.14]
-                top: [1.07,0.0, 1.25,0.045, 2.28,0.045]; bottom: [1.07,-0.17, 1.22,-0.18, 1.60,-0.31, 2.28,-0.56]
-                holes: [[1.98,-0.30, 2.09,-0.34, 2.09,-0.25, 1.98,-0.22]]
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
+        Driven { // its lock: folding, the butt slides down out of it
+            by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "1.09,-0.07,-0.04"; moveBoundsObj: Segment { from: "1.09,-0.07,-0.04"; to: "1.09,-0.07,-0.06" }
+            FoldingPart { // folds to the right
+                id: stock
+                startsOpen: true; byTap: true
+                locked: upper.flipped && lower.On // the table is in its way
+                handsTo: lower; handsWhen: !lower.On
+                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+                soundOpen: "stockFold"; soundClose: "stockFold"
+                Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
+                Loft {
+                    material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.135, 0.13, 0.135, 0.145]
+                    top: [1.095,0.085, 1.28,0.105, 2.28,0.08]; bottom: [1.095,-0.16, 1.24,-0.17, 1.60,-0.29, 2.28,-0.54]
+                    holes: [[1.98,-0.26, 2.09,-0.30, 2.09,-0.21, 1.98,-0.18]]
+                }
+                Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.145, 0.155, 0.135]; top: [2.31,0.075, 2.325,-0.22, 2.31,-0.54]; bottom: [2.275,0.08, 2.275,-0.22, 2.275,-0.55] }
             }
-            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.31,0.04, 2.325,-0.25, 2.31,-0.56]; bottom: [2.275,0.045, 2.275,-0.25, 2.275,-0.57] }
         }
     }
 
     StanagMagazine {
-        id: magazine
+        id: magazine; tilts: 5
         parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
