@@ -9,13 +9,13 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
-            Lathe { profile: [-0.10,0.066, -0.50,0.066, -0.54,0.058, -1.60,0.046, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
-            Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
+            Lathe { material: "parkerised"; profile: [-0.10,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
             // front sight: a blade between two ears
-            Lathe { profile: [-2.80,0.036, -2.80,0.056, -2.94,0.056, -2.94,0.036] }
-            Extrusion { width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.80,0.03, -2.83,0.155, -2.91,0.155, -2.94,0.03] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.825,0.13, -2.82,0.235, -2.845,0.260, -2.890,0.260, -2.915,0.235, -2.91,0.13]; count: 2; step: "0,-0.068,0" }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.855,0.14, -2.855,0.240, -2.880,0.240, -2.885,0.14] }
+            Lathe { material: "parkerised"; profile: [-2.80,0.036, -2.80,0.056, -2.94,0.056, -2.94,0.036] }
+            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.80,0.03, -2.83,0.155, -2.91,0.155, -2.94,0.03] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.825,0.13, -2.82,0.235, -2.845,0.260, -2.890,0.260, -2.915,0.235, -2.91,0.13]; count: 2; step: "0,-0.068,0" }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-2.855,0.14, -2.855,0.240, -2.880,0.240, -2.885,0.14] }
         }
         Node {
             id: handGuardWood
@@ -23,7 +23,6 @@ ModelScene {
                 material: "wood"; widths: [0.235, 0.255, 0.25, 0.235]; oval: [0.4, 0.5]; bevel: 0.02
                 top: [-0.42,-0.005, -1.36,-0.010]; bottom: [-0.42,-0.270, -0.60,-0.290, -1.10,-0.290, -1.36,-0.255]
             }
-            Extrusion { material: "engraved"; width: 0.256; bevel: 0.002; round: 0.012; outline: [-0.56,-0.155, -0.56,-0.120, -1.22,-0.120, -1.22,-0.155] }
         }
         Node {
             id: stockWood
@@ -32,30 +31,35 @@ ModelScene {
                 top: [1.36,0.085, 1.52,0.045, 1.74,-0.005, 2.20,-0.045, 2.84,-0.090]
                 bottom: [1.36,-0.260, 1.46,-0.330, 1.62,-0.350, 1.80,-0.315, 2.20,-0.420, 2.84,-0.620]
             }
-            Extrusion { width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
+            Extrusion { material: "parkerised"; width: 0.205; bevel: 0.010; round: 0.02; outline: [2.825,-0.085, 2.855,-0.095, 2.870,-0.30, 2.855,-0.625, 2.825,-0.620] }
         }
         Node {
             id: walls
-            Extrusion { width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.265, -0.44,0.03, -0.36,0.085, 0.0,0.095, 0.0,-0.02, -0.04,-0.265] }
+            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.265, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265] }
             Extrusion { // on the left the slot of the charging handle
+                material: "parkerised"
                 width: 0.016; middle: 0.112; bevel: 0.006; round: 0.02
-                outline: [-0.06,-0.265, -0.06,0.092, 0.50,0.100, 0.62,0.175, 0.84,0.175, 0.98,0.110, 1.38,0.085, 1.38,-0.265]; slots: [0.40,-0.130, 1.18,-0.130, 0.032]
+                outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; slots: [0.40,-0.130, 1.18,-0.130, 0.032]
             }
             Extrusion { // on the right the ejection port
+                material: "parkerised"
                 width: 0.016; middle: -0.112; bevel: 0.006; round: 0.02
-                outline: [-0.06,-0.265, -0.06,0.092, 0.50,0.100, 0.62,0.175, 0.84,0.175, 0.98,0.110, 1.38,0.085, 1.38,-0.265]; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035]
+                outline: [-0.06,-0.265, -0.06,0.092, 0.40,0.098, 0.56,0.116, 0.68,0.148, 0.78,0.162, 0.88,0.158, 1.00,0.132, 1.12,0.102, 1.38,0.085, 1.38,-0.265]; hole: [0.06,-0.035, 0.06,0.062, 0.50,0.062, 0.50,-0.035]
             }
-            Extrusion { width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.50,0.104, 0.62,0.178, 0.84,0.178, 0.98,0.114, 1.36,0.088, 1.36,0.070, 0.97,0.094, 0.83,0.160, 0.63,0.160, 0.51,0.086] } // top, with the hump into which the bolt locks
-            Extrusion { width: 0.242; bevel: 0.006; round: 0.01; outline: [-0.04,-0.255, -0.04,-0.225, 0.02,-0.225, 0.02,-0.255] }
-            Extrusion { width: 0.242; bevel: 0.006; round: 0.01; outline: [0.53,-0.255, 0.53,-0.205, 0.60,-0.205, 0.60,-0.255] }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.010; round: 0.02; outline: [0.0,0.078, 0.0,0.096, 0.40,0.102, 0.56,0.120, 0.68,0.152, 0.78,0.166, 0.88,0.162, 1.00,0.136, 1.12,0.106, 1.36,0.088, 1.36,0.070, 1.12,0.086, 1.00,0.116, 0.88,0.142, 0.78,0.146, 0.68,0.132, 0.56,0.100, 0.40,0.084] } // top, with the hump into which the bolt locks
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; outline: [0.33,-0.095, 0.33,-0.080, 1.25,-0.080, 1.25,-0.095]; count: 2; step: "0,0,-0.085" } // between them runs the handle
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [-0.04,-0.255, -0.04,-0.225, 0.02,-0.225, 0.02,-0.255] }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [0.53,-0.255, 0.53,-0.205, 0.60,-0.205, 0.60,-0.255] }
         }
+        Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
+        Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }
         Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.018 }
         Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
         // rear sight
-        Extrusion { width: 0.15; bevel: 0.01; round: 0.015; outline: [1.08,0.085, 1.10,0.145, 1.32,0.140, 1.34,0.085] }
-        Extrusion { width: 0.014; middle: 0.048; bevel: 0.004; round: 0.02; outline: [1.24,0.13, 1.235,0.300, 1.255,0.320, 1.285,0.320, 1.30,0.300, 1.30,0.13]; count: 2; step: "0,-0.096,0" }
-        Extrusion { width: 0.080; bevel: 0.004; round: 0.006; outline: [1.25,0.235, 1.25,0.285, 1.275,0.285, 1.275,0.235] }
-        Pin { x: 1.27; z: 0.165; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.070,0.030, -0.070,0] }
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.015; outline: [1.08,0.085, 1.10,0.145, 1.32,0.140, 1.34,0.085] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.048; bevel: 0.004; round: 0.02; outline: [1.24,0.13, 1.235,0.300, 1.255,0.320, 1.285,0.320, 1.30,0.300, 1.30,0.13]; count: 2; step: "0,-0.096,0" }
+        Extrusion { material: "parkerised"; width: 0.080; bevel: 0.004; round: 0.006; outline: [1.25,0.235, 1.25,0.285, 1.275,0.285, 1.275,0.235] }
+        Pin { material: "parkerised"; x: 1.27; z: 0.165; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.070,0.030, -0.070,0] }
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; outline: [0.0,-0.105, 0.0,-0.085, 1.34,-0.085, 1.34,-0.105]; count: 2; step: "0,-0.196,0" }
@@ -67,9 +71,9 @@ ModelScene {
             position: "1.42,0,-0.15"; moveBoundsObj: Segment { from: "1.42,0,-0.15"; to: "1.47,0,-0.15" }
             Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.62,0.042, 1.62,0] }
         }
-        Driven { // on slow fire an actuator has to run there and back before the sear lets go again
+        Bar1918a2Actuator { // in the butt
             id: actuator
-            by: slide.back; led: [0,0, 0.5,0.3, 1,1]
+            carrier: slide; soundHit: "latchLight"
             position: "1.66,0,-0.15"; moveBoundsObj: Segment { from: "1.66,0,-0.15"; to: "1.90,0,-0.15" }
             Lathe { material: "steel"; axis: -0.15; profile: [1.64,0, 1.64,0.034, 1.72,0.034, 1.72,0] }
         }
@@ -77,16 +81,15 @@ ModelScene {
             id: stockTail
             position: "2.855,0,-0.075"; fromAngle: "0,160,0"; toAngle: "0,330,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.15; bevel: 0.005; round: 0.01; outline: [2.56,-0.056, 2.56,-0.040, 2.855,-0.062, 2.855,-0.078] }
-            Pin { x: 2.855; z: -0.072; profile: [-0.085,0, -0.085,0.016, 0.085,0.016, 0.085,0] }
+            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.005; round: 0.01; outline: [2.56,-0.056, 2.56,-0.040, 2.855,-0.062, 2.855,-0.078] }
+            Pin { material: "parkerised"; x: 2.855; z: -0.072; profile: [-0.085,0, -0.085,0.016, 0.085,0.016, 0.085,0] }
         }
         FoldingPart { // carries the gun at its balance
             id: handler
-            onlyForFiring: true
             position: "-0.58,0,0"; fromAngle: "80,0,0"; toAngle: "185,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
-            Extrusion { width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
+            Lathe { material: "parkerised"; profile: [-0.52,0.058, -0.52,0.076, -0.64,0.076, -0.64,0.058] }
+            Extrusion { material: "parkerised"; width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.54,0.06, -0.55,0.235, -0.61,0.300, -0.66,0.300, -0.66,0.270, -0.61,0.225, -0.61,0.06] }
             Lathe { material: "wood"; axis: 0.285; bevel: 0.014; profile: [-0.64,0, -0.64,0.034, -0.69,0.042, -0.98,0.042, -1.03,0.034, -1.03,0] }
         }
         Node { id: pinHole; position: "0.56,0,-0.16" }
@@ -101,9 +104,8 @@ ModelScene {
         position: "-3.0,-0.08,0.75"; mass: 0.1
         home: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true }
-        fitsWhen: bipod.On
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { profile: [-3.00,0.038, -3.00,0.052, -3.06,0.052, -3.07,0.046, -3.19,0.052, -3.20,0.046, -3.20,0.022] }
+        Lathe { material: "parkerised"; profile: [-3.00,0.038, -3.00,0.052, -3.06,0.052, -3.07,0.046, -3.19,0.052, -3.20,0.046, -3.20,0.022] }
         Extrusion { material: "engraved"; width: 0.110; bevel: 0.002; round: 0.008; outline: [-3.085,-0.010, -3.085,0.010, -3.165,0.010, -3.165,-0.010] }
     }
     SlidingPart { // slides off the muzzle once the flash hider is gone
@@ -113,8 +115,8 @@ ModelScene {
         Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: muzzle.Off; fitsWhen: muzzle.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
-        Extrusion { width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
+        Lathe { material: "parkerised"; profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
+        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
             startsOpen: true; openApart: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
@@ -131,7 +133,7 @@ ModelScene {
         }
     }
     component BarLeg: Extrusion {
-        id: leg
+        id: leg; material: "parkerised"
         property real side: 0
         middle: leg.side; width: 0.040; bevel: 0.012; round: 0.02; outline: [-2.995,-0.05, -2.945,-0.05, -2.945,-0.60, -2.950,-1.28, -2.990,-1.28, -2.995,-0.60]
         Pin { x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0] }
@@ -148,9 +150,9 @@ ModelScene {
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; reloadObject: ammoBox; latches: magBtn; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Extrusion { width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.860, 0.500,-0.920, 0.500,-0.080] }
-        Extrusion { width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.34, 0.13,-0.84, 0.155,-0.843, 0.155,-0.34]; count: 2; step: "0.22,0,-0.028" } // ribs
-        Extrusion { width: 0.140; round: 0.008; outline: [0.015,-0.855, 0.015,-0.880, 0.510,-0.942, 0.510,-0.917] }
+        Extrusion { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.860, 0.500,-0.920, 0.500,-0.080] }
+        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.34, 0.13,-0.84, 0.155,-0.843, 0.155,-0.34]; count: 2; step: "0.22,0,-0.028" } // ribs
+        Extrusion { material: "parkerised"; width: 0.140; round: 0.008; outline: [0.015,-0.855, 0.015,-0.880, 0.510,-0.942, 0.510,-0.917] }
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
@@ -158,19 +160,24 @@ ModelScene {
             follower: Detail { position: "0.475,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.05,-0.12, 0.05,-0.085, 0.475,-0.085, 0.475,-0.12] } }
         }
     }
-    SlidingPart { // turned up out of its notch, it is drawn out to the left
+    SlidingPart { // its lever turned down out of its notch, it is drawn out to the left
         id: pinC
         position: "0.95,-0.12,-1.55"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
         home: "0.63,0,-0.235"; seat: 0.12
-        Stretch { to: "0.63,0.28,-0.235"; byItself: true }
+        Stretch { to: "0.63,0.28,-0.235"; turnsTo: "0,90,0"; byItself: true }
         fitsWhen: grip.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        BarPin { x: 0.63; z: -0.235 }
+        BarPin { atX: 0.63; atZ: -0.235 }
         TouchBox { position: "0.63,0.02,-0.235"; size: "0.08,0.30,0.08" }
     }
-    component BarPin: Pin {
-        profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.130,0.028, 0.145,0.028, 0.145,0]
+    component BarPin: Pin { // a short lever, sprung into a notch, keeps it from turning
+        id: barPin; material: "parkerised"
+        property real atX: 0
+        property real atZ: 0
+        x: atX; z: atZ
+        profile: [-0.118,0, -0.118,0.016, 0.125,0.016, 0.125,0.026, 0.142,0.026, 0.142,0]
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.133; bevel: 0.004; round: 0.014; outline: [barPin.atX - 0.024,barPin.atZ - 0.024, barPin.atX - 0.024,barPin.atZ + 0.024, barPin.atX + 0.05,barPin.atZ + 0.018, barPin.atX + 0.115,barPin.atZ + 0.012, barPin.atX + 0.115,barPin.atZ - 0.012, barPin.atX + 0.05,barPin.atZ - 0.018] }
     }
     SlidingPart {
         id: grip
@@ -181,37 +188,38 @@ ModelScene {
         Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.21; bevel: 0.012; round: 0.02; outline: [0.56,-0.215, 0.56,-0.300, 0.70,-0.315, 1.36,-0.300, 1.36,-0.215] }
-        Strip { width: 0.085; thickness: 0.018; round: 0.07; path: [0.76,-0.300, 0.80,-0.480, 1.10,-0.505, 1.24,-0.440, 1.28,-0.300] } // trigger guard
+        Extrusion { material: "parkerised"; width: 0.21; bevel: 0.012; round: 0.02; outline: [0.56,-0.215, 0.56,-0.300, 0.70,-0.315, 1.36,-0.300, 1.36,-0.215] }
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.018; round: 0.07; path: [0.76,-0.300, 0.80,-0.480, 1.10,-0.505, 1.24,-0.440, 1.28,-0.300] } // trigger guard
         Release { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             frees: mag; locked: mag.Off
             position: "0.68,0,-0.36"; moveBoundsObj: Segment { from: "0.68,0,-0.36"; to: "0.66,0,-0.36" }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [0.52,-0.330, 0.52,-0.300, 0.66,-0.305, 0.74,-0.345, 0.74,-0.395, 0.71,-0.395, 0.70,-0.355, 0.64,-0.330] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.52,-0.330, 0.52,-0.300, 0.66,-0.305, 0.74,-0.345, 0.74,-0.395, 0.71,-0.395, 0.70,-0.355, 0.64,-0.330] }
             TouchBox { position: "0.71,0,-0.37"; size: "0.09,0.14,0.09" }
         }
         Trigger {
             id: trigger
             position: "1.05,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: selector.Safe; locked: grip.Off || (pinC.Off && mag.Off)
-            Extrusion { width: 0.050; bevel: 0.008; round: 0.02; outline: [0.99,-0.29, 1.10,-0.29, 1.08,-0.35, 1.035,-0.465, 1.00,-0.46, 1.025,-0.36] }
+            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.99,-0.29, 1.10,-0.29, 1.08,-0.35, 1.035,-0.465, 1.00,-0.46, 1.025,-0.36] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
             id: selector
             starts: 1; apart: 1
             locked: trigger.held || grip.Off || (pinC.Off && mag.Off)
-            position: "1.20,0.110,-0.260"
-            Notch { name: "Safe"; at: 130 }
+            position: "1.12,0.110,-0.240"
+            Notch { name: "Safe"; at: 155 }
             Notch { name: "Slow"; at: 190 }
-            Notch { name: "Fast"; at: 250 }
+            Notch { name: "Fast"; at: 225 }
             soundToggle: "soundOnPosition"
-            Pin { x: 1.20; z: -0.260; profile: [-0.118,0, -0.118,0.020, 0.122,0.020, 0.122,0] }
-            Extrusion { width: 0.016; middle: 0.122; bevel: 0.005; round: 0.012; outline: [1.185,-0.280, 1.185,-0.240, 1.33,-0.247, 1.34,-0.260, 1.33,-0.273] }
-            TouchBox { position: "1.25,0,-0.26"; size: "0.18,0.27,0.08" }
+            Pin { material: "parkerised"; x: 1.12; z: -0.240; profile: [-0.118,0, -0.118,0.020, 0.146,0.020, 0.146,0] }
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
+            Extrusion { material: "parkerised"; width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; outline: [1.205,-0.254, 1.205,-0.226, 1.242,-0.226, 1.242,-0.254] } // bent out for the thumb
+            TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
-        Driven { // the sear
+        Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
-            by: trigger.pulled
+            by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home); led: [0,0, 1,1]
             position: "1.10,0,-0.24"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.86,-0.255, 0.85,-0.195, 0.89,-0.195, 0.92,-0.235, 1.13,-0.230, 1.13,-0.265] }
         }
@@ -224,10 +232,10 @@ ModelScene {
         position: "-1.55,-0.12,-0.75"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
         home: "-0.36,0,-0.215"; seat: 0.12
-        Stretch { to: "-0.36,0.28,-0.215"; byItself: true }
+        Stretch { to: "-0.36,0.28,-0.215"; turnsTo: "0,90,0"; byItself: true }
         fitsWhen: gasTube.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        BarPin { x: -0.36; z: -0.215 }
+        BarPin { atX: -0.36; atZ: -0.215 }
         TouchBox { position: "-0.36,0.02,-0.215"; size: "0.08,0.30,0.08" }
     }
     SlidingPart {
@@ -239,14 +247,14 @@ ModelScene {
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.16; profile: [-0.38,0.045, -0.38,0.058, -1.38,0.058, -1.40,0.066, -1.46,0.066, -1.48,0.058, -2.32,0.058, -2.32,0.045] }
+        Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
         Dial { // three holes: the larger, the harder the slide is driven
             id: gasRegulator
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: "120,0,0"
             position: "-2.53,0,-0.16"
-            Lathe { axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
-            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.50,-0.115, -2.50,-0.090, -2.56,-0.090, -2.56,-0.115] }
+            Lathe { material: "parkerised"; axis: -0.16; flutes: 12; depth: 0.005; profile: [-2.49,0.03, -2.49,0.060, -2.56,0.060, -2.57,0.045, -2.57,0] }
+            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.50,-0.115, -2.50,-0.090, -2.56,-0.090, -2.56,-0.115] }
         }
     }
 
@@ -282,8 +290,8 @@ ModelScene {
         fitsWhen: pinHammer.Off; locked: pinHammer.Sliding || slide.thrownBack
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.50,0,-0.16" }
-        Extrusion { width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.36,-0.160, 0.36,-0.100, 0.62,-0.100, 0.62,-0.160] }
-        Extrusion { width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
+        Extrusion { material: "parkerised"; width: 0.018; middle: 0.128; bevel: 0.005; round: 0.012; outline: [0.36,-0.160, 0.36,-0.100, 0.62,-0.100, 0.62,-0.160] }
+        Extrusion { material: "parkerised"; width: 0.12; middle: 0.185; bevel: 0.014; round: 0.02; outline: [0.375,-0.160, 0.365,-0.100, 0.425,-0.095, 0.440,-0.130, 0.430,-0.163] }
         TouchBox { position: "0.44,0,-0.130"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
     Carrier { // comes out to the front, once gas tube, spring and hammer are gone
@@ -294,7 +302,7 @@ ModelScene {
         rate: [550, 600, 650][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
         driven: gasTube.On; fires: feed
         sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
-        FrontStop { at: 1.20; when: grip.On && trigger.pulled < 0.25 } // the sear
+        FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && !actuator.Home)) } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off && pinHammer.On }
         FrontStop { on: pinHole; when: pinHammer.held || pinHammer.Sliding } // where the hammer's pin lines up with the hole in the receiver
         leaves: Segment { from: "0.50,0,-0.16"; to: "-0.85,0,-0.16"; seat: 0.3 }
@@ -343,7 +351,7 @@ ModelScene {
         Detail {
             id: extractor
             layer: 0; position: "0.12,0,0.034"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
+            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
         }
         Driven { // the striker
             id: striker
