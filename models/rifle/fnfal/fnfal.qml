@@ -1,31 +1,35 @@
 import QtQuick
 import Armourer
 
-// 1090 mm from muzzle (x -3.17) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. It breaks open on a
+// 1090 mm from muzzle (x -3.45) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. It breaks open on a
 // hinge behind the magazine, and the action slides out to the rear.
 ModelScene {
     RootDetail {
         id: receiver
-        fromAngle: "0,0,0"; toAngle: "0,0,180"
+        position: "0.7,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
-            Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.93,0.095, 0.93,0.0, 0.60,-0.05, 0.08,-0.07, 0.06,-0.20, -0.55,-0.20, -0.60,-0.10] }
-            Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.93,0.095, 0.93,0.0, 0.60,-0.05, 0.08,-0.07, 0.06,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
+            Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,-0.05, 0.05,-0.05, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] }
+            Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.695,0.095, 0.695,-0.05, 0.05,-0.05, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
             Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.70,-0.09, -0.70,0.15, -0.56,0.15, -0.56,-0.09] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
         Extrusion { material: "engraved"; width: 0.004; middle: 0.0985; bevel: 0; outline: [-0.50,0.052, -0.50,0.068, 0.12,0.068, 0.12,0.052] } // the handle's slot
-        Marking { text: "FN  HERSTAL"; x: -0.14; z: -0.005; y: 0.099; height: 0.03 }
-        Marking { text: "CAL. 7,62"; x: -0.14; z: -0.055; y: 0.099; height: 0.026 }
+        Marking { text: "FN  HERSTAL"; x: -0.30; z: -0.035; y: 0.099; height: 0.03 }
+        Marking { text: "CAL. 7,62"; x: -0.30; z: -0.09; y: 0.099; height: 0.026 }
         Node {
             id: barrel
-            Lathe { profile: [-0.51,0.034, -0.51,0.068, -0.85,0.066, -0.90,0.052, -2.02,0.046, -2.85,0.042, -2.86,0.020] }
-            Lathe { profile: [-2.80,0.020, -2.80,0.050, -2.90,0.054, -3.17,0.054, -3.17,0.030] } // flash hider
-            Extrusion { material: "engraved"; width: 0.111; outline: [-3.13,-0.009, -3.13,0.009, -2.95,0.009, -2.95,-0.009] }
+            Lathe { profile: [-0.51,0.034, -0.51,0.068, -0.85,0.066, -0.90,0.052, -2.02,0.046, -3.12,0.040, -3.12,0.020] }
+            // flash hider, long enough for rifle grenades
+            Lathe { profile: [-3.06,0.020, -3.06,0.046, -3.10,0.055, -3.45,0.055, -3.45,0.032] }
+            Lathe { profile: [-3.13,0.050, -3.13,0.060, -3.15,0.060, -3.15,0.050] }
+            Extrusion { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; outline: [-3.43,-0.010, -3.43,0.010, -3.30,0.010, -3.30,-0.010] }
+            Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; outline: [-3.43,0.034, -3.43,0.044, -3.30,0.044, -3.30,0.034]; count: 2; step: "0,0,-0.078" }
             // gas block with the front sight between its ears
             Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-2.25,-0.06, -2.25,0.175, -2.03,0.175, -2.03,-0.06] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-2.19,0.16, -2.17,0.30, -2.10,0.30, -2.08,0.16]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.137,0.16, -2.137,0.275, -2.123,0.275, -2.123,0.16] }
+            Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-2.19,0.16, -2.17,0.29, -2.10,0.29, -2.08,0.16]; count: 2; step: "0,-0.09,0" }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-2.137,0.16, -2.137,0.265, -2.123,0.265, -2.123,0.16] }
+            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.20,-0.05, -2.20,-0.13, -2.08,-0.13, -2.08,-0.05] } // sling swivel
         }
         Node {
             id: gasTube
@@ -33,7 +37,10 @@ ModelScene {
         }
         Node {
             id: handguard
-            Loft { material: "wood"; oval: [0.6, 0.8, 0.75]; widest: 0.8; widths: [0.18, 0.215, 0.20]; round: 0.08; top: [-2.00,0.085, -0.71,0.085]; bottom: [-2.00,-0.10, -1.7,-0.125, -1.0,-0.135, -0.71,-0.115] }
+            Loft {
+                material: "wood"; oval: [0.6, 0.8, 0.75]; widest: 0.8; widths: [0.18, 0.215, 0.20]; round: 0.08; top: [-2.00,0.088, -0.71,0.088]; bottom: [-2.00,-0.095, -1.7,-0.125, -1.0,-0.14, -0.71,-0.12]
+                holes: [[-1.88,0.012, -1.88,0.045, -1.62,0.045, -1.62,0.012], [-1.52,0.012, -1.52,0.045, -1.26,0.045, -1.26,0.012], [-1.16,0.012, -1.16,0.045, -0.90,0.045, -0.90,0.012]]
+            }
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
 
@@ -59,13 +66,15 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [0.0,-0.19, 0.0,-0.09, 0.055,-0.09, 0.055,-0.19] }
         }
-        FoldingPart { // to carry it by, at its balance
+        FoldingPart { // to carry it by, at its balance; it hangs at the right side
             id: carryingHandle
-            startsOpen: true; byTap: true; onlyForFiring: true
-            position: "-0.62,0,0.11"; fromAngle: "115,0,0"; toAngle: "10,0,0"
+            byTap: true; onlyForFiring: true
+            position: "-0.62,0,0.11"; fromAngle: "160,0,0"; toAngle: "12,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Strip { width: 0.03; thickness: 0.018; round: 0.04; path: [-0.62,0.12, -0.62,0.32, -0.55,0.335] }
-            Lathe { material: "wood"; axis: 0.335; profile: [-0.56,0, -0.56,0.032, -0.40,0.04, -0.20,0.034, -0.20,0] }
+            Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, -0.10,0.135, -0.125,0.09, -0.135,-0.085] }
+            Lathe { middle: -0.135; axis: -0.085; profile: [-0.645,0, -0.645,0.026, -0.54,0.026, -0.54,0] }
+            Lathe { material: "wood"; middle: -0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
+            Lathe { middle: -0.135; axis: -0.085; profile: [-0.16,0, -0.16,0.028, -0.13,0.028, -0.13,0] }
         }
     }
 
@@ -97,61 +106,99 @@ ModelScene {
         position: "0.04,0,-0.16"; fromAngle: "0,10,0"; toAngle: "0,42,0"; blockedAngle: "0,11,0"
         latch: lowerLatch
         soundOpen: "latchHeavy"; soundClose: "coverOn"
-        Extrusion { width: 0.185; bevel: 0.01; round: 0.02; outline: [0.0,-0.21, 0.0,-0.125, 0.09,-0.085, 0.60,-0.065, 0.93,-0.015, 0.99,-0.015, 0.99,-0.15, 0.90,-0.20, 0.30,-0.22] }
-        Extrusion { width: 0.14; bevel: 0.012; round: 0.02; outline: [0.94,-0.10, 0.94,0.155, 1.02,0.155, 1.04,0.10, 1.04,-0.13] }
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.93,0.15, 0.945,0.225, 0.975,0.225, 0.99,0.15]; hole: [0.955,0.19, 0.955,0.21, 0.965,0.21, 0.965,0.19] } // peep sight
-        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] } // hinge
-        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.14, 0.165, 0.16]; round: 0.15; top: [0.92,-0.18, 0.84,-0.30, 0.96,-0.68]; bottom: [0.62,-0.20, 0.66,-0.33, 0.74,-0.71] }
-        Strip { width: 0.07; thickness: 0.02; round: 0.08; path: [0.28,-0.21, 0.31,-0.38, 0.60,-0.38, 0.67,-0.31] }
+        Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.80,0.145, 0.83,0.115, 0.83,-0.13, 0.77,-0.19, 0.60,-0.21, 0.16,-0.215] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.715,0.14, 0.73,0.215, 0.765,0.215, 0.785,0.14]; hole: [0.742,0.185, 0.742,0.203, 0.755,0.203, 0.755,0.185] } // peep sight
+        Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.71,0.185, 0.79,0.185, 0.81,0.135]; count: 2; step: "0,-0.09,0" }
+        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.102,0, -0.102,0.028, 0.102,0.028, 0.102,0] } // hinge
+        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.16]; round: 0.15; top: [0.75,-0.19, 0.665,-0.31, 0.775,-0.69]; bottom: [0.43,-0.20, 0.475,-0.33, 0.555,-0.72] }
+        Extrusion { // the guard, a broad strap between hinge and grip
+            width: 0.080; bevel: 0.010; round: 0.05
+            outline: [0.075,-0.205, 0.50,-0.205, 0.52,-0.33, 0.46,-0.375, 0.38,-0.40, 0.18,-0.40, 0.10,-0.355, 0.075,-0.27]
+            hole: [0.112,-0.222, 0.455,-0.222, 0.475,-0.31, 0.435,-0.345, 0.37,-0.368, 0.19,-0.368, 0.13,-0.33]
+        }
         Node {
             id: butt
-            Loft { material: "wood"; oval: [0.6, 0.85, 0.8]; widths: [0.15, 0.18, 0.195]; round: 0.06; top: [1.03,0.10, 1.2,0.085, 2.24,0.03]; bottom: [1.03,-0.14, 1.3,-0.17, 2.24,-0.48] }
-            Loft { oval: [0.75]; widths: [0.20]; round: 0.02; top: [2.235,0.032, 2.28,0.03]; bottom: [2.235,-0.482, 2.28,-0.48] }
+            Loft { material: "wood"; oval: [0.65, 0.85, 0.8]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.82,0.125, 0.95,0.11, 1.96,0.05]; bottom: [0.82,-0.135, 0.98,-0.165, 1.20,-0.225, 1.96,-0.56] }
+            Loft { oval: [0.75]; widths: [0.205]; round: 0.02; top: [1.955,0.052, 2.0,0.05]; bottom: [1.955,-0.562, 2.0,-0.56] }
+            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.37, 1.58,-0.46, 1.70,-0.51, 1.70,-0.43] }
         }
-        Lathe { material: "steel"; axis: -0.02; profile: [1.00,0.032, 1.00,0.045, 1.75,0.045, 1.75,0] } // the spring's tube
-        Marking { material: "white"; text: "S"; x: 0.615; z: -0.115; y: 0.0935; height: 0.024 }
-        Marking { material: "white"; text: "R"; x: 0.58; z: -0.150; y: 0.0935; height: 0.024 }
-        Marking { material: "white"; text: "A"; x: 0.60; z: -0.188; y: 0.0935; height: 0.024 }
-        Toggle {
+        Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }
+        Driven { // the carrier's tail presses on it
+            id: springEnd
+            follows: tailEnd; by: lower.Closed && carrier.In
+            position: "0.84,0,0.03"; moveBoundsObj: Segment { from: "0.84,0,0.03"; to: "1.40,0,0.03" }
+            Lathe { material: "steel"; axis: 0.03; profile: [0.84,0, 0.84,0.033, 0.86,0.033, 0.86,0] }
+        }
+        Node { Spring { from: 0.86; to: 1.51; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20; pressedBy: springEnd } }
+        Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.0955; height: 0.024 }
+        Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.0955; height: 0.024 }
+        Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.0955; height: 0.024 }
+        Toggle { // above the grip
             id: selector
             locked: !lower.Closed
-            position: "0.71,0.09,-0.14"
+            position: "0.54,0.09,-0.125"; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Extrusion { width: 0.02; middle: 0.106; bevel: 0.005; round: 0.015; outline: [0.73,-0.165, 0.73,-0.115, 0.61,-0.145, 0.61,-0.165] }
-            TouchBox { position: "0.67,0.105,-0.145"; size: "0.16,0.06,0.1" }
+            Pin { x: 0.54; z: -0.125; bevel: 0.006; profile: [0.09,0.028, 0.118,0.028, 0.118,0] }
+            Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.012; outline: [0.555,-0.15, 0.555,-0.10, 0.44,-0.118, 0.43,-0.127, 0.44,-0.138] }
+            TouchBox { position: "0.50,0.105,-0.125"; size: "0.16,0.06,0.1" }
         }
         Trigger {
             id: trigger
             locked: !lower.Closed
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.47,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.43,-0.16, 0.51,-0.16, 0.505,-0.23, 0.47,-0.35, 0.435,-0.34, 0.465,-0.23] }
+            position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.26,-0.16, 0.34,-0.16, 0.335,-0.23, 0.30,-0.355, 0.265,-0.345, 0.295,-0.23] }
+        }
+        Driven { // the trigger's plunger
+            id: plunger
+            by: trigger.pulled
+            position: "0.36,0,-0.165"; moveBoundsObj: Segment { from: "0.36,0,-0.165"; to: "0.385,0,-0.165" }
+            Lathe { material: "steel"; axis: -0.165; profile: [0.335,0, 0.335,0.010, 0.40,0.010, 0.40,0] }
+        }
+        Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
+        Detail { // the trigger lifts it out of the hammer's notch
+            id: sear
+            layer: 0; position: "0.30,0,-0.125"; fromAngle: "0,54,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.225,-0.092, 0.22,-0.068, 0.24,-0.064, 0.33,-0.095, 0.345,-0.13, 0.32,-0.145, 0.28,-0.115] }
+        }
+        Detail { // it holds the hammer until the carrier has closed
+            id: autoSear
+            layer: 0; position: "0.05,-0.040,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.040; bevel: 0.002; round: 0.006; outline: [0.035,-0.13, 0.015,-0.06, 0.03,-0.052, 0.06,-0.10, 0.12,-0.125, 0.12,-0.14] }
         }
         Hammer {
             id: hammer
-            layer: 0; position: "0.42,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.11,0,-0.125"; fromAngle: "0,20,0"; toAngle: "0,112,0"
             carrier: carrier; fires: feed; meets: lower.Closed; strikes: lower.Closed && bolt.On
-            cam: [0,20, 0.3,113, 1,114]
-            Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
-            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.395,-0.13, 0.385,0.025, 0.44,0.035, 0.46,-0.005, 0.445,-0.13] }
+            cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
+            Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.08,-0.145, 0.07,-0.06, 0.022,-0.02, 0.022,0.02, 0.07,0.03, 0.10,0.0, 0.135,-0.07, 0.135,-0.145] }
+            Node { id: hammerFace; position: "0.022,0,0" }
         }
+        Driven { // the hammer's spring sits between rod and tube
+            id: hammerRod
+            by: hammer.pushed
+            position: "0.15,0,-0.165"; moveBoundsObj: Segment { from: "0.15,0,-0.165"; to: "0.19,0,-0.165" }
+            Lathe { material: "steel"; axis: -0.165; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
+        }
+        Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         ReceiverRelease {
             id: takedownLever; half: lower
-            position: "0.90,0.10,-0.03"
-            TouchBox { position: "0.85,0.10,-0.03"; size: "0.2,0.08,0.12" }
+            position: "0.66,0.10,-0.02"
+            TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             Driven {
                 by: takedownLever.held
-                position: "0.92,0.10,-0.03"; fromAngle: "0,30,0"; toAngle: "0,5,0"
-                Extrusion { width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.94,-0.055, 0.94,-0.005, 0.80,-0.015, 0.77,-0.03, 0.80,-0.048] }
+                position: "0.69,0.10,-0.02"; fromAngle: "0,30,0"; toAngle: "0,5,0"
+                Extrusion { width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
             }
             Detail {
                 id: lowerLatch
-                position: "0.92,0,0.0"; moveBoundsObj: Segment { from: "0.92,0,0.0"; to: "0.945,0,0.0" }
-                Extrusion { material: "blued"; width: 0.08; bevel: 0.004; outline: [0.90,-0.02, 0.90,0.01, 0.95,0.01, 0.95,-0.02] }
+                position: "0.70,0,0.0"; moveBoundsObj: Segment { from: "0.70,0,0.0"; to: "0.725,0,0.0" }
+                Extrusion { material: "blued"; width: 0.08; bevel: 0.004; outline: [0.68,-0.02, 0.68,0.01, 0.73,0.01, 0.73,-0.02] }
             }
         }
     }
@@ -163,12 +210,13 @@ ModelScene {
         Stretch { to: "1.85,0,0.12"; letGo: Stretch.Stays }
         leavesWhen: lower.Open; fitsWhen: lower.Open
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Sheet { from: -0.555; to: 0.925; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
+        Sheet { from: -0.555; to: 0.70; thickness: 0.014; round: 0.05; path: [-0.088,0.098, -0.088,0.13, -0.055,0.158, 0.055,0.158, 0.088,0.13, 0.088,0.098] }
     }
 
     Carrier {
         id: carrier
-        locked: carrier.thrownBack || (carrier.In && (!lower.Open || !cover.Off))
+        locked: carrier.thrownBack || (carrier.In && lower.Open && !cover.Off)
+        handsTo: handle; handsWhen: lower.Closed && carrier.In // through the port, from the right
         position: "-0.9,0,1.2"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
@@ -179,26 +227,38 @@ ModelScene {
         leaves: Segment { from: "0.25,0,0"; to: "1.40,0,0" }
         open: lower.Open && cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.20,0.14, 0.24,0.08, 0.24,-0.04, 0.02,-0.04, 0.02,0.05] }
-        Lathe { material: "steel"; axis: 0.03; profile: [0.22,0, 0.22,0.016, 0.90,0.016, 0.92,0.010, 0.92,0] } // presses on the spring in the butt
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.42,0.05, -0.42,0.14, 0.10,0.14, 0.13,0.11, 0.13,0.045, 0.0,0.045] }
+        Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [-0.20,0.06, -0.16,-0.01, 0.06,-0.01, 0.13,0.06]; count: 2; step: "0,-0.124,0" } // its sides lift the bolt
+        Driven { // the tail hangs on a hinge, and presses on the spring in the butt
+            by: carrier.back
+            position: "0.11,0,0.075"; fromAngle: "0,20,0"; toAngle: "0,18,0"
+            Strip { material: "steel"; width: 0.028; thickness: 0.026; round: 0.05; path: [0.10,0.085, 0.20,0.075, 0.55,0.045, 0.84,0.03] }
+        }
+        Node { id: tailEnd; position: "0.84,0,0.03" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
         id: bolt
         carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,4,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
-        position: "0.7,0,1.35"; angles: "0,0,0"; mass: 0.15
+        position: "1.1,0,1.35"; angles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.02,0.045, -0.02,-0.05, -0.12,-0.06] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.040, -0.04,-0.05, -0.12,-0.06] }
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
-        Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.012, 0.03,0.012, 0.03,0] } // the firing pin's tail
+        FiringPin {
+            id: striker
+            layer: 0; position: "0.03,0,0"
+            moveBoundsObj: Segment { from: "0.03,0,0"; to: "0.01,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
+        }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
-            position: "-0.36,0,0.04"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+            position: "-0.36,0,0.04"; fromAngle: "0,356,0"; toAngle: "0,0,0"
             Extrusion { material: "blued"; width: 0.034; bevel: 0.003; outline: [-0.515,0.036, -0.515,0.052, -0.34,0.055, -0.34,0.04] }
         }
     }
@@ -224,14 +284,19 @@ ModelScene {
         thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
-        Extrusion { width: 0.03; bevel: 0.004; round: 0.008; outline: [-2.30,0.14, -2.30,0.185, -2.265,0.185, -2.265,0.14] } // the catch
+        latches: [plugCatch]
+        Detail {
+            id: plugCatch
+            position: "-2.28,0,0.16"; moveBoundsObj: Segment { from: "-2.28,0,0.16"; to: "-2.28,0,0.145" }
+            Extrusion { width: 0.03; bevel: 0.004; round: 0.008; outline: [-2.30,0.14, -2.30,0.185, -2.265,0.185, -2.265,0.14] }
+        }
     }
 
-    FlameEmmiter { id: flame; position: "-3.18,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.18,0,0"; angles: "0,180,0"; size: 1 } }
+    FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1 } }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.756,0,0"; to: "-3.18,0,0" }
+        barrel: Segment { from: "-0.756,0,0"; to: "-3.47,0,0" }
         flame: flame
         Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.07,0.013, -0.10,0.002, -0.10,0] }
     }
@@ -264,7 +329,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off; glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, body, handguard, lower]; edges: [gasTube, cover] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube]; edges: [barrel, cover, carrier] }
+        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [gasTube, magazine, carrier, springTube] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover]; edges: [barrel, carrier, bolt, handle] }
     }
 }
