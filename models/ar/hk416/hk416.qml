@@ -4,6 +4,7 @@ import Armourer
 // 870 mm with the stock drawn out. A short piston under the handguard drives a rod against the carrier.
 Armalite {
     id: rifle
+    carrierDriven: piston.On && pistonRod.On
     onUpper: [
         Node {
             id: barrel
@@ -49,13 +50,12 @@ Armalite {
         Marking { line: [0.845,-0.155, 0.865,-0.155]; y: -0.0745; material: "red" },
         Marking { line: [0.845,-0.165, 0.865,-0.165]; y: -0.0745; material: "red" },
         Marking { line: [0.845,-0.175, 0.865,-0.175]; y: -0.0745; material: "red" },
-        Node {
+        ArmaliteGrip { // a lid closes its foot
             id: grip
-            Loft {
-                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.135, 0.145, 0.14]
-                top: [0.95,-0.18, 0.885,-0.30, 0.93,-0.42, 1.035,-0.67]
-                bottom: [0.70,-0.24, 0.715,-0.34, 0.765,-0.48, 0.84,-0.72]
-            }
+            back: [0.98,-0.145, 0.935,-0.235, 0.945,-0.35, 1.01,-0.51, 1.065,-0.69]
+            front: [0.70,-0.245, 0.715,-0.34, 0.77,-0.44, 0.80,-0.56, 0.835,-0.725]
+            roughBack: [0.91,-0.29, 0.965,-0.49, 1.01,-0.655]; roughFront: [0.775,-0.35, 0.825,-0.51, 0.86,-0.69]
+            Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.832,-0.718, 0.835,-0.742, 1.065,-0.712, 1.062,-0.685] }
         },
         Toggle {
             id: stock
@@ -112,8 +112,12 @@ Armalite {
             locked: !handguard.On
             position: "-0.17,0.0,-0.108"; moveBoundsObj: Segment { from: "-0.17,0,-0.108"; to: "-0.17,-0.06,-0.108" }
             byTap: true; soundOff: "screwIn"; soundOn: "screwOut"
-            Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; outline: [-0.186,-0.111, -0.186,-0.105, -0.154,-0.105, -0.154,-0.111] }
+            Driven { // it turns out, and in
+                by: handguardScrew.Out
+                position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+                Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
+                Extrusion { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; outline: [-0.186,-0.111, -0.186,-0.105, -0.154,-0.105, -0.154,-0.111] }
+            }
             TouchBox { position: "-0.17,0,-0.108"; size: "0.09,0.36,0.09" }
         }
     }
@@ -140,6 +144,7 @@ Armalite {
         home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        thrownOffWhen: piston.On && pistonRod.Off && handguard.Off && bullet.flies // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
