@@ -221,6 +221,12 @@ ModelScene {
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.13; wide: 0.185
         Extrusion { width: 0.22; bevel: 0.01; round: 0.01; outline: [0.28,-1.13, 0.67,-1.13, 0.675,-1.16, 0.285,-1.16] } // floor plate
+        Driven { // pressed in by the well, it pushes the magazine out
+            id: brakeSpring
+            by: !magazine.Off
+            position: "0.58,0,-0.90"; moveBoundsObj: Segment { from: "0.58,0,-0.90"; to: "0.56,0,-0.90" }
+            Strip { material: "spring"; width: 0.05; thickness: 0.008; round: 0.08; path: [0.538,-0.75, 0.575,-0.83, 0.59,-0.90, 0.60,-1.0] }
+        }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
@@ -237,7 +243,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 350
+        pool: cases; bullet: bullet; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }

@@ -215,6 +215,12 @@ ModelScene {
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
         Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.29,-1.17, 0.72,-1.17, 0.725,-1.205, 0.30,-1.205] } // floor plate
+        Driven { // the well presses it in, so that no magazine drops out by itself
+            id: brakeSpring
+            by: !magazine.Off
+            position: "0.58,0,-0.92"; moveBoundsObj: Segment { from: "0.58,0,-0.92"; to: "0.56,0,-0.92" }
+            Strip { material: "spring"; width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04] }
+        }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
@@ -231,7 +237,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 370
+        pool: cases; bullet: bullet; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }

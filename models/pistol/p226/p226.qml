@@ -8,16 +8,19 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are all its levers
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.228,0"
-            outline: [-0.76,-0.235, -0.90,-0.185, -0.91,-0.12, 0.60,-0.12, 0.70,-0.13, 0.745,-0.155, 0.755,-0.185, 0.725,-0.205, 0.68,-0.235, 0.645,-0.30, 0.645,-0.40, 0.68,-0.65, 0.73,-0.90, 0.755,-1.19, 0.305,-1.19, 0.24,-0.90, 0.135,-0.46, 0.115,-0.31, 0.06,-0.25, -0.36,-0.25]
+            material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.228,0"
+            outline: [-0.91,-0.205, -0.91,-0.195, -0.91,-0.13, -0.91,-0.12, -0.90,-0.12, 0.60,-0.12, 0.69,-0.127, 0.745,-0.15, 0.755,-0.18, 0.715,-0.21, 0.67,-0.255, 0.58,-0.32, 0.17,-0.32, 0.10,-0.285, 0.05,-0.252, -0.36,-0.25, -0.80,-0.228]
         }
-        Sheet { material: "anodised"; from: -0.88; to: -0.30; thickness: 0.024; round: 0.05; path: [-0.114,-0.15, -0.10,-0.225, 0.10,-0.225, 0.114,-0.15] } // dust cover
-        Strip { material: "anodised"; width: 0.228; thickness: 0.024; round: 0.04; path: [0.125,-0.29, 0.147,-0.46, 0.252,-0.90, 0.317,-1.19] } // front strap
-        Strip { material: "anodised"; width: 0.228; thickness: 0.024; round: 0.06; path: [0.745,-0.178, 0.72,-0.193, 0.67,-0.228, 0.633,-0.30, 0.633,-0.40, 0.668,-0.65, 0.718,-0.90, 0.743,-1.19] } // back strap
+        Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
+        Strip { material: "anodised"; width: 0.215; thickness: 0.024; round: 0.06; path: [0.69,-0.14, 0.73,-0.158, 0.738,-0.177, 0.705,-0.20, 0.665,-0.242] } // tang
+        Loft {
+            material: "anodised"; widths: [0.24, 0.25, 0.25, 0.245]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
+            top: [0.675,-0.25, 0.65,-0.31, 0.645,-0.40, 0.68,-0.65, 0.73,-0.90, 0.755,-1.19]; bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
+        }
         Extrusion { // trigger guard, hooked for the other hand's finger
-            material: "anodised"; width: 0.12; bevel: 0.022; round: 0.05
+            material: "anodised"; width: 0.125; bevel: 0.01; round: 0.05
             outline: [-0.455,-0.21, -0.445,-0.35, -0.475,-0.49, -0.43,-0.56, -0.33,-0.575, -0.02,-0.57, 0.12,-0.53, 0.19,-0.47, 0.16,-0.21]
             hole: [-0.38,-0.245, -0.372,-0.36, -0.395,-0.47, -0.34,-0.513, -0.02,-0.51, 0.09,-0.475, 0.135,-0.42, 0.11,-0.31, 0.06,-0.245]
         }
@@ -27,16 +30,12 @@ ModelScene {
         Pin { material: "blued"; x: 0.655; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
-            Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine
-                material: "polymer"; widths: [0.30, 0.32, 0.335, 0.33]; oval: [0.35]; round: 0.25; bevel: 0.03
-                top: [0.655,-0.295, 0.65,-0.40, 0.695,-0.65, 0.745,-0.90, 0.772,-1.18]; bottom: [0.165,-0.33, 0.175,-0.46, 0.215,-0.66, 0.27,-0.90, 0.335,-1.18]
+            Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
+                material: "polymer"; checkered: true; widths: [0.30, 0.325, 0.335, 0.33]; oval: [0.3]; round: 0.2; bevel: 0.02
+                top: [0.663,-0.30, 0.66,-0.40, 0.70,-0.65, 0.75,-0.90, 0.775,-1.18]; bottom: [0.22,-0.30, 0.218,-0.46, 0.188,-0.56, 0.208,-0.68, 0.262,-0.95, 0.312,-1.18]
             }
-            Loft {
-                material: "polymer"; checkered: true; widths: [0.318, 0.332, 0.343, 0.338]; oval: [0.35]; round: 0.2; bevel: 0.01
-                top: [0.60,-0.44, 0.645,-0.65, 0.69,-0.88, 0.71,-1.08]; bottom: [0.225,-0.44, 0.265,-0.66, 0.315,-0.88, 0.365,-1.08]
-            }
-            Pin { x: 0.40; z: -0.50; profile: [-0.162,0, -0.162,0.028, 0.162,0.028, 0.162,0] }
-            Pin { x: 0.50; z: -0.96; profile: [-0.162,0, -0.162,0.028, 0.162,0.028, 0.162,0] }
+            Pin { x: 0.40; z: -0.50; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Pin { x: 0.50; z: -0.96; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
         }
         Node { id: takedown; position: "0.16,0,0" } // so far back the takedown lever needs the slide
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -68,8 +67,8 @@ ModelScene {
             Notch { name: "Closed"; at: 40; when: !slide.Off }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
-            Extrusion { width: 0.022; middle: 0.138; bevel: 0.006; round: 0.015; outline: [-0.35,-0.19, -0.35,-0.14, -0.17,-0.145, -0.16,-0.165, -0.17,-0.185] }
-            Extrusion { width: 0.03; middle: 0.142; bevel: 0.002; outline: [-0.20,-0.183, -0.20,-0.148, -0.192,-0.148, -0.192,-0.183]; count: 3; step: "0.012,0,0" }
+            Extrusion { width: 0.03; middle: 0.142; bevel: 0.007; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
+            Extrusion { width: 0.034; middle: 0.142; bevel: 0.002; outline: [-0.205,-0.18, -0.205,-0.15, -0.20,-0.15, -0.20,-0.18]; count: 3; step: "0.014,0,0" }
         }
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker
@@ -77,9 +76,8 @@ ModelScene {
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
             Notch { name: "Pressed"; at: 60; when: decocker.held }
-            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; outline: [0.09,-0.31, 0.09,-0.26, 0.17,-0.225, 0.265,-0.215, 0.27,-0.255, 0.18,-0.27] }
-            Extrusion { width: 0.045; middle: 0.15; bevel: 0.008; round: 0.012; outline: [0.165,-0.265, 0.17,-0.222, 0.27,-0.212, 0.272,-0.255] }
-            Extrusion { width: 0.05; middle: 0.152; bevel: 0.002; outline: [0.18,-0.258, 0.183,-0.227, 0.19,-0.226, 0.187,-0.257]; count: 4; step: "0.019,0,0.002" }
+            Extrusion { width: 0.03; middle: 0.143; bevel: 0.007; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
+            Extrusion { width: 0.034; middle: 0.143; bevel: 0.002; outline: [0.175,-0.258, 0.178,-0.228, 0.183,-0.227, 0.18,-0.257]; count: 6; step: "0.0165,0,0.0022" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
             id: stopLever
@@ -87,10 +85,15 @@ ModelScene {
             position: "0.10,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.015; outline: [0.07,-0.185, 0.07,-0.14, 0.35,-0.138, 0.42,-0.145, 0.42,-0.18, 0.33,-0.178] }
-            Extrusion { width: 0.045; middle: 0.15; bevel: 0.008; round: 0.012; outline: [0.32,-0.185, 0.32,-0.14, 0.43,-0.142, 0.43,-0.185] }
-            Extrusion { width: 0.05; middle: 0.152; bevel: 0.002; outline: [0.335,-0.178, 0.335,-0.146, 0.342,-0.146, 0.342,-0.178]; count: 5; step: "0.018,0,0" }
+            Extrusion { width: 0.028; middle: 0.141; bevel: 0.007; round: 0.025; outline: [0.07,-0.182, 0.07,-0.142, 0.30,-0.138, 0.42,-0.136, 0.435,-0.158, 0.42,-0.186, 0.32,-0.184, 0.26,-0.172] }
+            Extrusion { width: 0.034; middle: 0.141; bevel: 0.002; outline: [0.32,-0.178, 0.32,-0.145, 0.325,-0.145, 0.325,-0.178]; count: 6; step: "0.0165,0,0" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.18,-0.175, 0.18,-0.125, 0.22,-0.125, 0.22,-0.175] } // the lug that the follower lifts
+        }
+        Driven { // lifts the block out of the firing pin's way
+            id: pinLever
+            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            position: "0.53,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
         }
         Detail {
             id: sear
@@ -133,21 +136,21 @@ ModelScene {
         // side walls, the left one with the notches of takedown lever and stop below; the folded, rounded top
         Extrusion {
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.035, 0.60,0.035, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]
+            outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.055, 0.60,0.055, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]
         }
-        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.035, -0.34,0.035, -0.34,-0.02, -0.01,-0.02, -0.01,0.035, 0.60,0.035, 0.60,-0.115] }
-        Sheet { from: -1.12; to: 0.60; thickness: 0.026; round: 0.03; path: [0,0.108, 0.065,0.108, 0.108,0.05, 0.109,0.02] }
-        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.109,0.02, -0.108,0.05, -0.065,0.108, 0,0.108] }
-        Sheet { from: -0.01; to: 0.60; thickness: 0.026; round: 0.03; path: [-0.109,0.02, -0.108,0.05, -0.065,0.108, 0,0.108] }
-        Loft { widths: [0.17, 0.23, 0.24]; oval: [0.4]; widest: 1; top: [-1.12,-0.09, -0.925,-0.09]; bottom: [-1.12,-0.16, -1.06,-0.195, -0.925,-0.205] } // its nose reaches down before the dust cover
+        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.055, -0.34,0.055, -0.34,-0.02, -0.01,-0.02, -0.01,0.055, 0.60,0.055, 0.60,-0.115] }
+        Sheet { from: -1.12; to: 0.60; thickness: 0.026; round: 0.07; path: [0,0.124, 0.055,0.123, 0.1,0.095, 0.109,0.045] }
+        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.07; path: [-0.109,0.045, -0.1,0.095, -0.055,0.123, 0,0.124] }
+        Sheet { from: -0.01; to: 0.60; thickness: 0.026; round: 0.07; path: [-0.109,0.045, -0.1,0.095, -0.055,0.123, 0,0.124] }
+        Extrusion { width: 0.244; bevel: 0.016; round: 0.03; outline: [-1.12,-0.10, -1.12,-0.15, -1.06,-0.19, -0.917,-0.208, -0.917,-0.10] } // its nose reaches down before the dust cover
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.59,0.088, 0.59,-0.06] } // breech
-        Extrusion { width: 0.25; bevel: 0.003; outline: [0.36,-0.10, 0.36,0.03, 0.368,0.03, 0.368,-0.10]; count: 13; step: "0.0175,0,0" } // where fingers draw it back
+        Extrusion { width: 0.25; bevel: 0.003; outline: [0.36,-0.10, 0.36,0.05, 0.368,0.05, 0.368,-0.10]; count: 13; step: "0.0175,0,0" } // where fingers draw it back
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.115, -1.05,0.158, -0.98,0.158, -0.97,0.115] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.115, 0.46,0.14, 0.555,0.14, 0.56,0.115] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.47,0.135, 0.49,0.17, 0.55,0.17, 0.55,0.135]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.128, -1.05,0.172, -0.98,0.172, -0.97,0.128] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.125, 0.46,0.154, 0.555,0.154, 0.56,0.125] }
+        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.47,0.149, 0.49,0.184, 0.55,0.184, 0.55,0.149]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
@@ -178,7 +181,7 @@ ModelScene {
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.13,0.045, -1.13,0.06, -1.12,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
@@ -192,7 +195,7 @@ ModelScene {
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
@@ -225,7 +228,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 350
+        pool: cases; bullet: bullet; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
@@ -235,7 +238,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, decocker, stopLever] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }
     }
 }

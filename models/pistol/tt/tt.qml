@@ -291,7 +291,7 @@ ModelScene {
         feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 420
+        pool: cases; bullet: bullet; muzzleSpeed: 450
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
