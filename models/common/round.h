@@ -13,8 +13,7 @@ inline float round(DetailController *part, QVector3D moved)
     if (swing > 180) hinge = -hinge, swing = 360 - swing;
     const QQuaternion axes = part->parentNode()->worldRotation();
     if (std::abs(axes.rotatedVector(hinge).y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
-        const QVector3D outer = part->middle().length() > 0.1f ? part->middle() : part->getTouch2PivotDelta(); // what is drawn on nodes of its own has no middle, but the finger has it somewhere
-        QVector3D seen = axes.rotatedVector(QQuaternion::fromEulerAngles(part->toAngle).rotatedVector(outer) - QQuaternion::fromEulerAngles(part->fromAngle).rotatedVector(outer));
+        QVector3D seen = axes.rotatedVector(QQuaternion::fromEulerAngles(part->toAngle).rotatedVector(part->middle()) - QQuaternion::fromEulerAngles(part->fromAngle).rotatedVector(part->middle()));
         seen.setY(0);
         return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
     }
