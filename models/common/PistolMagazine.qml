@@ -33,6 +33,6 @@ Magazine {
         position: lips
         capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3; room: 2
         follower: Detail { position: lips; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [front + 0.03,-0.05, front + 0.03,-0.037, back - 0.02,-0.037, back - 0.02,-0.05] } }
-        coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.02,0, -0.02,0.006, -0.28,0.006, -0.28,0]; count: 2; step: "0,0.07,0" } } }
+        coil: Component { MagazineCoil { from: -0.02; to: -0.28; wire: 0.012 } }
     }
 }

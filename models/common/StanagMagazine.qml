@@ -29,6 +29,6 @@ Magazine {
         position: "0.385,0,-0.068" // base of the top round, under the bolt's path
         capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.6
         follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
-        coil: Component { Node { Lathe { material: "spring"; middle: -0.03; profile: [-0.04,0, -0.04,0.005, -0.25,0.005, -0.25,0]; count: 2; step: "0,0.06,0" } } }
+        coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
     }
 }

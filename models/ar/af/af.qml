@@ -357,7 +357,7 @@ ModelScene {
             open: slide.back > 0.85 && magazine.On
             restocks: slide.Closed
             follower: Detail { position: "0.470,0,-0.080"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.10,-0.12, 0.10,-0.082, 0.470,-0.082, 0.470,-0.12] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
     component Clip: StripperClip {

@@ -283,7 +283,7 @@ ModelScene {
             position: "0.85,0,-0.095"
             capacity: 26; pitch: 0.030; side: 0.025; room: 1.5
             follower: Detail { position: "0.85,0,-0.095"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [0.14,-0.130, 0.14,-0.100, 0.87,-0.100, 0.87,-0.130] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.10,-0.007, -0.10,0, -0.70,0, -0.70,-0.007] } } }
+            coil: Component { MagazineCoil { from: -0.10; to: -0.70; wide: 0.08 } }
         }
     }
 

@@ -258,7 +258,7 @@ ModelScene {
             position: "0.285,0,-0.075"
             capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3
             follower: Detail { position: "0.285,0,-0.075"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.03,-0.12, 0.03,-0.08, 0.285,-0.08, 0.285,-0.12] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.24,0, -0.24,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.24; wide: 0.08 } }
         }
     }
 

@@ -130,7 +130,7 @@ ModelScene {
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.029; side: 0.023; bend: 1.1
             follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
-            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.05,0, -0.05,0.005, -0.24,0.005, -0.24,0]; count: 2; step: "0,0.07,0" } } }
+            coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
         }
     }
 

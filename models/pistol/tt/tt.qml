@@ -273,7 +273,7 @@ ModelScene {
             position: "0.40,0,-0.10"
             capacity: 8; pitch: 0.1; lean: 11.3; room: 1.2
             follower: Detail { position: "0.40,0,-0.10"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.05, 0.06,-0.037, 0.40,-0.037, 0.40,-0.05] } }
-            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.02,0, -0.02,0.006, -0.32,0.006, -0.32,0]; count: 2; step: "0,0.07,0" } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.32; wire: 0.012 } }
         }
     }
 

@@ -82,7 +82,7 @@ ModelScene {
             position: "0.86,0,-0.30"
             capacity: 6; pitch: 0.105; lean: 16; room: 1
             follower: Detail { position: "0.86,0,-0.30"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [0.55,-0.25, 0.55,-0.237, 0.86,-0.237, 0.86,-0.25] } }
-            coil: Component { Node { Lathe { material: "spring"; middle: -0.025; profile: [-0.04,0, -0.04,0.005, -0.28,0.005, -0.28,0]; count: 2; step: "0,0.05,0" } } }
+            coil: Component { MagazineCoil { from: -0.04; to: -0.28; wide: 0.05 } }
         }
     }
 

@@ -81,7 +81,7 @@ ModelScene {
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
             follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
 

@@ -103,7 +103,7 @@ ModelScene {
             position: "-0.11,0,-0.09"
             capacity: 20; pitch: 0.029; side: 0.027; bend: 0.25; room: 2
             follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.34,0, -0.34,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
     }
 

@@ -80,7 +80,7 @@ ModelScene {
             position: "-0.105,0,-0.085"
             capacity: 20; pitch: 0.0245; side: 0.027; room: 1.5
             follower: Detail { position: "-0.105,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.125, -0.47,-0.085, -0.105,-0.085, -0.105,-0.125] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.03,-0.006, -0.03,0, -0.32,0, -0.32,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.32; wide: 0.08 } }
         }
     }
 

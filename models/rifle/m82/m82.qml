@@ -74,7 +74,7 @@ ModelScene {
             position: "0.62,0,-0.095"
             capacity: 10; pitch: 0.040; side: 0.034; room: 1.5
             follower: Detail { position: "0.62,0,-0.095"; Extrusion { material: "steel"; width: 0.12; bevel: 0.005; outline: [0.08,-0.14, 0.08,-0.095, 0.62,-0.095, 0.62,-0.14] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.09; bevel: 0.002; outline: [-0.04,-0.006, -0.04,0, -0.50,0, -0.50,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.04; to: -0.50; wide: 0.09 } }
         }
     }
 

@@ -96,7 +96,7 @@ ModelScene {
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
             capacity: 5; pitch: 0.11; bend: 2.2; room: 0.8
             follower: Detail { position: "0.33,0,-0.075"; Extrusion { material: "polymer"; width: 0.12; bevel: 0.005; outline: [0.04,-0.10, 0.04,-0.055, 0.33,-0.055, 0.33,-0.10] } }
-            coil: Component { Node { Lathe { material: "spring"; middle: -0.045; profile: [-0.05,0, -0.05,0.005, -0.26,0.005, -0.26,0]; count: 2; step: "0,0.09,0" } } }
+            coil: Component { MagazineCoil { from: -0.05; to: -0.26; wide: 0.09 } }
         }
     }
 

@@ -83,7 +83,7 @@ ModelScene {
             position: "-0.415,0,-0.09"
             capacity: 30; pitch: 0.0385; side: 0.02; room: 1.5
             follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.61,-0.125, -0.61,-0.09, -0.415,-0.09, -0.415,-0.125] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.02,-0.007, -0.02,0, -0.18,0, -0.18,-0.007] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
 

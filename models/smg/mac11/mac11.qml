@@ -88,7 +88,7 @@ ModelScene {
             position: "0.155,0,-0.13"
             capacity: 32; pitch: 0.0515; side: 0.04; room: 1.5
             follower: Detail { position: "0.155,0,-0.13"; Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.10,-0.19, -0.10,-0.13, 0.16,-0.13, 0.16,-0.19] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.12; bevel: 0.003; outline: [-0.02,-0.01, -0.02,0, -0.24,0, -0.24,-0.01] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
 

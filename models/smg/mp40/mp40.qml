@@ -155,7 +155,7 @@ ModelScene {
             position: "-0.43,0,-0.08"
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
             follower: Detail { position: "-0.43,0,-0.08"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.59,-0.11, -0.59,-0.08, -0.43,-0.08, -0.43,-0.11] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 

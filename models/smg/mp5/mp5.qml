@@ -96,7 +96,7 @@ ModelScene {
             position: "-0.34,0,-0.075"
             capacity: 30; pitch: 0.0345; side: 0.022; bend: 0.55; room: 1.5
             follower: Detail { position: "-0.34,0,-0.075"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.50,-0.11, -0.50,-0.075, -0.34,-0.075, -0.34,-0.11] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 

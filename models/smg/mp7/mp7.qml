@@ -103,7 +103,7 @@ ModelScene {
             position: "0.135,0,-0.07"
             capacity: 40; pitch: 0.0206; side: 0.018; lean: 8; room: 1
             follower: Detail { position: "0.135,0,-0.07"; Extrusion { material: "polymer"; width: 0.085; bevel: 0.005; outline: [-0.04,-0.105, -0.04,-0.07, 0.135,-0.07, 0.135,-0.105] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.02,-0.006, -0.02,0, -0.16,0, -0.16,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.16 } }
         }
     }
 

@@ -96,7 +96,7 @@ ModelScene {
             position: "0.12,0,-0.075"
             capacity: 30; pitch: 0.031; side: 0.021; lean: 8; room: 1
             follower: Detail { position: "0.12,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.04,-0.11, -0.04,-0.075, 0.12,-0.075, 0.12,-0.11] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 

@@ -109,7 +109,7 @@ ModelScene {
             id: rounds
             position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
             capacity: 50; pitch: 0.0215; side: 0.019; room: 2; coils: 26
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.06; bevel: 0.002; outline: [-0.02,-0.006, -0.02,0, -0.18,0, -0.18,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
             follower: Detail { position: "0.56,0.10,0.165"; Extrusion { material: "polymer"; width: 0.18; bevel: 0.005; outline: [0.54,0.14, 0.54,0.20, 0.58,0.20, 0.58,0.14] } }
         }
         MagazineCatch {

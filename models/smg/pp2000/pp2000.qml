@@ -167,7 +167,7 @@ ModelScene {
             position: "0.17,0,-0.075"
             capacity: 20; pitch: 0.027; side: 0.021; lean: 8; room: 1
             follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [0.04,-0.006, 0.04,0, -0.10,0, -0.10,-0.006] } } }
+            coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
     }
     component ButtSeat: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }

@@ -116,7 +116,7 @@ ModelScene {
             position: "0.11,0,-0.075"
             capacity: 30; pitch: 0.0257; side: 0.021; lean: 2; room: 1.5
             follower: Detail { position: "0.11,0,-0.075"; Extrusion { material: "steel"; width: 0.08; bevel: 0.005; outline: [-0.02,-0.10, -0.02,-0.075, 0.11,-0.075, 0.11,-0.10] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.12,0, -0.12,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.01; to: -0.12 } }
         }
     }
     Trigger {

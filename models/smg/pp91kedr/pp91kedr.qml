@@ -169,7 +169,7 @@ ModelScene {
             position: "0.18,0,-0.115"
             capacity: 30; pitch: 0.0515; side: 0.042; lean: 355; room: 1.5
             follower: Detail { position: "0.18,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.05,-0.17, -0.05,-0.115, 0.18,-0.115, 0.18,-0.17] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.12; bevel: 0.003; outline: [-0.02,-0.01, -0.02,0, -0.24,0, -0.24,-0.01] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
 

@@ -140,7 +140,7 @@ ModelScene {
             position: "-0.535,0,-0.055" // base of the top round, under the bolt's path
             capacity: 35; pitch: 0.0249; side: 0.0235; bend: 0.65
             follower: Detail { position: "-0.535,0,-0.055"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.71,-0.085, -0.71,-0.055, -0.535,-0.055, -0.535,-0.085] } }
-            coil: Component { Node { Lathe { material: "spring"; middle: -0.035; profile: [-0.03,0, -0.03,0.005, -0.16,0.005, -0.16,0]; count: 2; step: "0,0.07,0" } } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.16 } }
         }
     }
 

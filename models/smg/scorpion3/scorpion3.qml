@@ -92,7 +92,7 @@ ModelScene {
             position: "-0.325,0,-0.075"
             capacity: 30; pitch: 0.0320; side: 0.022; bend: 0.55; room: 1.5
             follower: Detail { position: "-0.325,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.48,-0.11, -0.48,-0.075, -0.325,-0.075, -0.325,-0.11] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 

@@ -86,7 +86,7 @@ ModelScene {
             position: "-0.285,0,-0.08"
             capacity: 25; pitch: 0.0385; side: 0.022; lean: 3; room: 1
             follower: Detail { position: "-0.285,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.115, -0.47,-0.08, -0.285,-0.08, -0.285,-0.115] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.08; bevel: 0.002; outline: [-0.02,-0.007, -0.02,0, -0.18,0, -0.18,-0.007] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
 

@@ -72,7 +72,7 @@ ModelScene {
             position: "0.075,0,-0.065"
             capacity: 32; pitch: 0.0325; side: 0.022; room: 1.5
             follower: Detail { position: "0.075,0,-0.065"; Extrusion { material: "steel"; width: 0.095; bevel: 0.005; outline: [-0.08,-0.095, -0.08,-0.065, 0.08,-0.065, 0.08,-0.095] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.07; bevel: 0.002; outline: [-0.01,-0.006, -0.01,0, -0.14,0, -0.14,-0.006] } } }
+            coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
     }
 

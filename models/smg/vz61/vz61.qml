@@ -155,7 +155,7 @@ ModelScene {
             position: "0.17,0,-0.115"; angles: "0,0,0"
             capacity: 20; pitch: 0.055; side: 0.035; bend: 0.7; room: 1.2
             follower: Detail { position: "0.17,0,-0.115"; Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.07,-0.17, -0.07,-0.115, 0.17,-0.115, 0.17,-0.17] } }
-            coil: Component { Node { Extrusion { material: "spring"; width: 0.12; bevel: 0.003; outline: [-0.02,-0.01, -0.02,0, -0.24,0, -0.24,-0.01] } } }
+            coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }
     }
 

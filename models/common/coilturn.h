@@ -1,0 +1,12 @@
+// One turn of a magazine's spring, bent round the rounds' length: on one side its wire rises, on the other it falls.
+#pragma once
+#include "engine/node.h"
+
+class CoilTurn : public Node {
+    Q_OBJECT
+    SCENE_FIELD(float, length, length)
+    SCENE_FIELD(Node*, rising, rising)
+    SCENE_FIELD(Node*, falling, falling)
+public:
+    void stretch(float height); // to the next turn
+};
