@@ -13,7 +13,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; count: 2; step: "0,0.178,0" } // milled flats
         Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 20; step: "0.05,0,0" } // rail
         Extrusion { material: "anodised"; width: 0.04; middle: -0.1; bevel: 0.018; round: 0.02; outline: [0.40,-0.045, 0.40,0.05, 0.50,0.045, 0.55,-0.03, 0.52,-0.05] } // throws cases forward
-        Lathe { material: "anodised"; position: "0.80,-0.10,0.012"; angles: "0,0,10"; profile: [0.03,0, 0.03,0.042, -0.05,0.042, -0.13,0.02, -0.15,0] } // housing of the forward assist
+        Lathe { material: "anodised"; position: "0.80,-0.092,0.012"; angles: "0,0,-20"; bevel: 0.012; profile: [0.03,0, 0.03,0.041, -0.045,0.041, -0.075,0.03, -0.075,0] } // housing of the forward assist
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
         Node {
@@ -22,10 +22,7 @@ ModelScene {
             Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.066, -0.22,0.066, -0.23,0.046, -1.40,0.046, -1.41,0.038, -1.955,0.038, -1.965,0.031, -2.03,0.031, -2.03,0.0145, -1.99,0.0143] }
             Pin { material: "steel"; x: -0.12; z: -0.03; profile: [-0.07,0, -0.07,0.018, 0.07,0.018, 0.07,0]; count: 2; step: "-0.07,0,0" } // two screws clamp it
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.055, -1.20,0.12, -1.37,0.12, -1.38,0.055, -1.37,-0.055] } // gas block
-            // flash hider
-            Lathe { material: "parkerised"; profile: [-1.955,0.032, -1.955,0.05, -2.03,0.055] }
-            Lathe { material: "parkerised"; flutes: 3; depth: 0.02; profile: [-2.03,0.03, -2.03,0.055, -2.16,0.055] }
-            Lathe { material: "parkerised"; profile: [-2.155,0.055, -2.175,0.052, -2.175,0.03, -2.04,0.028] }
+            Birdcage { muzzle: -2.175 }
         }
         FlipRearSight { id: rearSight; along: 0.80 }
         RifleFlame { id: flame; muzzle: -2.175 }
@@ -51,13 +48,11 @@ ModelScene {
         Marking { text: "SAFE"; x: 0.62; y: -0.0745; z: -0.165; height: 0.018; material: "white" }
         Marking { text: "SEMI"; x: 0.70; y: -0.0745; z: -0.115; height: 0.018; material: "red" }
         Marking { text: "AUTO"; x: 0.86; y: -0.0745; z: -0.165; height: 0.018; material: "red" }
-        Node {
+        ArmaliteGrip { // steeper than most, with a flat foot
             id: grip
-            Loft {
-                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.13, 0.145, 0.14]
-                top: [0.965,-0.16, 0.885,-0.29, 0.91,-0.41, 1.005,-0.68]
-                bottom: [0.70,-0.24, 0.71,-0.34, 0.745,-0.48, 0.80,-0.72]
-            }
+            back: [0.97,-0.155, 0.925,-0.245, 0.925,-0.35, 0.965,-0.50, 1.015,-0.69]
+            front: [0.70,-0.245, 0.712,-0.34, 0.74,-0.45, 0.755,-0.56, 0.78,-0.725]
+            roughBack: [0.895,-0.29, 0.925,-0.48, 0.965,-0.655]; roughFront: [0.755,-0.34, 0.78,-0.50, 0.81,-0.69]
         }
         Driven { // the magazine's catch for a left thumb
             by: magazineCatch.held || magazine.Sliding
@@ -69,13 +64,14 @@ ModelScene {
     SlidingPart { // slides down off its rail, while its catch is pressed
         id: stockBase
         parentObj: lower
-        onlyForFiring: true; staysOn: true; leavesWhen: stock.at < 1.5
+        staysOn: true; leavesWhen: stock.at < 1.5
+        handsTo: lower; handsWhen: !gun.firing // then it is only something to hold that by
         position: "2.8,0,0.6"; angles: "0,90,0"; mass: 0.2
         home: "1.05,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.075, 1.09,0.075, 1.09,-0.09, 1.06,-0.13] }
-        Extrusion { material: "anodised"; width: 0.035; middle: 0.105; bevel: 0.01; round: 0.015; outline: [1.0,-0.075, 1.0,-0.025, 1.10,-0.025, 1.10,-0.075]; count: 2; step: "0,-0.21,0" } // sleeves of its rods
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
+        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.085, 1.0,-0.015, 1.25,-0.015, 1.25,-0.085]; count: 2; step: "0,-0.20,0" } // sleeves of its rods
         latches: [ Detail {
             position: "1.05,0,-0.14"; moveBoundsObj: Segment { from: "1.05,0,-0.14"; to: "1.05,0,-0.125" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
@@ -83,16 +79,17 @@ ModelScene {
 
         Toggle { // its end is drawn out on two rods
             id: stock
-            onlyForFiring: true
+            handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
             position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
-            notches: [0, 0.35, 0.7, 1]; passes: true; clicksAt: 0.6
+            notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"
-            Lathe { material: "parkerised"; axis: -0.05; middle: 0.105; profile: [2.04,0, 2.04,0.0135, 0.99,0.0135, 0.985,0.01, 0.985,0]; count: 2; step: "0,-0.21,0" }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.1185; bevel: 0; round: 0.006; outline: [1.24,-0.056, 1.24,-0.044, 1.27,-0.044, 1.27,-0.056]; count: 3; step: "0.18,0,0" } // their notches
-            Loft { // a thin frame
-                material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.22, 0.235, 0.15, 0.13]
-                top: [2.085,0.09, 2.10,-0.06, 2.095,-0.30, 2.07,-0.54]
-                bottom: [2.03,0.09, 2.03,-0.06, 2.045,-0.30, 2.02,-0.52]
+            Lathe { material: "parkerised"; axis: -0.05; middle: 0.105; profile: [2.04,0, 2.04,0.022, 0.99,0.022, 0.985,0.018, 0.985,0]; count: 2; step: "0,-0.21,0" }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.1268; bevel: 0; round: 0.006; outline: [1.32,-0.056, 1.32,-0.044, 1.35,-0.044, 1.35,-0.056]; count: 3; step: "0.15,0,0" } // their notches
+            Loft { // a frame that one sees through
+                material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.25, 0.25, 0.17, 0.14]
+                top: [2.085,0.095, 2.10,-0.06, 2.095,-0.30, 2.07,-0.56]
+                bottom: [1.98,0.085, 1.94,-0.06, 1.96,-0.25, 2.00,-0.54]
+                hole: [2.005,-0.18, 2.045,-0.18, 2.05,-0.34, 2.03,-0.44, 2.005,-0.36]
             }
             Loft { material: "rubber"; bevel: 0.01; round: 0.05; oval: [0.5]; widths: [0.18, 0.18, 0.13, 0.11]; top: [2.10,0.08, 2.115,-0.06, 2.11,-0.30, 2.085,-0.52]; bottom: [2.08,0.08, 2.09,-0.06, 2.085,-0.30, 2.06,-0.52] }
             TouchBox { position: "1.75,0,-0.05"; size: "0.6,0.26,0.10" }
@@ -107,15 +104,15 @@ ModelScene {
         Stretch { name: "OverMuzzle"; to: "-2.3,0,0.05"; turnsTo: "0,3,0"; letGo: Stretch.Stays }
         leavesWhen: frontPin.Out; closesWhen: frontPin.Out && (piston.On || piston.Off) && (gasKey.On || gasKey.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Sheet { material: "anodised"; from: -0.09; to: -1.66; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 31; step: "-0.05,0,0" }
+        Sheet { material: "anodised"; from: -0.09; to: -1.50; thickness: 0.012; round: 0.012; path: [0,0.134, 0.05,0.134, 0.09,0.10, 0.09,-0.07, 0.05,-0.112, -0.05,-0.112, -0.09,-0.07, -0.09,0.10, -0.05,0.134, 0,0.134] }
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 28; step: "-0.05,0,0" }
         Lathe { material: "anodised"; profile: [-0.088,0.05, -0.088,0.088, -0.10,0.088, -0.10,0.05] }
         // keyholes on its sides and below, and long windows under the rail
-        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; profile: [-0.0975,0, -0.0975,0.02, 0.0975,0.02, 0.0975,0]; count: 10; step: "-0.14,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; outline: [-0.30,-0.02, -0.30,0, -0.345,0, -0.345,-0.02]; count: 10; step: "-0.14,0,0" }
-        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; outline: [-0.20,0.05, -0.20,0.08, -0.33,0.08, -0.33,0.05]; count: 8; step: "-0.18,0,0" }
+        Pin { material: "engraved"; x: -0.30; z: -0.01; bevel: 0; profile: [-0.0975,0, -0.0975,0.02, 0.0975,0.02, 0.0975,0]; count: 9; step: "-0.14,0,0" }
+        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.008; outline: [-0.30,-0.02, -0.30,0, -0.345,0, -0.345,-0.02]; count: 9; step: "-0.14,0,0" }
+        Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.014; outline: [-0.20,0.05, -0.20,0.08, -0.33,0.08, -0.33,0.05]; count: 7; step: "-0.18,0,0" }
         Extrusion { material: "engraved"; width: 0.195; bevel: 0; round: 0.01; outline: [-0.12,-0.06, -0.12,0.03, -0.19,0.03, -0.21,-0.06] }
-        FlipFrontSight { id: frontSight; along: -1.56 }
+        FlipFrontSight { id: frontSight; along: -1.41 }
     }
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
@@ -281,6 +278,7 @@ ModelScene {
     AmmoTray { id: ammoTray }
 
     MagazineGun {
+        id: gun
         round: Component { Round556 {} }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
