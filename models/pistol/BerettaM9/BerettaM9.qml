@@ -8,30 +8,45 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
-        // two side walls, and what closes them in front, below and behind
+        // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.008; round: 0.025; count: 2; step: "0,-0.224,0"
-            outline: [-0.97,-0.205, -1.02,-0.17, -1.02,-0.115, 0.60,-0.115, 0.72,-0.125, 0.79,-0.155, 0.80,-0.185, 0.765,-0.205, 0.71,-0.235, 0.665,-0.30, 0.66,-0.40, 0.69,-0.65, 0.74,-0.90, 0.775,-1.16, 0.31,-1.16, 0.245,-0.90, 0.14,-0.46, 0.12,-0.31, 0.06,-0.245, -0.36,-0.235]
+            material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.224,0"
+            outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.125, -1.02,-0.115, -1.01,-0.115, 0.60,-0.115, 0.71,-0.123, 0.775,-0.15, 0.785,-0.18, 0.74,-0.212, 0.69,-0.255, 0.60,-0.32, 0.17,-0.32, 0.10,-0.285, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
-        Sheet { material: "anodised"; from: -1.0; to: -0.30; thickness: 0.022; round: 0.05; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
-        Strip { material: "anodised"; width: 0.224; thickness: 0.024; round: 0.04; path: [0.13,-0.29, 0.152,-0.46, 0.257,-0.90, 0.322,-1.16] } // front strap
-        Strip { material: "anodised"; width: 0.224; thickness: 0.024; round: 0.06; path: [0.79,-0.175, 0.76,-0.193, 0.70,-0.228, 0.653,-0.30, 0.648,-0.40, 0.678,-0.65, 0.728,-0.90, 0.763,-1.16] } // back strap
-        Strip { material: "anodised"; width: 0.12; thickness: 0.058; round: 0.06; path: [-0.40,-0.215, -0.375,-0.34, -0.42,-0.47, -0.37,-0.52, -0.20,-0.525, -0.02,-0.52, 0.155,-0.46] } // trigger guard, its front bent for the other hand
+        Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
+        Strip { material: "anodised"; width: 0.21; thickness: 0.024; round: 0.06; path: [0.71,-0.136, 0.76,-0.155, 0.768,-0.178, 0.73,-0.203, 0.685,-0.245] } // tang
+        Loft {
+            material: "anodised"; widths: [0.238, 0.247, 0.247, 0.242]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
+            top: [0.695,-0.245, 0.668,-0.31, 0.658,-0.39, 0.68,-0.53, 0.73,-0.72, 0.768,-0.89, 0.777,-1.01, 0.787,-1.125]; bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
+        }
+        Extrusion { // trigger guard, its front hooked for the other hand
+            material: "anodised"; width: 0.13; bevel: 0.009; round: 0.05
+            outline: [-0.47,-0.20, -0.405,-0.24, -0.385,-0.33, -0.40,-0.42, -0.455,-0.50, -0.45,-0.54, -0.385,-0.558, -0.10,-0.555, 0.06,-0.525, 0.17,-0.55, 0.17,-0.37, 0.09,-0.435, -0.03,-0.487, -0.30,-0.498, -0.355,-0.475, -0.335,-0.40, -0.325,-0.33, -0.33,-0.25, -0.27,-0.20]
+        }
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.002; outline: [-0.395,-0.33, -0.386,-0.33, -0.386,-0.337, -0.395,-0.337]; count: 5; step: "-0.004,0,-0.02" } // its grooves
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }
         Pin { material: "blued"; x: 0.665; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
-        Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.70,-1.15, 0.71,-1.21, 0.77,-1.21, 0.765,-1.15] } // lanyard loop
+        Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         Node {
             id: grips
-            Loft { // two plastic panels, seen as one body round the magazine
-                material: "polymer"; widths: [0.27, 0.305, 0.315, 0.30]; oval: [0.4]; round: 0.3
-                top: [0.635,-0.30, 0.63,-0.40, 0.66,-0.65, 0.71,-0.90, 0.74,-1.13]; bottom: [0.19,-0.30, 0.19,-0.48, 0.285,-0.90, 0.34,-1.13]
+            Extrusion { // plastic panels with a smooth border
+                material: "polymer"; width: 0.05; middle: 0.138; bevel: 0.02; round: 0.06; count: 2; step: "0,-0.276,0"
+                outline: [0.205,-0.30, 0.625,-0.30, 0.615,-0.39, 0.635,-0.53, 0.685,-0.72, 0.72,-0.89, 0.73,-1.01, 0.738,-1.10, 0.30,-1.10, 0.255,-0.93, 0.175,-0.54, 0.21,-0.47, 0.215,-0.38]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.322; bevel: 0.012; round: 0.05; outline: [0.26,-0.36, 0.585,-0.36, 0.62,-0.65, 0.69,-1.06, 0.36,-1.06, 0.24,-0.55] }
-            Pin { x: 0.38; z: -0.44; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { x: 0.53; z: -1.01; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { material: "polymer"; x: 0.46; z: -0.72; profile: [-0.164,0, -0.164,0.062, 0.164,0.062, 0.164,0] } // maker's medal
+            Extrusion {
+                material: "polymer"; checkered: true; width: 0.014; middle: 0.16; bevel: 0.004; round: 0.06; count: 2; step: "0,-0.32,0"
+                outline: [0.25,-0.34, 0.58,-0.34, 0.573,-0.39, 0.593,-0.54, 0.64,-0.72, 0.675,-0.89, 0.688,-1.06, 0.335,-1.06, 0.295,-0.93, 0.225,-0.56, 0.255,-0.48]
+            }
+            Pin { x: 0.40; z: -0.43; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
+            Pin { x: 0.52; z: -0.985; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
+            Marking { line: [0.38,-0.43, 0.42,-0.43]; y: 0.1705; thickness: 0.007; material: "engraved" }
+            Marking { line: [0.50,-0.985, 0.54,-0.985]; y: 0.1705; thickness: 0.007; material: "engraved" }
+            // maker's medal
+            Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.17,0, -0.17,0.062, 0.17,0.062, 0.17,0] }
+            Pin { material: "polymer"; x: 0.455; z: -0.70; profile: [-0.173,0.05, -0.173,0.062, 0.173,0.062, 0.173,0.05] }
+            Marking { text: "PB"; x: 0.455; z: -0.70; y: 0.1705; height: 0.045; material: "engraved" }
         }
         Node { id: port; position: "-0.12,-0.02,0.06"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -61,19 +76,30 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 40; when: !slide.Off }
             Notch { name: "Open"; at: 125 }
-            Pin { x: -0.33; z: -0.155; profile: [-0.145,0, -0.145,0.022, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
-            Extrusion { width: 0.022; middle: 0.136; bevel: 0.006; round: 0.015; outline: [-0.365,-0.18, -0.365,-0.13, -0.19,-0.13, -0.18,-0.155, -0.19,-0.178] }
-            Extrusion { width: 0.03; middle: 0.14; bevel: 0.002; outline: [-0.235,-0.174, -0.235,-0.136, -0.227,-0.136, -0.227,-0.174]; count: 4; step: "0.012,0,0" }
+            Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
+            Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
+            Extrusion { width: 0.032; middle: 0.139; bevel: 0.002; outline: [-0.24,-0.172, -0.24,-0.138, -0.235,-0.138, -0.235,-0.172]; count: 4; step: "0.014,0,0" }
+        }
+        Driven { // on the right: pressed in, it lets the lever turn
+            id: takedownButton
+            by: takedownLever.held || takedownLever.Open
+            position: "-0.33,0,-0.155"; moveBoundsObj: Segment { from: "-0.33,0,-0.155"; to: "-0.33,0.02,-0.155" }
+            Pin { x: -0.33; z: -0.155; profile: [-0.155,0, -0.155,0.02, -0.10,0.02, -0.10,0] }
         }
         BoltCatch {
             id: stopLever
             position: "-0.02,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.018; middle: 0.134; bevel: 0.005; round: 0.015; outline: [-0.05,-0.175, -0.05,-0.13, 0.20,-0.128, 0.30,-0.132, 0.30,-0.168, 0.18,-0.168] }
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.19,-0.175, 0.19,-0.13, 0.31,-0.132, 0.31,-0.175] }
-            Extrusion { width: 0.045; middle: 0.15; bevel: 0.002; outline: [0.205,-0.168, 0.205,-0.137, 0.212,-0.137, 0.212,-0.168]; count: 5; step: "0.019,0,0" }
+            Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
+            Extrusion { width: 0.03; middle: 0.137; bevel: 0.002; outline: [0.145,-0.167, 0.145,-0.135, 0.15,-0.135, 0.15,-0.167]; count: 6; step: "0.0155,0,0" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.10,-0.165, 0.10,-0.12, 0.14,-0.12, 0.14,-0.165] } // the lug that the follower lifts
+        }
+        Driven { // lifts the block out of the firing pin's way
+            id: pinLever
+            by: trigger.pulled; led: [0.7,0, 1,1]
+            position: "0.46,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.30,-0.09, 0.47,-0.15, 0.48,-0.19, 0.44,-0.185] }
         }
         Detail {
             id: sear
@@ -82,6 +108,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
+            locked: !slide.Off && slide.back > 0.15 // under the slide
             position: "0.665,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Safe
             carrier: slide; fires: feed
@@ -115,19 +142,20 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
         Extrusion {
-            width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
-            outline: [-1.17,-0.11, -1.19,-0.06, -1.18,0.035, -1.02,0.035, -0.98,0.0, -0.30,0.01, -0.22,0.035, 0.60,0.035, 0.60,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
+            material: "anodised"
+            width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
+            outline: [-1.165,-0.11, -1.19,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.36,-0.022, -0.20,0.035, 0.60,0.035, 0.60,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
         }
-        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-1.17,-0.11, -1.19,-0.06, -1.18,0.035, -1.02,0.035, -0.98,0.0, -0.30,0.01, -0.22,0.0, -0.01,0.0, 0.0,0.035, 0.60,0.035, 0.60,-0.11] }
-        Sheet { from: -1.18; to: -1.02; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.104, 0.055,0.104, 0.10,0.07, 0.107,0.02] } // the bridge that holds the muzzle
-        Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.104, 0.055,0.104, 0.10,0.07, 0.107,0.02] }
-        Loft { widths: [0.13, 0.19, 0.20]; oval: [0.6]; widest: 1; top: [-1.175,-0.09, -1.03,-0.09]; bottom: [-1.175,-0.165, -1.12,-0.19, -1.03,-0.198] } // holds the recoil spring's front end
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.165,-0.11, -1.19,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.01,-0.022, 0.0,0.035, 0.60,0.035, 0.60,-0.11] }
+        Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
+        Sheet { material: "anodised"; from: -0.015; to: 0.60; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.07, -0.055,0.106, 0.055,0.106, 0.10,0.07, 0.107,0.02] }
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0.035; round: 0.03; outline: [-1.165,-0.09, -1.165,-0.145, -1.11,-0.18, -1.027,-0.196, -1.027,-0.09] } // holds the recoil spring's front end
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
-        Extrusion { width: 0.246; bevel: 0.003; outline: [0.44,-0.095, 0.44,-0.01, 0.448,-0.01, 0.448,-0.095]; count: 9; step: "0.0165,0,0" } // where fingers draw it back
+        Extrusion { material: "anodised"; width: 0.246; bevel: 0.003; outline: [0.44,-0.095, 0.44,-0.01, 0.448,-0.01, 0.448,-0.095]; count: 9; step: "0.0165,0,0" } // where fingers draw it back
         // sights
-        Extrusion { width: 0.03; bevel: 0.004; outline: [-1.14,0.115, -1.12,0.155, -1.06,0.155, -1.05,0.115] }
-        Extrusion { width: 0.16; bevel: 0.006; round: 0.004; outline: [0.34,0.112, 0.36,0.135, 0.44,0.135, 0.45,0.112] }
-        Extrusion { width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.37,0.13, 0.385,0.163, 0.435,0.163, 0.435,0.13]; count: 2; step: "0,-0.10,0" }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.34,0.112, 0.36,0.135, 0.44,0.135, 0.45,0.112] }
+        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.37,0.13, 0.385,0.163, 0.435,0.163, 0.435,0.13]; count: 2; step: "0,-0.10,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire
@@ -169,8 +197,8 @@ ModelScene {
         position: "0.3,0,1.35"; mass: 0.14
         home: "-1.15,0,0"
         Stretch { name: "Tilting"; to: "-1.12,0,-0.03"; turnsTo: "0,5,0" }
-        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.085, -0.02,0.085, -0.02,0.05] }
@@ -182,6 +210,12 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.34,-0.10, -0.32,-0.06, -0.10,-0.075, -0.09,-0.16, -0.16,-0.19, -0.30,-0.13] }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.20,-0.12, -0.20,-0.075, -0.12,-0.08, -0.12,-0.12] } // wings
         }
+        Driven { // the frame stops it, and so it wedges the block down
+            id: lockingPin
+            by: slide.back; led: [0.02,0, 0.09,1]
+            position: "-0.05,0,-0.13"; moveBoundsObj: Segment { from: "-0.05,0,-0.13"; to: "-0.075,0,-0.13" }
+            Lathe { material: "steel"; axis: -0.13; profile: [-0.10,0, -0.10,0.014, -0.02,0.014, -0.02,0] }
+        }
     }
 
     StayingPart { // with its spring
@@ -190,7 +224,7 @@ ModelScene {
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.36,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
-        Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0" }
+        Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
@@ -205,8 +239,8 @@ ModelScene {
     PistolMagazine {
         id: magazine
         position: "1.9,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.165
-        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.29,-1.165, 0.69,-1.165, 0.695,-1.20, 0.30,-1.20] } // floor plate
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.13
+        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.265,-1.13, 0.69,-1.13, 0.695,-1.165, 0.27,-1.165] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
