@@ -7,20 +7,22 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Node { // pressed steel, with the long bead along its side
+        Node { // pressed steel, with the long bead along its side and broad panels above the magazine
             id: body
-            Sheet { material: "blued"; from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.095,-0.115, -0.10,-0.03, -0.10,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.10,0.065, 0.10,-0.03, 0.095,-0.115] }
-            Extrusion { width: 0.216; bevel: 0.01; round: 0.02; outline: [-0.69,-0.025, -0.69,0.035, 0.95,0.035, 0.95,-0.025]; hole: [-0.40,-0.02, -0.40,0.03, -0.06,0.03, -0.06,-0.02] }
+            Sheet { material: "blued"; from: -0.72; to: 0.97; thickness: 0.015; round: 0.05; path: [-0.086,-0.115, -0.090,-0.03, -0.098,0.005, -0.098,0.065, -0.065,0.145, 0,0.16, 0.065,0.145, 0.098,0.065, 0.098,0.005, 0.090,-0.03, 0.086,-0.115] }
+            Extrusion { width: 0.224; bevel: 0.016; round: 0.024; outline: [-0.69,-0.005, -0.69,0.045, 0.95,0.045, 0.95,-0.005]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.095, -0.78,0.095, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.022; middle: 0.084; bevel: 0.006; outline: [-0.54,-0.11, -0.54,-0.25, -0.06,-0.25, -0.06,-0.11]; count: 2; step: "0,-0.168,0" } // well
-            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.53,-0.11, -0.53,-0.245] }
+            Extrusion { width: 0.018; middle: 0.094; bevel: 0.008; round: 0.03; outline: [-0.62,-0.03, -0.56,-0.25, -0.055,-0.25, -0.055,-0.125, 0.05,-0.03]; count: 2; step: "0,-0.188,0" } // well
+            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.53,-0.215, -0.53,-0.195, -0.085,-0.195, -0.085,-0.215] }
+            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.55,-0.075, -0.55,-0.055, -0.05,-0.055, -0.05,-0.075] }
+            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.55,-0.10, -0.545,-0.245] }
         }
-        Marking { text: "G3A3"; x: -0.36; z: -0.145; y: 0.0965; height: 0.034 }
-        Marking { text: "Kal. 7,62x51"; x: -0.30; z: -0.20; y: 0.0965; height: 0.026 }
+        Marking { text: "G3A3"; x: -0.40; z: -0.112; y: 0.1035; height: 0.034 }
+        Marking { text: "HK  7,62x51"; x: -0.30; z: -0.160; y: 0.1035; height: 0.028 }
         // drum sight, and the post in its ring
-        Lathe { axis: 0.215; flutes: 8; depth: 0.005; profile: [0.70,0, 0.70,0.062, 0.80,0.062, 0.80,0] }
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.62,0.14, 0.66,0.20, 0.84,0.20, 0.88,0.14] }
+        Lathe { axis: 0.235; flutes: 8; depth: 0.005; profile: [0.69,0, 0.69,0.074, 0.81,0.074, 0.81,0] }
+        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.60,0.14, 0.64,0.215, 0.86,0.215, 0.90,0.14] }
         Extrusion { width: 0.034; bevel: 0.006; outline: [-2.20,-0.03, -2.20,0.19, -2.12,0.19, -2.12,-0.03] }
         Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046] }
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
@@ -46,7 +48,7 @@ ModelScene {
                 meets: bolt.back > 0.9
                 position: "-1.90,0,0.10"; fromAngle: "0,0,0"; toAngle: "45,0,0"
                 Pin { material: "polymer"; x: -1.90; z: 0.10; bevel: 0.01; profile: [0.03,0, 0.03,0.02, 0.11,0.024, 0.15,0.033, 0.22,0.033, 0.22,0] }
-                TouchBox { position: "-1.90,0.15,0.10"; size: "0.14,0.14,0.12" }
+                TouchBox { position: "-1.90,0.04,0.10"; size: "0.14,0.36,0.12" } // from the right a hand reaches round the tube
             }
         }
         MagazineCatch {
@@ -62,13 +64,13 @@ ModelScene {
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
     }
     LikePin {
-        id: pin1; hole: upperHole; holes: [upperHole, lowerHole]
+        id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
         position: "1.9,0,-0.95"
         home: "0.91,0,-0.045"; Stretch { to: "0.91,0.34,-0.045"; byItself: true }
         Pin { material: "blued"; x: 0.91; z: -0.045; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
     }
     LikePin {
-        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole]
+        id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
         position: "1.9,0,-1.15"
         home: "0.87,0,-0.135"; Stretch { to: "0.87,0.34,-0.135"; byItself: true }
         Pin { material: "blued"; x: 0.87; z: -0.135; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
@@ -94,14 +96,15 @@ ModelScene {
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.3; top: [-0.08,-0.10, -0.08,-0.40, -0.11,-0.80]; bottom: [-0.505,-0.10, -0.505,-0.40, -0.53,-0.76] }
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.545,-0.735, -0.10,-0.785, -0.10,-0.82, -0.55,-0.77] }
-        Strip { width: 0.143; thickness: 0.022; round: 0.1; path: [-0.20,-0.28, -0.20,-0.42, -0.225,-0.74]; count: 3; step: "-0.09,0,0" } // pressed ribs
+        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.08,-0.10, -0.085,-0.77]; bottom: [-0.505,-0.10, -0.51,-0.75] }
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.525,-0.735, -0.07,-0.755, -0.07,-0.785, -0.525,-0.765] }
+        Strip { width: 0.143; thickness: 0.022; round: 0.1; path: [-0.20,-0.28, -0.202,-0.71]; count: 2; step: "-0.185,0,0" } // pressed ribs
+        Extrusion { width: 0.141; bevel: 0.003; round: 0.02; outline: [-0.345,-0.32, -0.345,-0.69, -0.24,-0.69, -0.24,-0.32] }
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
-            capacity: 20; pitch: 0.029; side: 0.027; bend: 0.25; room: 2
+            capacity: 20; pitch: 0.029; side: 0.027; room: 2
             follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -123,21 +126,32 @@ ModelScene {
         id: stock
         position: "0.7,0,0.95"; mass: 0.7
         home: "1.30,0,0.0"
+        Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Stays }
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
+        // Without its pins a shot pushes it out, and the next one throws it off.
+        pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
+        thrownOffWhen: stock.Pushed && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
         leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && !grip.Open
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "blued"; oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.212, 0.20]; round: 0.03; top: [2.12,0.072, 2.175,0.06]; bottom: [2.12,-0.458, 2.175,-0.45] }
-        Pin { material: "steel"; x: 1.75; z: -0.12; profile: [-0.105,0, -0.105,0.045, 0.105,0.045, 0.105,0] } // where the sling hooks in
-        Lathe { material: "steel"; axis: 0.10; profile: [-0.18,0, -0.18,0.009, 0.90,0.009, 0.90,0] }
-        Lathe { material: "steel"; axis: 0.02; profile: [0.92,0, 0.92,0.04, 1.06,0.04, 1.06,0] } // the buffer
+        Pin { x: 1.80; z: -0.16; profile: [-0.106,0, -0.106,0.045, 0.106,0.045, 0.106,0] } // where the sling hooks in
+        Pin { material: "engraved"; x: 1.42; z: -0.02; bevel: 0; profile: [-0.1015,0, -0.1015,0.024, 0.1015,0.024, 0.1015,0]; count: 2; step: "0,0,-0.11" } // here the pins wait while one cleans it
+        PinHole { id: upperRest; position: "1.42,0,-0.02"; ready: stock.Off }
+        PinHole { id: lowerRest; position: "1.42,0,-0.13"; ready: stock.Off }
+        Node { Lathe { material: "steel"; axis: 0.10; profile: [-0.18,0, -0.18,0.009, 0.90,0.009, 0.90,0] } }
+        Driven { // the buffer gives way to the carrier's end
+            by: bolt.back; led: [0.95,0, 1,1]
+            position: "0.92,0,0.02"; moveBoundsObj: Segment { from: "0.92,0,0.02"; to: "0.94,0,0.02" }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.92,0, 0.92,0.04, 1.06,0.04, 1.06,0] }
+        }
         Driven {
             id: coilEnd
             follows: springSeat; by: stock.On && bolt.In
             position: "-0.20,0,0.10"; moveBoundsObj: Segment { from: "-0.20,0,0.10"; to: "0.50,0,0.10" }
         }
-        Spring { from: -0.20; to: 0.88; axis: 0.10; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
+        Node { Spring { from: -0.20; to: 0.88; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44; pressedBy: coilEnd } }
     }
 
     SlidingPart { // the trigger housing swings down on its pin; without it, it comes off
@@ -148,35 +162,67 @@ ModelScene {
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "blued"; oval: [0.25]; widths: [0.205]; round: 0.04; top: [0.0,-0.10, 0.88,-0.10]; bottom: [0.0,-0.17, 0.30,-0.20, 0.78,-0.21, 0.88,-0.18] }
-        Loft { material: "olive"; checkered: true; oval: [0.7, 0.8]; widths: [0.15, 0.17, 0.165]; round: 0.15; top: [0.86,-0.18, 0.78,-0.30, 0.90,-0.70]; bottom: [0.54,-0.18, 0.58,-0.32, 0.66,-0.73] }
-        Strip { material: "blued"; width: 0.08; thickness: 0.02; round: 0.09; path: [0.18,-0.19, 0.20,-0.37, 0.50,-0.38, 0.59,-0.31] }
-        Marking { material: "white"; text: "S"; x: 0.555; z: -0.115; y: 0.1035; height: 0.024 }
-        Marking { material: "red"; text: "E"; x: 0.52; z: -0.15; y: 0.1035; height: 0.024 }
-        Marking { material: "red"; text: "F"; x: 0.54; z: -0.188; y: 0.1035; height: 0.024 }
+        Loft { material: "blued"; oval: [0.3]; widths: [0.195, 0.20, 0.20, 0.18]; round: 0.05; top: [-0.005,-0.10, 0.88,-0.10]; bottom: [-0.005,-0.185, 0.08,-0.205, 0.62,-0.21, 0.80,-0.19, 0.88,-0.155] }
+        Extrusion { // its broad guard, pressed in one with it
+            material: "blued"; width: 0.090; bevel: 0.012; round: 0.05
+            outline: [0.03,-0.19, 0.52,-0.20, 0.53,-0.33, 0.47,-0.375, 0.38,-0.40, 0.17,-0.40, 0.085,-0.355, 0.05,-0.27]
+            hole: [0.095,-0.218, 0.465,-0.218, 0.478,-0.31, 0.435,-0.345, 0.37,-0.368, 0.18,-0.368, 0.118,-0.33]
+        }
+        Loft { material: "olive"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.16, 0.172, 0.16]; round: 0.12; top: [0.80,-0.16, 0.715,-0.26, 0.70,-0.36, 0.755,-0.55, 0.815,-0.70]; bottom: [0.44,-0.18, 0.485,-0.30, 0.505,-0.40, 0.55,-0.57, 0.575,-0.72] }
+        Marking { material: "white"; text: "S"; x: 0.465; z: -0.125; y: 0.1005; height: 0.024 }
+        Marking { material: "red"; text: "E"; x: 0.43; z: -0.155; y: 0.1005; height: 0.024 }
+        Marking { material: "red"; text: "F"; x: 0.455; z: -0.188; y: 0.1005; height: 0.024 }
         Toggle {
             id: selector
-            position: "0.65,0.10,-0.14"
+            position: "0.56,0.10,-0.145"; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Extrusion { material: "blued"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.015; outline: [0.67,-0.165, 0.67,-0.115, 0.55,-0.145, 0.55,-0.165] }
-            TouchBox { position: "0.61,0.115,-0.145"; size: "0.16,0.06,0.1" }
+            Pin { material: "blued"; x: 0.56; z: -0.145; bevel: 0.006; profile: [0.09,0.03, 0.122,0.03, 0.122,0] }
+            Extrusion { material: "blued"; width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.575,-0.17, 0.575,-0.12, 0.47,-0.138, 0.455,-0.15, 0.47,-0.162] }
+            TouchBox { position: "0.52,0.115,-0.145"; size: "0.16,0.06,0.1" }
         }
         Trigger {
             id: trigger
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.39,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.35,-0.14, 0.43,-0.14, 0.425,-0.22, 0.39,-0.34, 0.355,-0.33, 0.385,-0.22] }
+            position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.26,-0.14, 0.34,-0.14, 0.335,-0.22, 0.30,-0.355, 0.265,-0.345, 0.295,-0.22] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.55; pinZ: -0.085; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On && striker.On }
-        Driven {
+        Detail { // the trigger tips it out of the hammer's notch
             id: sear
-            by: trigger.pulled
-            position: "0.49,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.41,-0.155, 0.41,-0.125, 0.62,-0.11, 0.62,-0.14] }
+            layer: 0; position: "0.33,0,-0.135"; fromAngle: "0,50,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.003; round: 0.006; outline: [0.24,-0.155, 0.24,-0.135, 0.30,-0.12, 0.395,-0.105, 0.405,-0.12, 0.35,-0.15] }
         }
+        Detail { // it lets the hammer go only once the carrier has closed
+            id: autoSear
+            layer: 0; position: "0.64,0.035,-0.13"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [0.58,-0.085, 0.575,-0.06, 0.60,-0.055, 0.66,-0.11, 0.66,-0.15, 0.63,-0.15] }
+        }
+        Driven { // swings up behind a case as the bolt comes back
+            id: ejector
+            by: bolt.back; led: [0.15,0, 0.5,1]; when: grip.On
+            position: "0.22,0.06,-0.115"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.006; outline: [0.03,-0.125, 0.02,-0.085, 0.04,-0.08, 0.24,-0.105, 0.26,-0.125] }
+        }
+        Hammer {
+            id: hammer
+            layer: 0; position: "0.43,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,113,0"
+            carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On && striker.On
+            cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
+            Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Cocked; at: 101; when: trigger.pulled < 0.84; part: sear; sound: "soundOnFrontCock" }
+            Extrusion { material: "steel"; width: 0.055; bevel: 0.006; round: 0.01; outline: [0.405,-0.125, 0.40,-0.03, 0.392,0.015, 0.44,0.03, 0.465,-0.005, 0.455,-0.125] }
+            Node { id: hammerFace; position: "0.392,0,0" }
+        }
+        Driven { // the hammer's spring on its guide
+            id: hammerRod
+            by: hammer.pushed
+            position: "0.47,0,-0.145"; moveBoundsObj: Segment { from: "0.47,0,-0.145"; to: "0.51,0,-0.145" }
+            Lathe { material: "steel"; axis: -0.145; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
+        }
+        Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
     }
 
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
@@ -185,9 +231,9 @@ ModelScene {
         position: "-0.6,0,1.45"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.25,0,0" }
-        rate: 550; sprung: stock.On
+        rate: 550; sprung: !stock.Off; thrownOut: true
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
-        FrontStop { at: 0.08; when: !stock.On } // it stays where it is pushed to
+        FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
         open: stock.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -206,8 +252,16 @@ ModelScene {
         locked: !boltHead.Off && bolt.In; fitsWhen: bolt.Off && lockingPiece.On && striker.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
-        Pin { material: "steel"; x: -0.42; z: 0; profile: [0.04,0, 0.04,0.021, 0.073,0.021, 0.073,0] }
-        Pin { material: "steel"; x: -0.42; z: 0; profile: [-0.073,0, -0.073,0.021, -0.04,0.021, -0.04,0] }
+        Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
+            by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
+            position: "-0.42,0.05,0"; moveBoundsObj: Segment { from: "-0.42,0.05,0"; to: "-0.42,0.034,0" }
+            Lathe { material: "steel"; middle: 0.052; profile: [-0.442,0, -0.442,0.021, -0.398,0.021, -0.398,0] }
+        }
+        Driven {
+            by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
+            position: "-0.42,-0.05,0"; moveBoundsObj: Segment { from: "-0.42,-0.05,0"; to: "-0.42,-0.034,0" }
+            Lathe { material: "steel"; middle: -0.052; profile: [-0.442,0, -0.442,0.021, -0.398,0.021, -0.398,0] }
+        }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
