@@ -15,9 +15,10 @@ ModelScene {
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.093,0.12, -0.085,0.17, -0.04,0.195, 0.04,0.195, 0.085,0.17, 0.093,0.12] }
             Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.115, -0.45,-0.095, 0.0,-0.115, 0.0,-0.135] }
             // pressed beads
-            Extrusion { width: 0.204; bevel: 0.008; round: 0.02; outline: [-0.38,-0.03, -0.38,0.03, -0.04,0.03, -0.04,-0.03] }
-            Extrusion { width: 0.204; bevel: 0.008; round: 0.015; outline: [0.44,-0.075, 0.44,-0.035, 1.28,-0.035, 1.28,-0.075] }
-            Extrusion { width: 0.204; bevel: 0.008; round: 0.015; outline: [0.72,0.03, 0.72,0.08, 1.28,0.08, 1.28,0.03] }
+            Extrusion { width: 0.222; bevel: 0.014; round: 0.03; outline: [-0.41,-0.05, -0.41,0.045, -0.06,0.045, -0.02,0.0, -0.05,-0.05] }
+            Extrusion { width: 0.222; bevel: 0.013; round: 0.024; outline: [0.43,-0.09, 0.43,-0.035, 1.20,-0.035, 1.20,-0.09] }
+            Extrusion { width: 0.222; bevel: 0.013; round: 0.024; outline: [0.70,0.02, 0.70,0.085, 1.20,0.085, 1.20,0.02] }
+            Extrusion { width: 0.206; bevel: 0.006; round: 0.01; outline: [-0.44,0.125, -0.44,0.14, 1.24,0.14, 1.24,0.125] } // where its halves are folded over each other
             // the magazine's well
             Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.06,-0.12, -0.05,-0.33, 0.37,-0.33, 0.40,-0.12]; count: 2; step: "0,-0.17,0" }
             Extrusion { width: 0.16; outline: [-0.055,-0.32, -0.06,-0.12, -0.035,-0.12, -0.03,-0.32] }
@@ -46,9 +47,9 @@ ModelScene {
         }
         Node {
             id: handguard // of sheet steel: it grows hot
-            Sheet { from: -0.46; to: -1.36; thickness: 0.012; round: 0.06; path: [0,0.175, -0.07,0.165, -0.105,0.09, -0.105,-0.05, -0.06,-0.11, 0.06,-0.11, 0.105,-0.05, 0.105,0.09, 0.07,0.165, 0,0.175] }
-            Extrusion { width: 0.216; bevel: 0.005; round: 0.008; outline: [-0.50,-0.015, -0.50,0.005, -1.32,0.005, -1.32,-0.015]; count: 3; step: "0,0,0.04" }
-            Pin { material: "engraved"; x: -0.56; z: -0.045; bevel: 0; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0]; count: 8; step: "-0.10,0,0" }
+            Sheet { from: -0.46; to: -1.22; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
+            Extrusion { width: 0.236; bevel: 0.010; round: 0.012; outline: [-0.51,-0.028, -0.51,0.0, -1.17,0.0, -1.17,-0.028]; count: 3; step: "0,0,0.048" }
+            Pin { material: "engraved"; x: -0.56; z: 0.135; bevel: 0; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 7; step: "-0.095,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         MagazineCatch { // a button on the well
@@ -77,14 +78,16 @@ ModelScene {
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
         Extrusion { width: 0.014; middle: 0.081; bevel: 0.005; round: 0.02; outline: [0.405,-0.115, 0.405,-0.235, 0.52,-0.25, 0.86,-0.25, 1.25,-0.18, 1.325,-0.115]; count: 2; step: "0,-0.162,0" }
+        Extrusion { width: 0.190; bevel: 0.010; round: 0.015; outline: [0.45,-0.222, 0.52,-0.232, 0.80,-0.232, 0.80,-0.205, 0.45,-0.195] } // pressed beads
+        Extrusion { width: 0.190; bevel: 0.010; round: 0.012; outline: [0.46,-0.15, 0.46,-0.128, 0.84,-0.128, 0.84,-0.15] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] } // the hinge
         Strip { width: 0.075; thickness: 0.016; round: 0.08; path: [0.50,-0.245, 0.54,-0.42, 0.86,-0.43, 0.92,-0.36] }
-        Loft {
-            material: "wood"; checkered: true; oval: [0.6, 0.75]; widths: [0.15, 0.165, 0.16]; round: 0.12
-            top: [1.16,-0.195, 1.12,-0.33, 1.23,-0.70]; bottom: [0.87,-0.24, 0.90,-0.37, 0.99,-0.76]
-        }
+        Loft { widths: [0.10, 0.105]; oval: [0.5]; round: 0.12; top: [1.16,-0.195, 1.12,-0.33, 1.225,-0.71]; bottom: [0.87,-0.24, 0.90,-0.37, 0.985,-0.765] } // the grip: a steel frame,
+        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.105,-0.262, 1.092,-0.34, 1.19,-0.685]; bottom: [0.915,-0.285, 0.93,-0.38, 1.01,-0.73] } // and on it two panels
+        Pin { x: 1.06; z: -0.50; profile: [-0.089,0, -0.089,0.022, 0.089,0.022, 0.089,0] }
+        Pin { material: "engraved"; x: 1.06; z: -0.50; bevel: 0; profile: [-0.0895,0, -0.0895,0.009, 0.0895,0.009, 0.0895,0] }
         Marking { material: "white"; text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
         Marking { material: "white"; text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
         Marking { material: "white"; text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
@@ -166,7 +169,7 @@ ModelScene {
         Stretch { to: "1.29,0.36,-0.045"; byItself: true }
         fitsWhen: stock.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
+        Pin { x: 1.29; z: -0.045; profile: [-0.115,0, -0.115,0.022, 0.112,0.022, 0.115,0.034, 0.14,0.034, 0.14,0] }
     }
 
     SlidingPart {
@@ -188,7 +191,7 @@ ModelScene {
 
     SlidingPart { // drawn, it lets the gas go: the next shot throws the carrier back no further than it must to unlock
         id: gasPin
-        staysOn: true; onlyForFiring: true
+        staysOn: true
         position: "-1.7,0,0.75"; mass: 0.03
         home: "-1.84,0,0.115"
         Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0" }
@@ -213,7 +216,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.0,0.055, 0.0,0.15, 0.74,0.15, 0.74,-0.05, 0.50,-0.05, 0.47,0.055] }
         Node { // what sticks out is no part of its body, or it would lie askew
             Lathe { material: "steel"; axis: 0.115; profile: [0.02,0, 0.02,0.026, -0.30,0.020, -1.45,0.020, -1.46,0.030, -1.50,0.030, -1.505,0.026, -1.515,0.026, -1.52,0.030, -1.56,0.030, -1.56,0] }
-            Pin { material: "steel"; x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
+            Pin { x: 0.08; z: 0.095; bevel: 0.008; profile: [0.06,0, 0.06,0.015, 0.13,0.015, 0.15,0.026, 0.27,0.030, 0.27,0] } // cocking handle
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
