@@ -81,6 +81,7 @@ ModelScene {
         Pin { material: "parkerised"; x: 0.305; z: 0.082; profile: [-0.02,0, -0.02,0.013, -0.12,0.013, -0.12,0] }
         Extrusion { material: "parkerised"; width: 0.085; middle: -0.155; bevel: 0.014; round: 0.022; outline: [0.285,0.045, 0.265,0.075, 0.27,0.125, 0.30,0.145, 0.345,0.14, 0.35,0.105, 0.33,0.06, 0.325,0.045] } // a stout hook
         TouchBox { position: "0.305,-0.155,0.09"; size: "0.12,0.13,0.12" }
+        TouchBox { position: "0.305,0.11,0.09"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
     }
     SlidingPart { // held, it comes out below, and frees the firing pin
         id: carrierCover

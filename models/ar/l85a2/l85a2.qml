@@ -239,6 +239,7 @@ ModelScene {
         Pin { material: "parkerised"; x: 0.405; z: 0.072; profile: [-0.02,0, -0.02,0.012, -0.11,0.012, -0.11,0] }
         Extrusion { material: "parkerised"; width: 0.07; middle: -0.135; bevel: 0.012; round: 0.02; outline: [0.37,0.045, 0.365,0.085, 0.39,0.11, 0.43,0.11, 0.45,0.085, 0.445,0.04, 0.42,0.0, 0.41,0.04] }
         TouchBox { position: "0.405,-0.14,0.065"; size: "0.12,0.12,0.14" }
+        TouchBox { position: "0.405,0.11,0.065"; size: "0.14,0.03,0.10" } // turned over, it is moved through the wall
     }
     SlidingPart { // two rods, with a spring round each
         id: recoil

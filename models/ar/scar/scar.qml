@@ -220,6 +220,7 @@ ModelScene {
         Pin { material: "parkerised"; x: -0.09; z: 0.115; profile: [0.03,0, 0.03,0.013, -0.12,0.013, -0.12,0] }
         Extrusion { material: "parkerised"; width: 0.10; middle: -0.165; bevel: 0.012; round: 0.02; outline: [-0.125,0.088, -0.12,0.14, -0.08,0.145, -0.055,0.13, -0.06,0.09] }
         TouchBox { position: "-0.09,-0.16,0.115"; size: "0.12,0.13,0.10" }
+        TouchBox { position: "-0.09,0.11,0.115"; size: "0.14,0.03,0.08" } // turned over, it is moved through the slot on the other side
     }
     SlidingPart { // the carrier drives it out as soon as no butt holds it
         id: recoil
