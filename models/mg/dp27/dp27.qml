@@ -24,6 +24,8 @@ ModelScene {
             id: body
             Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.245, -0.22,0.10, 0.06,0.125, 1.36,0.10, 1.42,0.06, 1.42,-0.20, 0.72,-0.245] }
             Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.245, -0.22,0.10, 0.06,0.125, 1.36,0.10, 1.42,0.06, 1.42,-0.20, 0.72,-0.245]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
+            Extrusion { width: 0.236; bevel: 0.006; round: 0.012; outline: [-0.10,-0.245, -0.10,-0.175, 0.34,-0.175, 0.40,-0.165, 1.38,-0.165, 1.415,-0.195, 0.72,-0.245]; hole: [0.0,-0.235, 0.0,-0.185, 0.70,-0.185, 0.70,-0.235] } // steps of the milled block
+            Extrusion { width: 0.230; bevel: 0.005; round: 0.010; outline: [0.08,0.060, 0.08,0.085, 1.34,0.075, 1.36,0.050] }
             Extrusion { width: 0.20; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.115, 0.08,0.135, 0.08,0.105] }
             Extrusion { width: 0.20; bevel: 0.008; outline: [0.56,0.095, 0.56,0.130, 1.36,0.105, 1.36,0.080] } // between them the rounds come down
             Extrusion { width: 0.20; bevel: 0.006; outline: [-0.22,-0.25, -0.22,-0.225, 0.22,-0.225, 0.22,-0.25] }
@@ -71,7 +73,7 @@ ModelScene {
             magazine: magazine
             position: "0.98,0,0.20"; fromAngle: "0,40,0"; toAngle: "0,32,0"; angles: "0,40,0"
             Extrusion { width: 0.06; bevel: 0.006; round: 0.012; outline: [0.90,0.16, 0.90,0.20, 1.08,0.19, 1.12,0.155, 1.06,0.15] }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.56,0.205, 0.56,0.235, 0.64,0.24, 0.64,0.205] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.580,0.195, 0.580,0.222, 0.64,0.230, 0.64,0.195] }
         }
     }
 
@@ -174,8 +176,8 @@ ModelScene {
         Driven { // a hand round the neck presses this safety in
             id: triggerLock
             by: trigger.held
-            position: "1.46,0,-0.29"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,60,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.20,-0.33, 1.20,-0.30, 1.50,-0.27, 1.50,-0.30, 1.33,-0.35, 1.30,-0.42, 1.27,-0.42, 1.27,-0.35] }
+            position: "1.36,0,-0.31"; fromAngle: "0,40,0"; toAngle: "0,27,0"; angles: "0,40,0"
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.018; outline: [1.20,-0.335, 1.20,-0.305, 1.40,-0.295, 1.56,-0.270, 1.70,-0.285, 1.71,-0.315, 1.64,-0.355, 1.50,-0.360, 1.38,-0.335] }
         }
         Driven {
             id: sear
@@ -203,8 +205,8 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "0.80,-0.26,-0.225"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: grip.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        ScrewHead { x: 0.80; z: -0.225; wall: -0.112; r: 0.034; shank: 0.21 }
-        TouchBox { position: "0.80,-0.04,-0.225"; size: "0.1,0.24,0.1" }
+        ScrewHead { x: 0.80; z: -0.225; wall: -0.118; r: 0.034; shank: 0.242 } // its end shows on the left
+        TouchBox { position: "0.80,0,-0.225"; size: "0.1,0.32,0.1" }
     }
 
     // --- the action ---
@@ -246,8 +248,8 @@ ModelScene {
             Extrusion { width: 0.03; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.16,-0.032, 0.16,-0.05] }
         }
     }
-    SlidingPart { // the flaps: the firing pin, coming home, drives them apart into the receiver's sides
-        id: boltLockerL
+    Dp27Flap { // the firing pin, coming home, drives them apart into the receiver's sides
+        id: boltLockerL; other: boltLockerR
         parentObj: bolt
         position: "-2.2,-0.05,1.45"; angles: "90,0,0"; mass: 0.03
         toAngle: "90,0,0"
@@ -263,8 +265,8 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.030; middle: 0.068; bevel: 0.005; outline: [0.08,-0.026, 0.08,0.026, 0.13,0.026, 0.13,-0.026] }
         TouchBox { position: "0.21,0.09,0"; size: "0.26,0.08,0.12" }
     }
-    SlidingPart {
-        id: boltLockerR
+    Dp27Flap {
+        id: boltLockerR; other: boltLockerL
         parentObj: bolt
         position: "-2.2,-0.05,1.80"; angles: "90,0,0"; mass: 0.03
         toAngle: "90,0,0"
@@ -340,6 +342,7 @@ ModelScene {
             Notch { name: "Open"; at: 130; when: grip.Off }
             soundToggle: "latchHeavy"
             Pin { x: -0.25; z: -0.17; profile: [-0.155,0, -0.155,0.034, -0.04,0.034, -0.04,0] }
+            TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it
             Extrusion { width: 0.024; middle: -0.145; bevel: 0.006; round: 0.02; outline: [-0.27,-0.20, -0.27,-0.14, -0.06,-0.15, -0.06,-0.19] }
         }
     }
@@ -365,12 +368,12 @@ ModelScene {
             layer: 0; position: "-0.057,0,0.25"
             Node {
                 angles: "0,90,0"; position: "-0.057,0,0"
-                Lathe { profile: [-0.178,0.625, -0.290,0.625, -0.305,0.608, -0.310,0.54, -0.322,0.53, -0.330,0.30, -0.350,0.27, -0.355,0.12, -0.375,0.10, -0.380,0.05, -0.380,0] }
+                Lathe { bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.250,0.624, -0.264,0.606, -0.280,0.46, -0.294,0.445, -0.308,0.27, -0.324,0.25, -0.332,0.13, -0.350,0.11, -0.354,0.05, -0.354,0] }
             }
             component Rib: Node {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                Extrusion { width: 0.026; bevel: 0.004; round: 0.008; outline: [0.26,0.32, 0.26,0.345, 0.52,0.332, 0.55,0.30] }
+                Extrusion { width: 0.030; bevel: 0.005; round: 0.012; outline: [0.29,0.295, 0.30,0.318, 0.44,0.306, 0.58,0.286, 0.605,0.255] }
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
@@ -444,9 +447,9 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-2.00,-0.22,0.0"; turnsTo: "0,360,0"; byItself: true }
         fitsWhen: bipod.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, -0.10,0.012, -0.10,0] }
+        Pin { x: -2.00; z: 0.0; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0.030, -0.125,0.030, -0.125,0.012, 0.145,0.012, 0.145,0] }
         Extrusion { width: 0.014; middle: -0.155; bevel: 0.004; round: 0.012; outline: [-2.06,-0.014, -2.06,0.014, -1.94,0.014, -1.94,-0.014] }
-        TouchBox { position: "-2.00,-0.15,0.0"; size: "0.14,0.14,0.12" }
+        TouchBox { position: "-2.00,-0.01,0.0"; size: "0.14,0.36,0.12" }
     }
 
     // --- the shot ---
