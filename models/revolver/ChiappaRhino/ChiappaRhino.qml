@@ -4,27 +4,40 @@ import Armourer
 // 267 mm from muzzle (x -1.52) to grip; 1 unit is 100 mm. Its barrel lies before the lowest chamber: the bore at z 0, the
 // cylinder's axis at z 0.15. It lies on its right side.
 ModelScene {
+    id: rhino
     reach: 2.8
+    readonly property var housing: [0.46,0.445, 0.545,0.445, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.17, 0.60,-0.20, 0.46,-0.19]
 
     RootDetail {
         id: frame
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // round the window: top strap, front, floor
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.03; round: 0.03; outline: [-0.20,0.385, -0.20,0.445, 0.56,0.445, 0.58,0.385] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.03; round: 0.02; outline: [-0.20,0.215, -0.20,0.43, -0.015,0.43, -0.015,0.215] }
-        Extrusion { material: "anodised"; width: 0.085; middle: -0.0425; bevel: 0.02; round: 0.02; outline: [-0.20,-0.12, -0.20,0.24, -0.015,0.24, -0.015,-0.12] } // the crane closes on its left
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.03; round: 0.03; outline: [-0.20,0.392, -0.20,0.445, 0.56,0.445, 0.58,0.392] }
+        Extrusion { material: "anodised"; width: 0.166; bevel: 0.012; round: 0.01; outline: [-0.20,0.192, -0.20,0.43, -0.002,0.43, -0.002,0.192] }
+        Extrusion { material: "anodised"; width: 0.085; middle: -0.0425; bevel: 0.012; round: 0.01; outline: [-0.20,-0.12, -0.20,0.24, -0.002,0.24, -0.002,-0.12] } // the crane closes on its left
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.035; round: 0.04; outline: [-0.19,-0.10, 0.60,-0.095, 0.62,-0.19, 0.10,-0.18, -0.10,-0.165, -0.19,-0.14] }
-        Extrusion { // the lock's housing, high above the hand
-            material: "anodised"; width: 0.16; bevel: 0.035; round: 0.05
-            outline: [0.46,0.445, 0.545,0.445, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.17, 0.60,-0.20, 0.46,-0.19]
+        // the lock's housing, high above the hand: its left wall, and what the plate closes
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.0525; bevel: 0.030; round: 0.05; outline: rhino.housing }
+        Extrusion {
+            material: "anodised"; width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
+            hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
         }
+        Pin { material: "anodised"; x: 0.50; z: -0.13; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] } // into which the plate's screws go
+        Pin { material: "anodised"; x: 0.585; z: 0.285; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
+        Pin { material: "anodised"; x: 0.71; z: -0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
+        Pin { material: "anodised"; x: 0.765; z: 0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24]; count: 2; step: "0,-0.122,0" } // ears beside the cocking lever
-        Lathe { material: "anodised"; axis: 0.15; bevel: 0.012; profile: [0.460,0, 0.460,0.205, 0.485,0.205, 0.53,0.17, 0.56,0.10, 0.565,0] }
-        Strip { material: "anodised"; width: 0.095; thickness: 0.035; round: 0.14; path: [0.06,-0.16, 0.08,-0.40, 0.16,-0.475, 0.50,-0.475, 0.60,-0.40, 0.63,-0.19] } // trigger guard
+        Lathe { material: "anodised"; axis: 0.15; bevel: 0.012; profile: [0.434,0, 0.434,0.205, 0.470,0.205, 0.515,0.165, 0.545,0.115, 0.565,0.082, 0.53,0.075, 0.53,0] }
+        Extrusion { // trigger guard, milled in one with it
+            material: "anodised"; width: 0.125; bevel: 0.022; round: 0.09
+            outline: [-0.03,-0.13, 0.015,-0.20, 0.035,-0.38, 0.12,-0.490, 0.30,-0.505, 0.47,-0.490, 0.60,-0.40, 0.69,-0.16]
+            hole: [0.085,-0.185, 0.095,-0.355, 0.165,-0.435, 0.30,-0.450, 0.44,-0.435, 0.54,-0.350, 0.59,-0.185]
+        }
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.96,-0.66, 0.84,-0.68, 0.73,-0.42] } // on which the grip slides
         Pin { x: 0.385; z: -0.155; bevel: 0.003; profile: [-0.084,0, -0.084,0.020, 0.084,0.020, 0.084,0] }
-        Marking { text: "RHINO 60DS"; x: 0.69; z: 0.11; y: 0.0805; height: 0.028; material: "white" }
+        Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0805; height: 0.034; material: "white" }
+        Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0805; height: 0.022; material: "white" }
         Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
         Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
         // rear sight
@@ -33,7 +46,7 @@ ModelScene {
         Lathe { material: "white"; axis: 0.478; middle: 0.038; bevel: 0.001; profile: [0.503,0, 0.503,0.008, 0.44,0.008, 0.44,0]; count: 2; step: "0,-0.076,0" }
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
-        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On && grip.Off }
+        PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On }
         Driven { // one spring for hammer and trigger
             by: hammer.pushed
@@ -45,6 +58,31 @@ ModelScene {
             by: trigger.pulled
             position: "0.50,0,-0.10"; fromAngle: "0,12,0"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
+        }
+        Driven { // the sear of the double action, which lifts the hammer
+            by: trigger.pulled
+            position: "0.455,0,-0.135"; fromAngle: "0,14,0"; toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.035; bevel: 0.003; round: 0.008; outline: [0.44,-0.15, 0.44,-0.115, 0.52,-0.095, 0.615,-0.125, 0.615,-0.145] }
+        }
+        Driven { // the bar that passes the hammer's blow on, raised by the trigger
+            by: trigger.pulled
+            position: "0.575,0,-0.08"; moveBoundsObj: Segment { from: "0.575,0,-0.08"; to: "0.575,0,0" }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; outline: [0.567,-0.16, 0.567,-0.04, 0.582,-0.04, 0.582,-0.16] }
+        }
+        Driven { // the lever by which the spring drives the trigger forward
+            by: trigger.pulled
+            position: "0.70,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,-6,0"
+            Extrusion { material: "steel"; width: 0.025; middle: 0.03; bevel: 0.002; round: 0.008; outline: [0.715,-0.165, 0.715,-0.135, 0.60,-0.165, 0.48,-0.175, 0.48,-0.185, 0.61,-0.185] }
+        }
+        Driven { // the bolt that holds the crane, drawn back by its lever
+            by: craneLockLever.drawn
+            position: "0.46,0,0.15"; moveBoundsObj: Segment { from: "0.46,0,0.15"; to: "0.50,0,0.15" }
+            Lathe { material: "steel"; axis: 0.15; bevel: 0.002; profile: [0.62,0, 0.62,0.016, 0.425,0.016, 0.425,0] }
+        }
+        Driven { // the upper pin, which springs into the crane's arm
+            by: crane.Fitted
+            position: "-0.10,0.04,0.20"; moveBoundsObj: Segment { from: "-0.10,0.04,0.20"; to: "-0.10,0.04,0.18" }
+            Lathe { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; profile: [-0.03,0, -0.03,0.012, 0.02,0.012, 0.02,0] }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
@@ -70,12 +108,15 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [0,0.052, 0,0.068, -0.20,0.072, -1.51,0.072, -1.53,0.066, -1.53,0.052] }
-            Extrusion { material: "anodised"; width: 0.19; bevel: 0.03; round: 0.03; outline: [-0.19,-0.13, -0.19,0.20, -1.49,0.20, -1.51,-0.02, -1.48,-0.095, -0.80,-0.10] } // its shroud
+            Sheet { material: "anodised"; from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
+            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-0.20,-0.09, -0.20,0.18, -1.47,0.18, -1.47,-0.09] }
+            Extrusion { material: "engraved"; width: 0.006; middle: 0.0945; bevel: 0.001; round: 0.002; outline: [-0.22,-0.030, -0.22,-0.022, -1.42,-0.022, -1.42,-0.030]; count: 2; step: "0,-0.189,0" }
             Extrusion { material: "anodised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.19,0.355, -0.19,0.445, -1.46,0.445, -1.465,0.355] } // the rib
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-1.487,0.18, -1.465,0.37, -1.28,0.37, -1.34,0.18] }
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-1.07,0.18, -1.01,0.37, -0.92,0.37, -0.98,0.18] }
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-0.71,0.18, -0.65,0.37, -0.56,0.37, -0.62,0.18] }
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-0.35,0.18, -0.29,0.37, -0.18,0.37, -0.18,0.18] }
+            Extrusion { visible: false; width: 0.16; outline: [-1.45,0.18, -1.45,0.39, -0.19,0.39, -0.19,0.18] } // no screw falls through its windows
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-1.42,-0.13, -1.42,-0.085, -1.375,-0.085, -1.375,-0.13]; count: 8; step: "0.075,0,0" } // for a lamp
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.45,0.44, -1.44,0.52, -1.40,0.53, -1.18,0.45, -1.18,0.44] } // front sight
             Lathe { material: "red"; axis: 0.515; bevel: 0.001; profile: [-1.38,0, -1.38,0.010, -1.43,0.010, -1.43,0] }
@@ -102,14 +143,15 @@ ModelScene {
     }
     SlidingPart {
         id: grip
-        position: "-0.9,0,-0.35"; mass: 0.12; seat: 0.25
+        position: "-1.0,0,-0.62"; mass: 0.12; seat: 0.25
         home: "0.80,0,-0.45"
         Stretch { to: "0.98,0,-1.10"; letGo: Stretch.Stays }
         leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
         Loft {
-            material: "rubber"; checkered: true; widths: [0.20, 0.26, 0.30, 0.30, 0.29, 0.30]; oval: [0.6, 0.8, 0.9, 0.9, 0.9, 0.8]; round: 0.4
-            top: [0.835,0.05, 0.84,-0.10, 0.89,-0.28, 0.965,-0.47, 1.045,-0.64, 1.085,-0.77]; bottom: [0.635,-0.20, 0.59,-0.30, 0.60,-0.42, 0.635,-0.56, 0.67,-0.71, 0.69,-0.86]
+            material: "wood"; widths: [0.13, 0.175, 0.20, 0.235, 0.265, 0.275, 0.27, 0.275, 0.265]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
+            top: [0.850,0.090, 0.885,0.030, 0.840,-0.060, 0.850,-0.180, 0.905,-0.320, 0.975,-0.460, 1.040,-0.600, 1.100,-0.730, 1.090,-0.790]
+            bottom: [0.730,0.000, 0.665,-0.130, 0.615,-0.230, 0.595,-0.330, 0.645,-0.415, 0.628,-0.530, 0.685,-0.615, 0.672,-0.745, 0.720,-0.855]
         }
     }
 
@@ -169,10 +211,12 @@ ModelScene {
         opensByHand: craneLockLever.drawn > 0.9
         closes: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
         slides: !craneAxis.On
-        fluted: false
+        fluted: false; finish: "anodised"
+        yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]
         onCylinder: [ // six flats, with a chamber behind each edge
-            Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.02; path: [0,0.372, 0.192,0.261, 0.192,0.039, 0,-0.072, -0.192,0.039, -0.192,0.261, 0,0.372] },
-            Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.20, 0.41,0.20, 0.41,0.05] }
+            Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.03; path: [0.0866,0.30, 0.1732,0.25, 0.1732,0.05, 0,-0.05, -0.1732,0.05, -0.1732,0.25, 0,0.35, 0.0866,0.30] },
+            Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.19, 0.41,0.19, 0.41,0.05] },
+            StopNotches { axis: 0.15; x: 0.345; radius: 0.2032; turned: 30 }
         ]
     }
     Lever { // drawn down, it lets the crane go
@@ -184,6 +228,8 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.045; middle: 0.105; bevel: 0.002; outline: [0.70,0.175, 0.715,0.225, 0.722,0.22, 0.707,0.17]; count: 5; step: "0.013,0,-0.008" }
         TouchBox { position: "0.715,0.03,0.20"; size: "0.13,0.30,0.12" } // it can be reached from the other side, too
     }
+
+    Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.46 } // on its cylinder
 
     // --- lockwork ---
 
@@ -239,6 +285,7 @@ ModelScene {
             Step { name: "grip on"; brings: grip.On && gripScrew.On }
         }
         SeeThrough { when: gripScrew.Unscrewing || gripScrew.InChannel; glass: grip }
+        SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, plate, grip] } // it lies beneath
         SeeThrough { level: 1; glass: [frame, plate, grip, cylinder] }
         SeeThrough { level: 2; glass: [frame, plate, grip, cylinder, barrel]; edges: [crane, speedloader] }
     }

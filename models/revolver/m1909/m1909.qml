@@ -9,6 +9,8 @@ ColtRevolver {
         PinHole { id: upperHole; position: "0.745,0.09,-0.125"; ready: cover.On },
         Lathe { axis: -1.13; profile: [1.08,0, 1.08,0.03, 1.14,0.03, 1.14,0] }, // lanyard swivel
         Strip { width: 0.02; thickness: 0.02; round: 0.07; path: [1.11,-1.16, 1.04,-1.21, 1.05,-1.32, 1.18,-1.32, 1.19,-1.21, 1.11,-1.16] },
+        Pin { x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
+        Pin { x: 0.745; z: -0.125; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
         Marking { text: "COLT"; x: 0.70; z: -0.24; y: -0.0805; height: 0.03; material: "engraved" },
         Marking { angles: "0,0,0"; text: "UNITED STATES PROPERTY"; x: -0.75; z: -0.02; y: 0.0805; height: 0.02; material: "engraved" },
         Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.20,0.116, 0.20,0.119, 0.52,0.131, 0.52,0.128] }, // the groove that serves as rear sight
@@ -41,8 +43,8 @@ ColtRevolver {
         TouchBox { position: "0.955,0,-0.80"; size: "0.12,0.34,0.12" }
         ScrewHead { x: 0.955; z: -0.80; wall: 0.142; shank: 0.20 }
     }
-    Panel { id: leftGrip; position: "-1.7,0,0.75" }
-    Panel { id: rightGrip; side: -1; position: "-1.15,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: leftGrip; position: "-1.65,0,-0.50" }
+    Panel { id: rightGrip; side: -1; position: "-0.90,0,-0.50"; angles: "180,0,0"; toAngle: "0,0,0" }
 
     ColtRevolver.SmallScrew {
         id: coverScrew1; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"

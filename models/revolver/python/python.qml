@@ -13,6 +13,8 @@ ColtRevolver {
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.475,0.13, 0.475,0.200, 0.515,0.200, 0.515,0.13] },
         Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.470,0.165, 0.470,0.2015, 0.520,0.2015, 0.520,0.165] }, // its notch
         Pin { x: 0.495; z: 0.165; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
+        Pin { x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
+        Pin { x: 0.79; z: -0.31; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
         Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.020; material: "engraved" },
         Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.036; material: "engraved" },
         Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "engraved" },
@@ -66,8 +68,8 @@ ColtRevolver {
         TouchBox { position: "0.955,0,-0.82"; size: "0.12,0.36,0.12" }
         ScrewHead { x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
     }
-    Panel { id: leftGrip; position: "-2.05,0,0.75" }
-    Panel { id: rightGrip; side: -1; position: "-1.15,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: leftGrip; position: "-1.65,0,-0.50" }
+    Panel { id: rightGrip; side: -1; position: "-0.90,0,-0.50"; angles: "180,0,0"; toAngle: "0,0,0" }
 
     ColtRevolver.SmallScrew {
         id: coverScrew1; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"
