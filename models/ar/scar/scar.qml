@@ -44,7 +44,7 @@ ModelScene {
 
     SlidingPart { // hooked in at its rear: it slides back, its front swings down, and it comes off
         id: lower
-        position: "0.15,0,-0.5"; mass: 0.4
+        position: "0.15,0,-0.5"; angles: "0,90,0"; mass: 0.4
         home: "0.93,0,-0.10"; fromAngle: "0,90,0"; toAngle: "0,77,0"
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
