@@ -12,19 +12,20 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // round the window: strap, front, floor
         Loft { widths: [0.11, 0.12, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.13,0.100, 0.20,0.105, 0.46,0.108]; bottom: [-0.13,0.06, 0.20,0.076, 0.46,0.06] }
-        Extrusion { width: 0.13; bevel: 0.03; round: 0.03; outline: [-0.12,0.085, -0.012,0.085, -0.012,-0.105, -0.12,-0.105] }
-        Extrusion { width: 0.065; middle: -0.0325; bevel: 0.02; round: 0.02; outline: [-0.12,-0.08, -0.012,-0.08, -0.012,-0.30, -0.09,-0.30, -0.12,-0.26] } // the crane closes on its left
-        Loft { widths: [0.09, 0.12, 0.13]; oval: [0.45]; widest: 0.7; top: [-0.09,-0.285, 0.20,-0.285, 0.52,-0.285]; bottom: [-0.09,-0.325, 0.20,-0.335, 0.52,-0.34] }
+        Lathe { profile: [-0.001,0.046, -0.001,0.076, -0.125,0.076, -0.125,0.046] } // round the barrel's root
+        Extrusion { width: 0.132; bevel: 0.022; round: 0.02; outline: [-0.125,0.088, -0.001,0.088, -0.001,-0.066, -0.125,-0.066] }
+        Extrusion { width: 0.067; middle: -0.0325; bevel: 0.020; round: 0.03; outline: [-0.125,-0.04, -0.001,-0.04, -0.001,-0.31, -0.08,-0.335, -0.115,-0.29, -0.125,-0.22] } // the crane closes on its left
+        Loft { widths: [0.09, 0.12, 0.13]; oval: [0.45]; widest: 0.7; top: [-0.08,-0.280, 0.20,-0.276, 0.52,-0.276]; bottom: [-0.08,-0.330, 0.20,-0.340, 0.52,-0.342] }
         Extrusion { // the lock's housing, whose tail reaches into the stock
             width: 0.13; bevel: 0.025; round: 0.04
-            outline: [0.41,0.105, 0.455,0.108, 0.475,0.085, 0.50,0.03, 0.56,-0.02, 0.66,-0.055, 0.80,-0.08, 0.80,-0.20, 0.68,-0.26, 0.60,-0.34, 0.41,-0.335]
+            outline: [0.41,0.105, 0.455,0.108, 0.475,0.085, 0.50,0.03, 0.555,-0.015, 0.63,-0.040, 0.72,-0.072, 0.80,-0.115, 0.80,-0.20, 0.68,-0.26, 0.60,-0.34, 0.41,-0.335]
         }
-        Lathe { axis: -0.105; bevel: 0.01; profile: [0.410,0, 0.410,0.160, 0.43,0.162, 0.465,0.14, 0.49,0.09, 0.495,0] } // the shield behind the cylinder
+        Lathe { axis: -0.105; bevel: 0.01; profile: [0.397,0, 0.397,0.160, 0.425,0.161, 0.46,0.128, 0.49,0.085, 0.515,0.066, 0.52,0] } // the shield behind the cylinder
         Pin { x: 0.345; z: -0.305; bevel: 0.002; profile: [-0.066,0, -0.066,0.014, 0.064,0.014, 0.064,0] }
         Pin { x: 0.565; z: -0.19; bevel: 0.002; profile: [-0.070,0, -0.070,0.018, 0.070,0.018, 0.070,0] }
-        Marking { text: "МЦ 255"; x: 0.55; z: -0.27; y: 0.0665; height: 0.03; material: "engraved" }
+        Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
         Marking { text: "ТУЛА"; x: 0.60; z: -0.10; y: -0.0665; height: 0.025; material: "engraved" }
-        Marking { text: "12 × 70"; x: -0.45; z: -0.005; y: 0.0600; height: 0.018; material: "engraved" }
+        Marking { text: "12 × 70"; x: -0.45; z: 0.028; y: 0.0580; height: 0.018; material: "engraved" }
         Driven { // the mainspring
             by: hammer.pushed
             position: "0.76,0,-0.14"; fromAngle: "0,10,0"; toAngle: "0,16,0"
@@ -54,16 +55,23 @@ ModelScene {
         }
         Node {
             id: wood
-            Loft { // butt with its pistol grip
-                material: "wood"; widths: [0.15, 0.19, 0.18, 0.17, 0.20, 0.205]; oval: [0.8, 0.9, 0.8, 0.7, 0.6]
-                top: [0.645,-0.040, 0.75,-0.065, 0.88,-0.135, 1.02,-0.155, 1.16,-0.160, 1.42,-0.165, 2.02,-0.200]
-                bottom: [0.60,-0.350, 0.70,-0.46, 0.85,-0.640, 0.97,-0.610, 1.10,-0.490, 1.32,-0.500, 2.035,-0.820]
+            Loft { // butt with its half pistol grip
+                material: "wood"; widths: [0.14, 0.165, 0.175, 0.175, 0.17, 0.165, 0.17, 0.19, 0.205]; oval: [0.75, 0.9, 0.9, 0.85, 0.7, 0.6]
+                top: [0.630,-0.035, 0.72,-0.060, 0.81,-0.100, 0.90,-0.140, 1.00,-0.155, 1.10,-0.158, 1.22,-0.160, 1.55,-0.172, 2.02,-0.200]
+                bottom: [0.585,-0.345, 0.640,-0.430, 0.710,-0.535, 0.800,-0.630, 0.895,-0.655, 0.975,-0.610, 1.060,-0.530, 1.40,-0.545, 2.035,-0.820]
             }
-            Loft { material: "wood"; checkered: true; widths: [0.175, 0.198, 0.18]; oval: [0.9]; top: [0.74,-0.19, 0.84,-0.25, 0.93,-0.33]; bottom: [0.69,-0.385, 0.78,-0.50, 0.87,-0.58] }
+            Loft { // its chequering
+                material: "wood"; checkered: true; widths: [0.150, 0.172, 0.182, 0.182, 0.172]; oval: [0.75]; round: 0.1
+                top: [0.700,-0.210, 0.755,-0.215, 0.830,-0.250, 0.900,-0.310, 0.945,-0.400]; bottom: [0.640,-0.335, 0.680,-0.420, 0.750,-0.525, 0.835,-0.595, 0.910,-0.575]
+            }
             Loft { material: "rubber"; widths: [0.205, 0.205]; oval: [0.6]; top: [2.02,-0.200, 2.08,-0.203]; bottom: [2.035,-0.820, 2.095,-0.822] } // butt plate
-            Loft { // fore-end
-                material: "wood"; widths: [0.10, 0.165, 0.17, 0.15, 0.09]; oval: [0.8]; widest: 0.2
-                top: [-0.42,-0.012, -0.55,-0.010, -0.95,-0.008, -1.50,-0.006, -1.70,-0.012]; bottom: [-0.42,-0.11, -0.52,-0.175, -0.95,-0.180, -1.50,-0.155, -1.70,-0.085]
+            Loft { // fore-end, close before the frame
+                material: "wood"; widths: [0.135, 0.165, 0.178, 0.180, 0.170, 0.145, 0.09]; oval: [0.8]; widest: 0.25; bevel: 0.02
+                top: [-0.140,-0.004, -0.24,0.000, -0.50,0.004, -0.90,0.006, -1.20,0.002, -1.36,-0.004, -1.44,-0.020]; bottom: [-0.140,-0.165, -0.24,-0.190, -0.50,-0.198, -0.90,-0.186, -1.20,-0.165, -1.36,-0.135, -1.44,-0.085]
+            }
+            Loft {
+                material: "wood"; checkered: true; widths: [0.176, 0.187, 0.186, 0.176]; oval: [0.8]; widest: 0.25; bevel: 0.01
+                top: [-0.34,-0.050, -0.55,-0.035, -0.90,-0.035, -1.08,-0.050]; bottom: [-0.40,-0.170, -0.55,-0.180, -0.88,-0.170, -1.02,-0.155]
             }
         }
     }
@@ -80,8 +88,11 @@ ModelScene {
         locked: trGrd.Fitted && !trGrd.held
         leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Strip { width: 0.07; thickness: 0.020; round: 0.09; path: [0.06,-0.345, 0.16,-0.348, 0.20,-0.50, 0.30,-0.535, 0.46,-0.525, 0.545,-0.44, 0.575,-0.352] }
-        Extrusion { width: 0.06; bevel: 0.006; outline: [0.05,-0.34, 0.05,-0.36, 0.16,-0.36, 0.16,-0.34] }
+        Extrusion { // a broad bow, closed by the strap that lies in the frame
+            width: 0.082; bevel: 0.020; round: 0.07
+            outline: [0.030,-0.336, 0.030,-0.364, 0.125,-0.374, 0.155,-0.460, 0.230,-0.545, 0.350,-0.575, 0.470,-0.550, 0.560,-0.465, 0.600,-0.380, 0.600,-0.336]
+            hole: [0.168,-0.364, 0.190,-0.455, 0.255,-0.515, 0.350,-0.538, 0.450,-0.518, 0.525,-0.440, 0.555,-0.364]
+        }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
     }
     Release { // the catch of its tail
@@ -117,7 +128,7 @@ ModelScene {
         drawnBy: cylinder; seat: 0.2
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.105; profile: [-0.012,0, -0.012,0.032, 0.38,0.032, 0.38,0] }
-        Extrusion { width: 0.062; middle: 0.032; bevel: 0.02; round: 0.02; outline: [-0.12,-0.065, -0.014,-0.065, -0.014,-0.325, -0.09,-0.325, -0.12,-0.26] }
+        Extrusion { width: 0.062; middle: 0.032; bevel: 0.02; round: 0.02; outline: [-0.125,-0.068, -0.002,-0.068, -0.002,-0.31, -0.08,-0.335, -0.115,-0.29, -0.125,-0.22] }
         Lathe { axis: -0.305; middle: 0.03; profile: [-0.02,0.011, -0.02,0.020, 0.14,0.020, 0.14,0.011] } // its hinge
         Lever { // swung back, it pushes the star out
             id: ejectorLever
@@ -132,7 +143,7 @@ ModelScene {
             position: "0.385,0,-0.105"; moveBoundsObj: Segment { from: "0.385,0,-0.105"; to: "0.76,0,-0.105" }
             pushed: ejectorLever.drawn
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
-            Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.392,0.085, 0.392,0.045, 0.405,0.045, 0.405,0] }
+            Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
             Lathe { material: "steel"; axis: -0.105; profile: [0.385,0, 0.385,0.016, 0.02,0.016, 0.02,0] }
             Node { id: star; position: "0.391,0,-0.105" }
         }
@@ -147,15 +158,15 @@ ModelScene {
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Sliding
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
-        Lathe { position: "0,0,-0.105"; angles: "18,0,0"; flutes: 5; depth: 0.03; profile: [0.004,0.034, 0.004,0.155, 0.014,0.165, 0.20,0.165] }
-        Lathe { axis: -0.105; profile: [0.20,0.14, 0.20,0.165, 0.372,0.165, 0.380,0.158, 0.380,0.034] }
+        FlutedCylinder { axis: -0.105; from: 0; to: 0.380; radius: 0.165; hole: 0.034; flutes: 5; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
+        StopNotches { axis: -0.105; x: 0.315; radius: 0.165; count: 5 }
         Chambers {
             id: rounds
             position: "0.391,0,-0.105"
             count: 5; radius: 0.105; travel: 0.36; waits: [1]
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 5; sparesAt: "-1.6,-0.05,-0.7"; sparesStep: "0.42,0,0"; seat: 0.08
-            bore: Component { Lathe { material: "rubber"; bevel: 0; profile: [-0.388,0, -0.388,0.047, -0.012,0.052, -0.012,0] } }
+            bore: Component { Lathe { material: "rubber"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.012,0.052, -0.012,0] } }
             bullet: bullet; muzzleSpeed: 400
         }
     }
@@ -163,6 +174,7 @@ ModelScene {
         id: cylLock
         position: "0.53,0.07,-0.03"; moveBoundsObj: Segment { from: "0.53,0.07,-0.03"; to: "0.57,0.07,-0.03" }
         locked: !crane.Fitted || trigger.held || hammer.held
+        staysIn: !crane.Fitted
         soundPressed: "latchLight"
         TouchBox { position: "0.55,0,-0.04"; size: "0.12,0.24,0.09" }
         Extrusion { width: 0.03; middle: 0.078; bevel: 0.008; round: 0.012; outline: [0.505,-0.055, 0.505,-0.010, 0.56,-0.030, 0.585,-0.045, 0.575,-0.065] }
@@ -190,9 +202,11 @@ ModelScene {
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
-        Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.525,-0.225, 0.60,-0.215, 0.605,-0.13, 0.575,-0.04, 0.575,0.03, 0.60,0.07, 0.645,0.085, 0.69,0.075, 0.695,0.09, 0.655,0.115, 0.59,0.11, 0.54,0.08, 0.515,0.03, 0.515,-0.05, 0.525,-0.13] }
-        Extrusion { width: 0.06; bevel: 0.002; outline: [0.635,0.105, 0.638,0.120, 0.645,0.119, 0.645,0.105]; count: 4; step: "0.011,0,-0.004" }
+        Extrusion { width: 0.056; bevel: 0.010; round: 0.015; outline: [0.525,-0.225, 0.60,-0.215, 0.610,-0.13, 0.600,-0.05, 0.600,0.005, 0.625,0.030, 0.670,0.038, 0.675,0.060, 0.625,0.070, 0.575,0.085, 0.520,0.078, 0.515,0.00, 0.520,-0.13] }
+        Loft { checkered: true; widths: [0.056, 0.080, 0.086, 0.075]; oval: [0.5]; bevel: 0.008; top: [0.590,0.078, 0.620,0.078, 0.655,0.072, 0.685,0.060]; bottom: [0.590,0.050, 0.620,0.046, 0.655,0.044, 0.682,0.042] } // its spur
     }
+
+    Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.35 } // on its cylinder
 
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
