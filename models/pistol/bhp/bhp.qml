@@ -151,6 +151,7 @@ ModelScene {
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         // a gentle step before its end: muzzle and spring's tunnel in one slim nose
         Extrusion { width: 0.196; bevel: 0.045; round: 0.04; outline: [-1.17,0.06, -1.165,0.10, -0.88,0.112, -0.85,-0.11, -0.868,-0.20, -1.08,-0.19, -1.15,-0.165, -1.17,-0.12] }
+        Lathe { material: "engraved"; profile: [-1.172,0, -1.172,0.066, -1.15,0.066, -1.15,0] } // the barrel's hole
         Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
         Extrusion { width: 0.232; bevel: 0.003; outline: [0.35,-0.10, 0.35,0.035, 0.357,0.035, 0.357,-0.10]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
