@@ -75,7 +75,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.06,0,-0.33" }
-            blocked: hammer.HalfCocked; disconnected: !slide.Closed && !slide.Off
+            blocked: housing.On && hammer.HalfCocked; disconnected: !slide.Closed && !slide.Off
             Loft { widths: [0.075]; oval: [0.5]; top: [0.075,-0.245, 0.05,-0.33, 0.025,-0.40, -0.03,-0.455]; bottom: [-0.015,-0.245, -0.015,-0.32, -0.035,-0.39, -0.055,-0.44] }
             Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.06,-0.34, 0.06,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
             Extrusion { width: 0.136; bevel: 0.002; outline: [0.48,-0.34, 0.48,-0.265, 0.49,-0.265, 0.49,-0.34] }
