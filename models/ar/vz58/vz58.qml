@@ -21,8 +21,8 @@ ModelScene {
         Marking { text: "she  70  48127 A"; x: 0.12; y: 0.0955; z: -0.065; height: 0.028 }
         Marking { text: "1"; x: 0.745; y: -0.0905; z: -0.045; height: 0.024 }
         Marking { text: "30"; x: 0.485; y: -0.0905; z: -0.045; height: 0.024 }
-        Strip { width: 0.055; thickness: 0.016; round: 0.05; path: [0.37,-0.137, 0.43,-0.145, 0.455,-0.30, 0.75,-0.30, 0.79,-0.145, 0.83,-0.137] } // trigger guard
-        Loft { id: grip; material: "bakelite"; bevel: 0.025; oval: [0.6, 0.85]; widths: [0.12, 0.15, 0.145]; top: [0.985,-0.13, 0.965,-0.20, 1.05,-0.38, 1.11,-0.55]; bottom: [0.80,-0.13, 0.82,-0.24, 0.895,-0.43, 0.925,-0.58] }
+        Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] } // trigger guard, a strap as far as the grip
+        Loft { id: grip; material: "woodchip"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.155]; top: [1.0,-0.125, 0.985,-0.19, 1.045,-0.34, 1.115,-0.545]; bottom: [0.80,-0.125, 0.825,-0.235, 0.87,-0.36, 0.905,-0.47, 0.915,-0.57] }
 
         Node {
             id: breech
@@ -35,7 +35,7 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.28,0.05, -0.30,0.044, -0.98,0.040, -1.08,0.036, -1.72,0.034, -1.90,0.033, -2.03,0.033, -2.03,0.042, -2.05,0.040, -2.05,0.02] }
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.28,0.05, -0.30,0.046, -0.98,0.044, -1.08,0.042, -1.72,0.040, -1.93,0.040, -1.93,0.05, -2.045,0.05, -2.05,0.045, -2.05,0.02] }
             // rear sight, ahead of the open action
             Extrusion { width: 0.15; bevel: 0.012; round: 0.012; outline: [-0.29,0.06, -0.29,0.195, -0.27,0.215, -0.05,0.235, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-0.27,0.212, -0.27,0.234, 0.0,0.262, 0.0,0.244] }
@@ -45,21 +45,20 @@ ModelScene {
             Extrusion { width: 0.09; bevel: 0.014; round: 0.02; outline: [-1.10,-0.05, -1.10,0.06, -1.08,0.17, -1.05,0.185, -0.97,0.185, -0.955,0.16, -0.955,-0.03, -0.98,-0.05] }
             Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [-1.09,-0.09, -1.09,-0.04, -0.98,-0.04, -0.98,-0.065, -1.01,-0.09] }
             // front sight under its ring
-            Lathe { axis: 0.02; profile: [-1.74,0.034, -1.74,0.054, -1.90,0.054, -1.90,0.034] }
-            Loft { oval: [0.4]; widths: [0.075, 0.055]; top: [-1.895,0.05, -1.87,0.21]; bottom: [-1.745,0.05, -1.79,0.21] }
-            Sheet { from: -1.79; to: -1.87; thickness: 0.012; round: 0.04; path: [-0.03,0.205, -0.05,0.25, -0.03,0.305, 0.03,0.305, 0.05,0.25, 0.03,0.205] }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.837,0.20, -1.837,0.275, -1.823,0.275, -1.823,0.20] }
+            Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
+            Loft { oval: [0.5]; widths: [0.11, 0.08]; round: 0.06; top: [-1.915,0.04, -1.895,0.12, -1.88,0.20]; bottom: [-1.72,0.04, -1.745,0.10, -1.785,0.20] }
+            Extrusion { width: 0.016; middle: 0.042; bevel: 0.005; round: 0.025; outline: [-1.885,0.17, -1.885,0.27, -1.865,0.292, -1.82,0.292, -1.785,0.26, -1.78,0.17]; count: 2; step: "0,-0.084,0" } // ears
+            Extrusion { width: 0.016; bevel: 0.002; outline: [-1.842,0.19, -1.842,0.272, -1.824,0.272, -1.824,0.19] }
         }
         Node {
             id: handguard
-            Loft { material: "bakelite"; oval: [0.7, 0.85, 0.8]; widest: 0.75; widths: [0.185, 0.215, 0.18]; top: [-0.275,0.085, -0.95,0.085]; bottom: [-0.275,-0.125, -0.45,-0.135, -0.75,-0.11, -0.95,-0.055] }
-            Loft { oval: [0.7]; widest: 0.6; widths: [0.182]; top: [-0.94,0.09, -0.965,0.09]; bottom: [-0.94,-0.062, -0.965,-0.058] }
+            Loft { material: "woodchip"; oval: [0.55, 0.65, 0.55]; widest: 0.85; widths: [0.19, 0.215, 0.185]; top: [-0.275,0.095, -0.95,0.09]; bottom: [-0.275,-0.125, -0.33,-0.15, -0.62,-0.145, -0.80,-0.125, -0.95,-0.085] }
+            Loft { oval: [0.55]; widest: 0.85; widths: [0.188]; top: [-0.94,0.095, -0.965,0.095]; bottom: [-0.94,-0.09, -0.965,-0.085] }
         }
         Node {
             id: butt
-            Loft { material: "bakelite"; oval: [0.6, 0.85, 0.8]; widths: [0.15, 0.165, 0.18]; top: [1.02,0.035, 1.12,0.03, 1.3,0.0, 2.14,-0.115]; bottom: [1.02,-0.125, 1.14,-0.165, 1.36,-0.30, 2.14,-0.70] }
-            Loft { bevel: 0.008; oval: [0.8]; widths: [0.186]; top: [2.13,-0.105, 2.175,-0.115]; bottom: [2.13,-0.708, 2.175,-0.715] } // butt plate
-            Extrusion { width: 0.16; bevel: 0.015; round: 0.02; outline: [0.97,-0.13, 0.97,0.055, 1.05,0.045, 1.05,-0.135] } // the socket in which it sits
+            Loft { material: "woodchip"; oval: [0.5, 0.85, 0.8]; widths: [0.155, 0.16, 0.175, 0.18]; top: [0.985,0.065, 1.06,0.05, 1.30,0.015, 2.14,-0.075]; bottom: [0.985,-0.125, 1.08,-0.14, 1.30,-0.20, 1.60,-0.335, 2.14,-0.59] }
+            Loft { bevel: 0.01; round: 0.06; oval: [0.8]; widths: [0.186]; top: [2.13,-0.066, 2.165,-0.072, 2.175,-0.085]; bottom: [2.13,-0.595, 2.165,-0.605, 2.175,-0.595] } // butt plate
         }
 
         Detail { // magazine catch
@@ -75,7 +74,7 @@ ModelScene {
             Extrusion { width: 0.045; round: 0.02; outline: [0.50,-0.07, 0.66,-0.07, 0.66,-0.10, 0.63,-0.11, 0.615,-0.18, 0.57,-0.265, 0.54,-0.26, 0.575,-0.18, 0.57,-0.11, 0.50,-0.095] }
             Driven { // for single shots: it slips off the sear as soon as that has let go
                 id: leftLever
-                by: hammer.Disconnected
+                by: hammer.Disconnected || !selector.Single
                 position: "0.56,0.022,-0.08"; fromAngle: "0,10,0"; toAngle: "0,24,0"
                 Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.003; outline: [0.55,-0.09, 0.55,-0.03, 0.565,-0.02, 0.575,-0.09] }
             }
@@ -151,7 +150,7 @@ ModelScene {
         leavesWhen: gasPin.Out; fitsWhen: piston.On || piston.Off
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "bakelite"; oval: [0.9]; widest: 0.2; widths: [0.185, 0.165]; top: [-0.30,0.21, -0.945,0.195]; bottom: [-0.30,0.09, -0.945,0.09] }
+        Loft { material: "woodchip"; oval: [0.7]; widest: 0.1; widths: [0.19, 0.18]; top: [-0.295,0.205, -0.945,0.19]; bottom: [-0.295,0.098, -0.945,0.093] }
         Sheet { from: -0.945; to: -0.25; round: 0.03; thickness: 0.012; path: [-0.06,0.085, -0.06,0.15, -0.03,0.178, 0.03,0.178, 0.06,0.15, 0.06,0.085] }
     }
     GasPiston {
@@ -225,7 +224,8 @@ ModelScene {
         home: "-0.19,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
-        leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && lockingPiece.On // the striker's nose keeps it in
+        leavesWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) // the striker's nose keeps it in,
+        fitsWhen: carrier.Off && !striker.On && !(striker.Drawn && striker.out < 0.56) && lockingPiece.On // or out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.029, -0.10,0.031, -0.10,0.042, -0.03,0.042, -0.03,0] }
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.008; outline: [-0.05,-0.01, -0.05,0.062, 0.27,0.062, 0.285,0.05, 0.285,0.0, 0.08,0.0, 0.06,-0.01] }
@@ -264,10 +264,10 @@ ModelScene {
         parentObj: carrier
         position: "1.5,-0.06,0.95"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
-        Stretch { name: "Drawn"; to: "0.84,0,0.02"; time: 0.3 } // as far as it runs
+        Stretch { name: "Drawn"; to: "0.84,0,0.02"; time: 0.3 } // as far as it runs; there it lets the bolt out
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { name: "SlidingOut"; to: "0.98,0,0.02"; letGo: Stretch.Off }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && bolt.On
+        leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.34,-0.01, 0.34,0.012, 0.42,0.012, 0.42,-0.01] } // runs in the carrier's grooves
@@ -329,7 +329,7 @@ ModelScene {
         feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.29,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 705
+        pool: cases; bullet: bullet; muzzleSpeed: 715
     }
     AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caseOf: "olive" }
 
@@ -348,7 +348,7 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On && coverPin.In; through: walls }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls]; edges: [handguard, magazine, gasTube, cover, butt] }
-        SeeThrough { level: 2; glass: [receiver, walls, handguard, magazine, gasTube, cover, breech]; edges: [barrel, carrier, bolt, selector, butt] }
+        SeeThrough { level: 1; glass: [receiver, walls]; edges: [handguard, magazine, gasTube, cover, butt, grip] }
+        SeeThrough { level: 2; glass: [receiver, walls, handguard, magazine, gasTube, cover, breech, butt, grip]; edges: [barrel, carrier, bolt, selector] }
     }
 }

@@ -1,17 +1,21 @@
 #include "models/common/straighthammer.h"
 
 // It rides in the carrier, and comes out with it. What the hammer tells is its place in the weapon, however far the carrier
-// has run meanwhile.
+// has run meanwhile. Drawn right back in the loose carrier it stays there, until a hand takes that.
 class vz58Striker : public StraightHammer {
     Q_OBJECT
     SCENE_FIELD(Carrier*, carrier, carrier)
     void afterOnUpdate() override
     {
+        if (AttachedPhase != Drawn) m_wasHome = AttachedPhase == Fitted;
+        m_row.front()->letGo = m_wasHome && !carrier->touchedDown ? Stretch::Nearer : Stretch::Home;
         SlidingPart::afterOnUpdate();
         if (AttachedPhase != Fitted) return;
         const float way = Bounds(firstWay()).way().length();
         rest(carrier->isIn() ? hammer->pushed() - carrier->travelled() / way : 0);
     }
+    static constexpr int Drawn = 1; // its first stretch
+    bool m_wasHome = false;         // before it came to be there
 };
 
 SCENE_TYPE(vz58Striker)
