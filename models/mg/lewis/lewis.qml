@@ -9,10 +9,12 @@ ModelScene {
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
-            Lathe { profile: [-0.16,0.10, -0.16,0.215, -0.19,0.232, -2.40,0.232, -2.40,0.20]; axis: -0.045 }
-            Lathe { profile: [-2.38,0.20, -2.38,0.246, -2.50,0.246, -2.50,0.20]; axis: -0.045 } // clamp between its halves
-            Lathe { profile: [-2.49,0.20, -2.49,0.230, -3.06,0.226, -3.20,0.190, -3.26,0.176, -3.47,0.170, -3.47,0.156, -3.26,0.162]; axis: -0.045 }
-            Extrusion { width: 0.06; bevel: 0.01; round: 0.015; outline: [-2.40,-0.27, -2.40,-0.33, -2.48,-0.33, -2.48,-0.27] }
+            Lathe { material: "anodised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.212, -0.40,0.212, -0.40,0.10] } // the ribs' ends
+            Lathe { profile: [-0.215,0.225, -0.215,0.240, -0.235,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
+            Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
+            Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
+            Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-2.37,-0.29, -2.37,-0.35, -2.51,-0.35, -2.51,-0.29] }
+            Pin { x: -2.44; z: -0.325; profile: [-0.07,0, -0.07,0.028, 0.07,0.028, 0.07,0] }
             // front sight on the clamp
             Extrusion { width: 0.07; bevel: 0.008; outline: [-2.49,0.19, -2.48,0.225, -2.40,0.225, -2.39,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.455,0.22, -2.45,0.315, -2.435,0.315, -2.42,0.22] }
@@ -26,11 +28,11 @@ ModelScene {
         }
         Node {
             id: body
-            Extrusion { width: 0.022; middle: 0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.135, 1.50,0.135, 1.54,0.10, 1.54,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
-            Extrusion { width: 0.022; middle: -0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.135, 1.50,0.135, 1.54,0.10, 1.54,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] } // the port is on this side
-            Extrusion { width: 0.21; bevel: 0.012; outline: [-0.19,-0.255, -0.19,0.145, -0.08,0.145, -0.08,-0.255] }
+            Extrusion { width: 0.022; middle: 0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044] }
+            Extrusion { width: 0.022; middle: -0.095; bevel: 0.006; round: 0.02; outline: [-0.17,-0.25, -0.17,0.150, 0.58,0.160, 0.60,0.128, 1.50,0.128, 1.54,0.095, 1.54,-0.235, 1.44,-0.25]; slots: [0.50,-0.12, 1.36,-0.12, 0.044]; hole: [0.14,-0.035, 0.14,0.055, 0.46,0.055, 0.46,-0.035] } // the port is on this side
+            Extrusion { width: 0.21; bevel: 0.012; outline: [-0.19,-0.255, -0.19,0.158, -0.08,0.158, -0.08,-0.255] }
             Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,-0.25, -0.10,-0.23, 0.46,-0.23, 0.46,-0.25] }
-            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,0.115, -0.10,0.14, 0.10,0.14, 0.10,0.115] }
+            Extrusion { width: 0.18; bevel: 0.006; outline: [-0.10,0.115, -0.10,0.155, 0.10,0.155, 0.10,0.115] }
             Lathe { profile: [0.0,0.02, 0.0,0.04, 0.06,0.04, 0.06,0.02]; axis: 0.17 } // the pan turns about the post here
             Pin { x: -0.01; z: 0.16; profile: [-0.04,0, -0.04,0.03, 0.04,0.03, 0.04,0] }
         }
@@ -39,6 +41,7 @@ ModelScene {
         Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "70,0,0" } // cases fly along its z axis
+        Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
 
         Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
@@ -89,6 +92,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
         locked: stock.On && !stock.held && grip.On
+        thrownOffWhen: stock.Sliding && slide.thrownBack && slide.back > 0.9
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
@@ -162,14 +166,14 @@ ModelScene {
         Pin { x: 0.72; z: -0.385; profile: [-0.105,0, -0.105,0.034, -0.085,0.045, 0.085,0.045, 0.105,0.034, 0.105,0] }
         Driven { // wheel and spring wind up as the rod runs back
             id: ratchet
-            by: slide.back
+            by: slide.back; when: recoilCase.On
             position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,350,0"; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
             Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
-        Driven { // clicks over the wheel's teeth once the grip is off, and keeps the spring wound
+        LewisPawl {
             id: ratchetLock
-            by: !grip.On
+            rod: slide; tooth: tooth; lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
             position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
@@ -205,8 +209,9 @@ ModelScene {
         stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
         rate: [550, 480][gasReg.setting]; sprung: recoilCase.On && grip.On; fires: feed
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) } // the sear
-        FrontStop { on: notch; when: charger.held && stock.Off && grip.Off } // here the handle goes in and out
-        RearStop { on: notch; when: charger.held && stock.Off && grip.Off }
+        FrontStop { on: tooth; when: ratchetLock.Holding }
+        FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
+        RearStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 }
         RearStop { at: 0.32; when: (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft) }
         leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
@@ -222,7 +227,7 @@ ModelScene {
         home: "0.53,0,-0.12"; seat: 0.2
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
-        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off)
+        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35)
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.2,-0.12"; size: "0.1,0.22,0.1" }
@@ -279,7 +284,7 @@ ModelScene {
             layer: 0; position: "0.01,0,0.3"
             Node { // open below, its wall ribbed
                 angles: "0,90,0"; position: "0.01,0,0"
-                Lathe { flutes: 25; depth: 0.022; profile: [-0.205,0.505, -0.205,0.540, -0.380,0.540, -0.405,0.520, -0.415,0.48, -0.425,0.46, -0.425,0.24, -0.415,0.22, -0.415,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] }
+                Lathe { flutes: 25; depth: 0.022; profile: [-0.198,0.490, -0.198,0.545, -0.380,0.540, -0.405,0.520, -0.415,0.48, -0.425,0.46, -0.425,0.24, -0.415,0.22, -0.415,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] }
                 Lathe { profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
             }
             component Rib: Node {
@@ -317,8 +322,8 @@ ModelScene {
         Extrusion { width: 0.05; middle: -0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
         Node {
             angles: "-14,0,0"; position: "0,-0.03,-0.33"
-            Extrusion { width: 0.035; bevel: 0.010; outline: [-2.462,0.0, -2.458,-1.05, -2.422,-1.05, -2.418,0.0] }
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.50,-1.04, -2.50,-1.07, -2.38,-1.07, -2.38,-1.04] }
+            Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.51,-1.19, -2.51,-1.225, -2.37,-1.225, -2.37,-1.19] }
         }
     }
     FoldingPart {
@@ -329,8 +334,8 @@ ModelScene {
         Extrusion { width: 0.05; middle: 0.03; bevel: 0.01; round: 0.02; outline: [-2.48,-0.37, -2.48,-0.30, -2.40,-0.30, -2.40,-0.37] }
         Node {
             angles: "14,0,0"; position: "0,0.03,-0.33"
-            Extrusion { width: 0.035; bevel: 0.010; outline: [-2.462,0.0, -2.458,-1.05, -2.422,-1.05, -2.418,0.0] }
-            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.50,-1.04, -2.50,-1.07, -2.38,-1.07, -2.38,-1.04] }
+            Extrusion { width: 0.045; bevel: 0.012; outline: [-2.466,0.0, -2.462,-1.20, -2.418,-1.20, -2.414,0.0] }
+            Extrusion { width: 0.09; bevel: 0.012; round: 0.02; outline: [-2.51,-1.19, -2.51,-1.225, -2.37,-1.225, -2.37,-1.19] }
         }
     }
 
