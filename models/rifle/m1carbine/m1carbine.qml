@@ -10,17 +10,16 @@ ModelScene {
         Node {
             id: body
             Lathe { material: "parkerised"; profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.03, 0.10,0.035, 0.12,0.06, 0.32,0.06, 0.36,-0.03, 0.36,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, 0.02,-0.035, 0.05,0.035, 0.12,0.06, 0.32,0.06, 0.36,-0.03, 0.36,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { material: "parkerised"; oval: [0.9]; widths: [0.14, 0.155, 0.12]; round: 0.05; top: [0.11,0.066, 0.28,0.066, 0.37,0.02]; bottom: [0.11,0.036, 0.28,0.036, 0.37,-0.04] } // rear bridge
-            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.34,-0.09, 0.34,0.0, 0.42,-0.04, 0.48,-0.05, 0.48,-0.09] } // tang
+            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.03, 0.07,0.035, 0.12,0.054, 0.26,0.054, 0.38,0.01, 0.47,-0.05, 0.47,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, 0.0,-0.035, 0.05,0.02, 0.12,0.054, 0.26,0.054, 0.38,0.01, 0.47,-0.05, 0.47,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { material: "parkerised"; oval: [0.9]; widths: [0.145, 0.158, 0.150, 0.09]; round: 0.08; top: [0.09,0.058, 0.25,0.063, 0.38,0.022, 0.50,-0.045]; bottom: [0.09,0.030, 0.25,0.026, 0.38,-0.04, 0.50,-0.09] } // rear bridge
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
         // rear sight: a sliding aperture between its wings
-        Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.13,0.07, 0.13,0.10, 0.30,0.10, 0.30,0.07] }
-        Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.16,0.09, 0.17,0.15, 0.26,0.15, 0.28,0.09]; count: 2; step: "0,-0.10,0" }
-        Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.10, 0.205,0.155, 0.225,0.155, 0.23,0.10] }
-        Pin { x: 0.22; z: 0.12; flutes: 14; depth: 0.003; profile: [-0.08,0, -0.08,0.018, -0.056,0.018, -0.056,0] }
+        Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
+        Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07]; count: 2; step: "0,-0.10,0" }
+        Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
+        Pin { x: 0.22; z: 0.10; flutes: 14; depth: 0.003; profile: [-0.08,0, -0.08,0.018, -0.056,0.018, -0.056,0] }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.41,0.024, -0.41,0.060, -0.66,0.058, -0.72,0.048, -1.5,0.042, -2.69,0.036, -2.69,0.016] }
@@ -38,11 +37,11 @@ ModelScene {
         apart: "Forward"
         home: "-1.52,0,0"
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Stays }
-        closesWhen: stock.Fitted
+        closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
-        Sheet { material: "parkerised"; from: -1.57; to: -1.47; thickness: 0.012; round: 0.05; path: [-0.086,-0.06, -0.086,0.05, -0.05,0.082, 0.05,0.082, 0.086,0.05, 0.086,-0.06, 0.045,-0.122, -0.045,-0.122, -0.086,-0.06] }
-        Strip { width: 0.03; thickness: 0.014; round: 0.02; path: [-1.55,-0.12, -1.56,-0.19, -1.46,-0.19, -1.47,-0.12] } // sling swivel
-        Pin { x: -1.54; z: -0.10; bevel: 0.004; profile: [-0.065,0, -0.065,0.016, 0.065,0.016, 0.065,0] } // its screw
+        Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.116, -0.045,-0.116, -0.080,-0.05] }
+        Extrusion { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; outline: [-1.56,-0.14, -1.56,-0.01, -1.48,-0.01, -1.48,-0.14]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
+        Pin { x: -1.52; z: -0.098; bevel: 0.004; profile: [-0.068,0, -0.068,0.014, 0.068,0.014, 0.068,0] } // its screw
     }
     SlidingPart {
         id: handguard
@@ -51,7 +50,7 @@ ModelScene {
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: !band.Fitted; fitsWhen: !band.Fitted
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.55,0.068, -1.0,0.082, -0.63,0.086]; bottom: [-1.55,-0.004, -1.0,-0.004, -0.63,-0.004] }
+        Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.15, 0.165, 0.17]; round: 0.04; top: [-1.58,0.064, -1.0,0.080, -0.63,0.086]; bottom: [-1.58,-0.004, -1.0,-0.004, -0.63,-0.004] }
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
@@ -63,13 +62,19 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.165, 0.18, 0.185, 0.15, 0.15, 0.165, 0.175]
-            top: [-1.56,0.0, -0.66,0.0, -0.62,-0.045, 0.34,-0.045, 0.42,-0.055, 0.56,-0.085, 0.78,-0.07, 1.78,-0.13]
-            bottom: [-1.56,-0.11, -0.66,-0.15, 0.0,-0.165, 0.44,-0.17, 0.56,-0.215, 0.72,-0.285, 0.95,-0.305, 1.78,-0.59]
+            top: [-1.60,0.0, -0.99,0.0, -0.95,-0.045, 0.40,-0.045, 0.50,-0.060, 0.62,-0.098, 0.74,-0.088, 0.85,-0.050, 0.98,-0.055, 1.78,-0.125]
+            bottom: [-1.60,-0.105, -0.66,-0.145, 0.0,-0.165, 0.46,-0.17, 0.56,-0.215, 0.66,-0.300, 0.75,-0.330, 0.86,-0.318, 1.0,-0.345, 1.78,-0.655]
         }
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.13, 1.83,-0.14]; bottom: [1.775,-0.592, 1.83,-0.60] } // butt plate
+        Extrusion { material: "wood"; width: 0.016; middle: 0.084; bevel: 0.006; round: 0.03; outline: [-1.02,-0.07, -0.98,0.0, 0.30,-0.01, 0.44,-0.07] } // higher on the left, where no slide runs
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
+        Driven { // a leaf spring beside the barrel: the band slides over it, and it catches behind
+            by: band.out; led: [0,0, 0.04,1, 0.2,0]
+            position: "-1.42,-0.080,-0.04"; moveBoundsObj: Segment { from: "-1.42,-0.080,-0.04"; to: "-1.42,-0.066,-0.04" }
+            Extrusion { material: "parkerised"; width: 0.010; middle: -0.080; bevel: 0.002; round: 0.008; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048] }
+        }
         // the sling's slot, held open by the oiler
-        Extrusion { material: "engraved"; width: 0.177; bevel: 0.002; round: 0.03; outline: [1.16,-0.215, 1.16,-0.145, 1.50,-0.20, 1.50,-0.27] }
-        Extrusion { width: 0.182; bevel: 0.012; round: 0.025; outline: [1.20,-0.20, 1.20,-0.165, 1.46,-0.21, 1.46,-0.245] }
+        Extrusion { material: "engraved"; width: 0.177; bevel: 0.002; round: 0.03; outline: [1.14,-0.235, 1.14,-0.175, 1.50,-0.215, 1.50,-0.275] }
+        Extrusion { width: 0.182; bevel: 0.012; round: 0.025; outline: [1.18,-0.222, 1.18,-0.190, 1.46,-0.222, 1.46,-0.254] }
     }
 
     Magazine {
@@ -77,7 +82,7 @@ ModelScene {
         position: "-1.9,0,-0.55"; mass: 0.15
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
-        fitsWhen: stock.Fitted && housing.On; closesWhen: housing.On
+        fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
         givesWay: 0.2; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.42]; bottom: [-0.335,-0.085, -0.335,-0.42] }
@@ -101,7 +106,7 @@ ModelScene {
         Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: 0.14; z: -0.075; profile: [-0.082,0, -0.082,0.014, 0.082,0.014, 0.082,0] }
+        Pin { material: "steel"; x: 0.14; z: -0.075; profile: [-0.078,0, -0.078,0.014, 0.078,0.014, 0.078,0] }
         TouchBox { position: "0.14,0,-0.075"; size: "0.07,0.18,0.07" }
     }
     SlidingPart { // slides forward out of its groove, and down
@@ -110,34 +115,38 @@ ModelScene {
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && housingPin.Off; fitsWhen: stock.Off && housingPin.Off
+        leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.095; bevel: 0.006; round: 0.015; outline: [-0.07,-0.185, -0.07,-0.10, 0.36,-0.10, 0.46,-0.17, 0.46,-0.185] }
-        Strip { width: 0.06; thickness: 0.018; round: 0.10; path: [0.06,-0.18, 0.09,-0.325, 0.36,-0.325, 0.47,-0.18] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.185, -0.07,-0.10, 0.36,-0.10, 0.46,-0.17, 0.46,-0.185]; count: 2; step: "0,-0.080,0" } // its walls
+        Extrusion { // guard and floor, milled in one with the block for the two buttons
+            material: "parkerised"; width: 0.064; bevel: 0.008; round: 0.05
+            outline: [-0.085,-0.165, -0.085,-0.216, 0.07,-0.222, 0.105,-0.305, 0.17,-0.352, 0.33,-0.352, 0.42,-0.305, 0.50,-0.165]
+            hole: [0.105,-0.194, 0.445,-0.194, 0.38,-0.292, 0.32,-0.326, 0.18,-0.326, 0.135,-0.292]
+        }
         MagazineCatch { // a button on the right
             id: magazineCatch
             magazine: magazine
-            position: "-0.04,-0.05,-0.15"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.15"; to: "-0.04,-0.03,-0.15" }
-            Pin { x: -0.04; z: -0.15; flutes: 12; depth: 0.002; profile: [-0.112,0, -0.112,0.026, -0.03,0.022, -0.03,0] }
-            TouchBox { position: "-0.04,-0.02,-0.15"; size: "0.07,0.24,0.07" }
+            position: "-0.04,-0.05,-0.19"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.19"; to: "-0.04,-0.03,-0.19" }
+            Pin { x: -0.04; z: -0.19; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
+            TouchBox { position: "-0.04,-0.02,-0.19"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire
             id: safety
             locked: trigger.held || !housing.On; onlyForFiring: true
-            position: "0.05,-0.06,-0.15"
+            position: "0.04,-0.06,-0.19"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
             soundToggle: "soundToggle"
-            Pin { x: 0.05; z: -0.15; bevel: 0.004; profile: [-0.108,0, -0.108,0.020, 0.095,0.020, 0.095,0] }
-            Extrusion { width: 0.012; middle: -0.104; bevel: 0.003; round: 0.012; outline: [0.035,-0.135, 0.065,-0.135, 0.064,-0.225, 0.036,-0.225] }
-            TouchBox { position: "0.05,0,-0.19"; size: "0.08,0.24,0.11" }
+            Pin { x: 0.04; z: -0.19; bevel: 0.004; profile: [-0.062,0, -0.062,0.018, 0.045,0.018, 0.045,0] }
+            Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.175, 0.055,-0.175, 0.054,-0.250, 0.028,-0.250] }
+            TouchBox { position: "0.04,0,-0.22"; size: "0.08,0.24,0.11" }
         }
         Trigger {
             id: trigger
             locked: !housing.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,98,0"
             position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.215,-0.13, 0.29,-0.13, 0.28,-0.20, 0.25,-0.295, 0.22,-0.285, 0.245,-0.20] }
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.20, 0.255,-0.298, 0.225,-0.29, 0.25,-0.20] }
         }
         Hammer {
             id: hammer
@@ -147,9 +156,15 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,-0.115, 0.125,0.01, 0.175,0.02, 0.20,-0.02, 0.185,-0.115] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.135,-0.115, 0.125,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] } // with the notch in which the sear holds it
+            Node { id: hammerStrut; position: "0.165,0,-0.055" }
         }
-        Spring { from: 0.21; to: 0.36; axis: -0.115; radius: 0.014; wire: 0.005; turns: 12 } // the hammer's
+        Driven { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
+            position: "0.29,0,-0.145"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.180,-0.148, 0.182,-0.128, 0.20,-0.134, 0.33,-0.130, 0.33,-0.155, 0.20,-0.156] }
+        }
+        Node { Spring { from: 0.175; to: 0.37; axis: -0.082; radius: 0.012; wire: 0.005; turns: 13; pressedBy: hammerStrut } } // the hammer's
     }
 
     // --- the action ---
@@ -157,10 +172,11 @@ ModelScene {
     SlidingPart { // its guide sits in the slide's rear
         id: recoilSpring
         position: "1.9,-0.12,0.45"; mass: 0.03
-        home: "0.0,0.03,-0.075"
-        Stretch { name: "Pressed"; to: "0.05,0.03,-0.075" }
-        Stretch { to: "0.06,0.03,-0.42"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
+        home: "0.0,0.03,-0.075"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+        Stretch { name: "Pressed"; to: "0.05,0.03,-0.085" } // out of its recess in the slide
+        Stretch { name: "Tilted"; turnsTo: "0,12,0"; drag: "0,0,-0.10" }
+        Stretch { to: "-0.12,0.03,-0.42"; letGo: Stretch.Stays }
+        leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.95
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.075; middle: 0.03; profile: [-0.58,0, -0.58,0.008, -0.42,0.008, -0.42,0.015, -0.40,0.015, -0.40,0.006, 0.0,0.006, 0.0,0] }
         Driven {
@@ -183,9 +199,9 @@ ModelScene {
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: !bolt.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [-0.96,-0.13, -0.96,-0.062, -0.62,-0.062, -0.62,-0.13] }
-        Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.90,-0.10, -0.88,-0.065, -0.66,-0.02, -0.56,0.0, -0.56,-0.04, -0.66,-0.10] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.034; middle: -0.084; bevel: 0.006; round: 0.014; outline: [-0.64,-0.035, -0.62,0.012, -0.46,0.022, -0.14,0.022, -0.14,-0.03, -0.50,-0.04] }
-        Pin { material: "parkerised"; x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
+        Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
+        Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.94,-0.048, -0.93,-0.012, -0.60,-0.006, -0.50,0.020, -0.14,0.020, -0.14,-0.026, -0.46,-0.034, -0.62,-0.044] }
+        Pin { x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
         Extrusion { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; outline: [-0.36,0.005, -0.36,0.055, -0.22,0.055, -0.22,0.005] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
@@ -208,7 +224,16 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, 0.04,0.044, 0.05,0.036, 0.05,0.010] }
         Extrusion { material: "steel"; width: 0.125; bevel: 0.006; outline: [-0.36,-0.016, -0.36,0.016, -0.29,0.016, -0.29,-0.016] } // lugs
-        Lathe { material: "steel"; profile: [0.04,0, 0.04,0.009, 0.11,0.009, 0.11,0] } // the firing pin's tail
+        Driven { // the firing pin
+            by: hammer.Fallen && carrier.Closed && housing.Fitted
+            position: "0.05,0,0"; moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.035,0,0" }
+            Lathe { material: "steel"; profile: [0.02,0, 0.02,0.009, 0.13,0.009, 0.13,0] }
+        }
+        Driven { // the ejector, pressed in by the round before it
+            by: feed.Chambered && bolt.On
+            position: "-0.39,0.018,0"; moveBoundsObj: Segment { from: "-0.39,0.018,0"; to: "-0.375,0.018,0" }
+            Lathe { material: "steel"; middle: 0.018; bevel: 0.001; profile: [-0.412,0, -0.412,0.005, -0.35,0.005, -0.35,0] }
+        }
         Node { id: boltFace; position: "-0.40,0,0" }
         Detail {
             id: extractor
