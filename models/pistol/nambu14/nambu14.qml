@@ -10,25 +10,29 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.20,0"
-            outline: [-0.26,-0.185, -0.345,-0.165, -0.355,-0.12, -0.30,-0.085, 0.80,-0.085, 0.90,-0.10, 0.965,-0.145, 0.96,-0.185, 0.86,-0.215, 0.70,-0.26, 0.62,-0.33, 0.61,-0.40, 0.665,-0.55, 0.93,-1.17, 0.47,-1.17, 0.22,-0.57, 0.145,-0.36, 0.08,-0.235, 0.02,-0.195]
+            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; count: 2; step: "0,-0.20,0"
+            outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.655,-0.52, 0.72,-0.69, 0.80,-0.87, 0.875,-1.05, 0.915,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
-        Extrusion { width: 0.20; bevel: 0.008; round: 0.015; outline: [-0.26,-0.185, -0.345,-0.165, -0.355,-0.12, -0.30,-0.095, -0.14,-0.095, -0.14,-0.185] }
-        Strip { width: 0.20; thickness: 0.022; round: 0.03; path: [0.09,-0.235, 0.156,-0.36, 0.231,-0.57, 0.481,-1.17] } // front strap
-        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [0.955,-0.165, 0.855,-0.204, 0.69,-0.25, 0.61,-0.33, 0.60,-0.40, 0.655,-0.55, 0.92,-1.17] } // back strap
+        Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.644,-0.52, 0.709,-0.69, 0.789,-0.87, 0.864,-1.05, 0.904,-1.17] } // back strap
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Pin { x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
-        Strip { width: 0.022; thickness: 0.022; round: 0.05; path: [0.92,-0.20, 0.90,-0.27, 0.94,-0.31, 1.0,-0.30, 1.02,-0.24, 0.97,-0.19] } // lanyard ring
+        Strip { width: 0.022; thickness: 0.022; round: 0.05; path: [0.80,-0.20, 0.785,-0.255, 0.81,-0.30, 0.86,-0.305, 0.89,-0.265, 0.88,-0.215, 0.84,-0.175] } // lanyard ring
         Marking { text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
+        Marking { text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.04 }
+        Marking { text: "火"; x: -0.235; z: -0.168; y: 0.1125; height: 0.02 }
+        Marking { text: "安"; x: -0.05; z: -0.11; y: 0.1125; height: 0.02 }
         Node {
             id: grips
-            Extrusion {
-                material: "wood"; width: 0.045; middle: 0.128; bevel: 0.018; round: 0.04; count: 2; step: "0,-0.256,0"
-                outline: [0.185,-0.335, 0.575,-0.335, 0.635,-0.55, 0.885,-1.14, 0.505,-1.14, 0.255,-0.55]
+            Loft { // two panels, seen as one body round the magazine; grooves run across them, and the catch lies in a hollow
+                material: "wood"; oval: [0.3]; round: 0.12; bevel: 0.005
+                widths: Array.from({length: 61}, (_, i) => 0.262 + 0.05 * Math.sin(Math.min(i / 16, 1.57)) - (i > 9 && i < 56 && i % 2 ? 0.017 : 0))
+                top: [0.640,-0.305, 0.619,-0.40, 0.637,-0.52, 0.70,-0.69, 0.78,-0.87, 0.855,-1.05, 0.887,-1.145]
+                bottom: [0.225,-0.305, 0.245,-0.42, 0.262,-0.53, 0.275,-0.64, 0.345,-0.80, 0.42,-0.99, 0.485,-1.145]
             }
-            Extrusion { material: "wood"; width: 0.318; bevel: 0.006; outline: [0.235,-0.435, 0.57,-0.435, 0.577,-0.452, 0.242,-0.452]; count: 20; step: "0.0139,0,-0.033" } // grooved across
-            Pin { x: 0.545; z: -0.76; profile: [-0.164,0, -0.164,0.03, 0.164,0.03, 0.164,0] }
+            Pin { x: 0.545; z: -0.76; profile: [-0.160,0, -0.160,0.028, 0.160,0.028, 0.160,0] }
         }
         Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
@@ -47,10 +51,9 @@ ModelScene {
             blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
             Loft { widths: [0.06]; oval: [0.5]; top: [0.05,-0.13, 0.02,-0.22, 0.015,-0.30, -0.005,-0.37, -0.05,-0.43, -0.09,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
-        Driven { // on the left: it holds the striker, until the trigger turns it
+        Detail { // on the left: it holds the striker, until the trigger turns it down
             id: triggerBar
-            by: trigger.pulled
-            position: "0.25,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,43,0"
+            layer: 0; position: "0.25,0,-0.12"; fromAngle: "0,44,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.082; bevel: 0.003; round: 0.012; outline: [-0.03,-0.16, -0.03,-0.125, 0.25,-0.10, 0.56,-0.095, 0.57,-0.06, 0.60,-0.06, 0.60,-0.13, 0.25,-0.135] }
         }
         Driven {
@@ -64,6 +67,12 @@ ModelScene {
             by: magazine.On
             position: "0.115,0,-0.30"; fromAngle: "0,52,0"; toAngle: "0,40,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; round: 0.01; outline: [0.10,-0.32, 0.095,-0.20, 0.115,-0.19, 0.125,-0.32] }
+        }
+        Driven { // a leaf in the front strap: it brakes the magazine
+            id: brakeSpring
+            by: magazine.On
+            position: "0.36,0,-0.80"; fromAngle: "0,52,0"; toAngle: "0,40,0"
+            Strip { material: "steel"; width: 0.05; thickness: 0.01; round: 0.05; path: [0.345,-0.80, 0.395,-0.92, 0.46,-1.03, 0.455,-1.07] }
         }
         Toggle { // half a turn
             id: safety
@@ -91,9 +100,12 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Strip { width: 0.085; thickness: 0.032; round: 0.08; path: [-0.25,-0.195, -0.285,-0.31, -0.27,-0.44, -0.18,-0.535, -0.04,-0.555, 0.10,-0.52, 0.175,-0.44, 0.165,-0.37] }
+        Extrusion { // a flat bow, whose ends lie against frame and front strap
+            width: 0.105; bevel: 0.01; round: 0.06
+            outline: [-0.325,-0.18, -0.325,-0.29, -0.30,-0.385, -0.24,-0.465, -0.15,-0.512, -0.045,-0.522, 0.055,-0.505, 0.135,-0.475, 0.20,-0.465, 0.14,-0.305, 0.118,-0.31, 0.105,-0.375, 0.055,-0.435, -0.02,-0.472, -0.10,-0.473, -0.18,-0.44, -0.235,-0.385, -0.265,-0.30, -0.265,-0.235, -0.235,-0.197]
+        }
         Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
-        TouchBox { position: "-0.05,0,-0.545"; size: "0.30,0.18,0.10" }
+        TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
         TouchBox { position: "-0.275,0,-0.36"; size: "0.09,0.18,0.24" }
     }
 
@@ -107,14 +119,15 @@ ModelScene {
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.064, -1.20,0.068, -0.34,0.082, -0.33,0.094, -0.20,0.098, -0.19,0.13, -0.02,0.13, -0.02,0.043] }
-        Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.06, -1.145,0.09, -1.03,0.09, -1.015,0.06] }
-        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.085, -1.09,0.165, -1.06,0.165, -1.045,0.085] } // front sight
+        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
+        Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
+        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.165, -1.06,0.165, -1.045,0.075] } // front sight
         Node {
             id: tube
-            Sheet { from: -0.02; to: 0.46; thickness: 0.02; round: 0.05; path: [0.07,0.108, 0.105,0.07, 0.122,0, 0.105,-0.07, 0.09,-0.085] } // open above for the cases, below for the rounds
-            Sheet { from: -0.02; to: 0.46; thickness: 0.02; round: 0.05; path: [-0.09,-0.085, -0.105,-0.07, -0.122,0, -0.105,0.07, -0.07,0.108] }
-            Sheet { from: 0.46; to: 0.80; thickness: 0.02; round: 0.05; path: [0.09,-0.085, 0.105,-0.07, 0.122,0, 0.10,0.078, 0,0.125, -0.10,0.078, -0.122,0, -0.105,-0.07, -0.09,-0.085] }
+            // flat sides, a round back; open above for the cases, below for the rounds
+            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [0.06,0.115, 0.10,0.085, 0.114,0.03, 0.114,-0.085] }
+            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [-0.114,-0.085, -0.114,0.03, -0.10,0.085, -0.06,0.115] }
+            Sheet { from: 0.45; to: 0.82; thickness: 0.02; round: 0.04; path: [0.114,-0.085, 0.114,0.03, 0.10,0.085, 0.06,0.115, -0.06,0.115, -0.10,0.085, -0.114,0.03, -0.114,-0.085] }
         }
         Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
         Extrusion { width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
@@ -215,7 +228,7 @@ ModelScene {
             position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.67,0,0" }
             carrier: bolt; fires: feed; lowered: !slideCap.On; strikes: barrel.On
             cam: [0,0, 0.3,0.10]
-            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; sound: "soundCock" }
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.008,0, 0.008,0.006, 0.05,0.008, 0.07,0.014, 0.50,0.014, 0.50,0.045, 0.76,0.045, 0.76,0.03, 0.52,0.03, 0.52,0] }
             Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.50,-0.075, 0.50,-0.02, 0.53,-0.02, 0.53,-0.075] }
@@ -249,8 +262,8 @@ ModelScene {
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.82,0.06, 0.82,0.092, 0.84,0.105, 0.87,0.105, 0.87,0.095, 1.07,0.095, 1.08,0.085, 1.09,0.04, 1.09,0] }
-        Lathe { material: "steel"; flutes: 30; depth: 0.004; profile: [0.885,0.08, 0.885,0.128, 0.895,0.134, 0.93,0.134, 0.94,0.128, 0.94,0.08]; count: 3; step: "0.065,0,0" } // ribbed rings
+        Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
+        Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
     }
 
     PistolMagazine {
