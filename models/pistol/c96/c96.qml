@@ -15,16 +15,16 @@ ModelScene {
             position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
             Node {
                 id: barrel
-                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.062, -1.395,0.066, -0.46,0.086, -0.44,0.10, -0.36,0.115, -0.02,0.115, -0.02,0.045] }
-                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.36,0.06, -1.345,0.085, -1.33,0.135, -1.29,0.14, -1.26,0.06] } // front sight
+                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.082, -0.38,0.105, -0.33,0.108, -0.02,0.108, -0.02,0.045] }
+                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
             Extrusion { width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.32,-0.10, -0.32,0.06, -0.02,0.075, 0.02,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; count: 2; step: "0,-0.184,0" }
             Extrusion { width: 0.20; bevel: 0.008; outline: [-0.36,-0.10, -0.36,0.06, -0.30,0.095, -0.03,0.095, -0.03,-0.10] }
             Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
             Extrusion { width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
-            Marking { text: "WAFFENFABRIK MAUSER"; x: -0.17; z: 0.012; y: 0.1015; height: 0.026 }
-            Marking { text: "OBERNDORF A/N"; x: -0.17; z: -0.025; y: 0.1015; height: 0.026 }
+            Marking { text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
+            Marking { text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
                 id: rearSight
                 position: "-0.28,0,0.12"
@@ -49,32 +49,41 @@ ModelScene {
         leavesWhen: hammer.Cocked && !hammer.held && magazine.Off && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Extrusion { // its side walls
-            width: 0.024; middle: 0.108; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.216,0"
-            outline: [-0.10,-0.70, -0.13,-0.66, -0.15,-0.14, -0.34,-0.13, -0.36,-0.085, -0.34,-0.055, 1.20,-0.055, 1.33,-0.10, 1.42,-0.17, 1.41,-0.21, 1.34,-0.23, 1.02,-0.26, 0.94,-0.22, 0.52,-0.22, 0.485,-0.25, 0.465,-0.66, 0.44,-0.70]
+        Extrusion { // its side walls, down to the floor of the magazine
+            width: 0.024; middle: 0.108; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.216,0"
+            outline: [0.01,-0.70, -0.03,-0.67, -0.035,-0.17, -0.06,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.22,-0.055, 1.30,-0.07, 1.36,-0.105, 1.385,-0.155, 1.37,-0.20, 1.335,-0.25, 1.03,-0.25, 0.94,-0.215, 0.50,-0.215, 0.455,-0.25, 0.44,-0.66, 0.41,-0.70]
         }
         // milled out between ribs
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [-0.09,-0.155, -0.09,-0.10, 0.42,-0.10, 0.42,-0.155] }
-        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [-0.08,-0.147, -0.08,-0.108, 0.41,-0.108, 0.41,-0.147] }
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.56,-0.185, 0.56,-0.095, 0.98,-0.095, 0.98,-0.185] }
-        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.57,-0.177, 0.57,-0.103, 0.97,-0.103, 0.97,-0.177] }
-        Extrusion { width: 0.246; bevel: 0.005; round: 0.02; outline: [-0.04,-0.60, -0.055,-0.22, 0.395,-0.22, 0.385,-0.60] } // the magazine's walls stand out a little
-        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.135,-0.14, -0.118,-0.65, -0.09,-0.69] }
-        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.45,-0.67, 0.472,-0.26, 0.52,-0.208, 0.94,-0.208, 1.03,-0.248] }
-        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [1.20,-0.075, 1.325,-0.115, 1.405,-0.175, 1.395,-0.20, 1.33,-0.218] }
-        Strip { width: 0.11; thickness: 0.034; round: 0.06; path: [0.47,-0.42, 0.50,-0.52, 0.60,-0.585, 0.78,-0.59, 0.92,-0.54, 1.0,-0.44, 1.04,-0.30] } // trigger guard
-        Marking { text: "140925"; x: 0.20; z: -0.55; y: 0.1245; height: 0.035 }
-        Node { // the broomstick
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.0,-0.155, 0.0,-0.10, 0.40,-0.10, 0.40,-0.155] }
+        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.008,-0.147, 0.008,-0.108, 0.392,-0.108, 0.392,-0.147] }
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.52,-0.185, 0.52,-0.095, 1.0,-0.095, 1.0,-0.185] }
+        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.53,-0.177, 0.53,-0.103, 0.99,-0.103, 0.99,-0.177] }
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.025,-0.635, 0.025,-0.21, 0.385,-0.21, 0.385,-0.635] }
+        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.034,-0.626, 0.034,-0.219, 0.376,-0.219, 0.376,-0.626] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.05,-0.145, -0.023,-0.18, -0.018,-0.66, 0.01,-0.69] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.42,-0.67, 0.442,-0.255, 0.50,-0.203, 0.94,-0.203, 1.03,-0.24] }
+        Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.29,-0.08, 1.352,-0.113, 1.373,-0.155, 1.358,-0.196, 1.325,-0.245] }
+        Extrusion { // the trigger guard: a small round bow from the magazine to the grip
+            width: 0.115; bevel: 0.013; round: 0.07
+            outline: [0.43,-0.23, 0.43,-0.44, 0.475,-0.505, 0.555,-0.562, 0.66,-0.59, 0.77,-0.586, 0.88,-0.545, 0.97,-0.47, 1.035,-0.38, 1.085,-0.34, 1.085,-0.21, 0.94,-0.205, 0.52,-0.205]
+            hole: [0.482,-0.27, 0.482,-0.41, 0.515,-0.465, 0.58,-0.513, 0.665,-0.538, 0.76,-0.534, 0.855,-0.498, 0.93,-0.435, 0.985,-0.35, 1.01,-0.29, 0.95,-0.245, 0.53,-0.245]
+        }
+        Marking { text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.03 }
+        Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
-                material: "wood"; widths: [0.215, 0.22, 0.235, 0.265]; oval: [0.95]; round: 0.3
-                top: [1.37,-0.215, 1.345,-0.30, 1.35,-0.45, 1.44,-0.85, 1.575,-1.29]; bottom: [1.035,-0.245, 1.06,-0.42, 1.135,-0.70, 1.20,-0.95, 1.245,-1.29]
+                widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
+                top: [1.350,-0.215, 1.325,-0.30, 1.333,-0.42, 1.372,-0.60, 1.428,-0.80, 1.483,-1.0, 1.512,-1.13, 1.50,-1.22, 1.44,-1.285]
+                bottom: [1.035,-0.235, 1.055,-0.36, 1.083,-0.50, 1.110,-0.68, 1.125,-0.86, 1.135,-1.02, 1.155,-1.14, 1.20,-1.235, 1.27,-1.30]
             }
-            Loft { material: "wood"; widths: [0.234]; oval: [0.95]; top: [1.356,-0.440, 1.356,-0.447]; bottom: [1.059,-0.440, 1.059,-0.447]; count: 7; step: "0.0087,0,-0.036" }
-            Loft { material: "wood"; widths: [0.243]; oval: [0.95]; top: [1.410,-0.692, 1.410,-0.699]; bottom: [1.127,-0.692, 1.127,-0.699]; count: 7; step: "0.0091,0,-0.036" }
-            Loft { material: "wood"; widths: [0.257]; oval: [0.95]; top: [1.475,-0.944, 1.475,-0.951]; bottom: [1.192,-0.944, 1.192,-0.951]; count: 6; step: "0.0080,0,-0.036" }
-            Pin { material: "steel"; x: 1.27; z: -0.72; profile: [-0.122,0, -0.122,0.032, 0.122,0.032, 0.122,0] }
-            Strip { width: 0.024; thickness: 0.024; round: 0.05; path: [1.36,-1.28, 1.34,-1.35, 1.39,-1.39, 1.44,-1.37, 1.45,-1.30] }
+            Loft { // grooves run across them
+                material: "wood"; oval: [0.75]; round: 0.25; bevel: 0.005
+                widths: Array.from({length: 71}, (_, i) => 0.225 + 0.05 * Math.pow(i / 70, 1.5) - (i > 7 && i < 66 && i % 2 ? 0.015 : 0))
+                top: [1.314,-0.27, 1.306,-0.32, 1.315,-0.42, 1.353,-0.60, 1.409,-0.80, 1.464,-1.0, 1.491,-1.12, 1.478,-1.20, 1.43,-1.25]
+                bottom: [1.064,-0.27, 1.074,-0.36, 1.102,-0.50, 1.129,-0.68, 1.144,-0.86, 1.154,-1.02, 1.175,-1.13, 1.215,-1.21, 1.275,-1.26]
+            }
+            Pin { material: "steel"; x: 1.255; z: -0.72; profile: [-0.123,0, -0.123,0.028, 0.123,0.028, 0.123,0] }
+            Strip { width: 0.024; thickness: 0.024; round: 0.05; path: [1.33,-1.28, 1.31,-1.35, 1.355,-1.395, 1.41,-1.375, 1.42,-1.29] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
         Trigger {
@@ -82,12 +91,12 @@ ModelScene {
             handsTo: grip; handsWhen: !grip.On
             position: "0.81,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
-            Loft { widths: [0.06]; oval: [0.5]; top: [0.85,-0.18, 0.825,-0.28, 0.81,-0.36, 0.78,-0.43, 0.73,-0.49, 0.69,-0.51]; bottom: [0.76,-0.18, 0.735,-0.28, 0.735,-0.35, 0.715,-0.41, 0.685,-0.46, 0.665,-0.485] }
+            Loft { widths: [0.06]; oval: [0.5]; top: [0.84,-0.18, 0.815,-0.27, 0.80,-0.34, 0.77,-0.40, 0.725,-0.45, 0.685,-0.47]; bottom: [0.75,-0.18, 0.73,-0.27, 0.73,-0.33, 0.71,-0.385, 0.68,-0.43, 0.66,-0.445] }
         }
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
-            Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [1.28,-0.20, 1.28,-0.14, 1.40,-0.13, 1.49,-0.155, 1.50,-0.185, 1.42,-0.175, 1.34,-0.20] }
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
         }
         TopLoadedStack {
             id: rounds
@@ -101,8 +110,8 @@ ModelScene {
             id: magazineCatch
             magazine: null
             handsTo: magazine; handsWhen: magazine.On
-            position: "0.42,0,-0.70"; moveBoundsObj: Segment { from: "0.42,0,-0.70"; to: "0.42,0,-0.685" }
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.40,-0.735, 0.40,-0.70, 0.43,-0.70, 0.43,-0.735] }
+            position: "0.39,0,-0.70"; moveBoundsObj: Segment { from: "0.39,0,-0.70"; to: "0.39,0,-0.685" }
+            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.37,-0.732, 0.37,-0.70, 0.40,-0.70, 0.40,-0.732] }
         }
         TouchBox { position: "1.30,0,-0.7"; size: "0.26,0.28,0.9" }
     }
@@ -117,7 +126,7 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: grip.On; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.235; bevel: 0.012; round: 0.02; outline: [-0.10,-0.725, -0.12,-0.695, 0.455,-0.695, 0.44,-0.725] }
+        Extrusion { width: 0.236; bevel: 0.01; round: 0.015; outline: [0.005,-0.72, -0.02,-0.693, 0.43,-0.693, 0.41,-0.72] }
         Driven { // rises as the rounds leave
             id: follower
             by: rounds.Empty && magazine.On
@@ -163,6 +172,18 @@ ModelScene {
             position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,34,0"
             Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.008; outline: [0.58,-0.17, 0.58,-0.095, 0.62,-0.07, 0.66,-0.07, 0.67,-0.095, 0.75,-0.095, 0.76,-0.07, 0.80,-0.07, 0.82,-0.10, 0.88,-0.14, 0.86,-0.18, 0.70,-0.15] }
         }
+        Driven { // hangs from the lock's rear and takes the mainspring along: the barrel recoils against that, too
+            id: shackle
+            by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
+            position: "0.84,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,22,0"
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.004; round: 0.012; outline: [0.815,-0.165, 0.815,-0.125, 0.865,-0.125, 0.89,-0.20, 0.85,-0.215] }
+        }
+        Driven { // drawn back with the lock, it parts sear and trigger
+            id: disconnector
+            by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
+            position: "0.80,0.062,-0.10"; moveBoundsObj: Segment { from: "0.80,0.062,-0.10"; to: "0.845,0.062,-0.10" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.062; bevel: 0.002; round: 0.006; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135] }
+        }
         TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
     }
 
@@ -173,7 +194,7 @@ ModelScene {
         Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.98,-0.165, 0.98,-0.125, 1.06,-0.125, 1.06,-0.165] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         Detail {
             id: sear
             layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -193,6 +214,13 @@ ModelScene {
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }
+        Driven { // the hammer presses it into the mainspring
+            id: springPin
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "1.13,0.05,-0.15"; moveBoundsObj: Segment { from: "1.13,0.05,-0.15"; to: "1.06,0.05,-0.15" }
+            Lathe { material: "steel"; middle: 0.05; axis: -0.15; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
+        }
+        Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
         Toggle { // beside the hammer: up is safe
             id: safety
             locked: !innerBlock.On || !grip.On
