@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // 222 mm from muzzle to the frame's rear, at 100 mm to a unit. The bore lies at z 0, the closed breechblock's face at x 0, the
-// muzzle at x -1.00. The grip leans back by 0.5 for each unit down.
+// muzzle at x -1.00. The grip leans back by 0.6 for each unit down.
 ModelScene {
     reach: 3
     RootDetail {
@@ -10,24 +10,31 @@ ModelScene {
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.022; middle: 0.10; bevel: 0.007; round: 0.015; count: 2; step: "0,-0.20,0"
-            outline: [-0.23,-0.205, -0.31,-0.185, -0.325,-0.15, -0.315,-0.10, 1.03,-0.10, 1.10,-0.085, 1.145,-0.11, 1.15,-0.155, 1.08,-0.19, 0.90,-0.215, 0.76,-0.255, 0.68,-0.32, 0.665,-0.39, 0.72,-0.52, 1.01,-1.12, 0.51,-1.12, 0.24,-0.57, 0.155,-0.38, 0.12,-0.24, 0.02,-0.205]
+            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.04; count: 2; step: "0,-0.20,0"
+            outline: [-0.22,-0.205, -0.30,-0.185, -0.328,-0.145, -0.315,-0.10, 1.04,-0.10, 1.10,-0.108, 1.135,-0.135, 1.13,-0.17, 1.07,-0.195, 0.94,-0.222, 0.834,-0.265, 0.765,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 0.872,-0.74, 0.963,-0.90, 1.037,-1.04, 1.065,-1.12, 0.575,-1.12, 0.56,-1.07, 0.523,-1, 0.451,-0.88, 0.361,-0.73, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
         }
-        Extrusion { width: 0.20; bevel: 0.008; round: 0.01; outline: [-0.23,-0.205, -0.31,-0.185, -0.325,-0.15, -0.315,-0.11, -0.20,-0.11, -0.20,-0.205] }
-        Strip { width: 0.20; thickness: 0.022; round: 0.03; path: [0.125,-0.24, 0.166,-0.38, 0.251,-0.57, 0.521,-1.12] } // front strap
-        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.10,-0.096, 1.134,-0.12, 1.138,-0.147, 1.075,-0.178, 0.895,-0.203, 0.75,-0.244, 0.67,-0.315, 0.654,-0.39, 0.71,-0.52, 1.0,-1.12] } // back strap
-        Strip { width: 0.085; thickness: 0.03; round: 0.07; path: [-0.205,-0.20, -0.235,-0.30, -0.205,-0.42, -0.10,-0.50, 0.04,-0.505, 0.15,-0.455, 0.19,-0.38] } // trigger guard
-        Extrusion { material: "steel"; width: 0.016; middle: -0.065; bevel: 0.003; outline: [0.32,-0.12, 0.32,-0.02, 0.35,-0.02, 0.42,-0.07, 0.42,-0.12] } // ejector
+        Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.22,-0.205, -0.30,-0.185, -0.328,-0.145, -0.315,-0.11, -0.20,-0.11, -0.20,-0.205] }
+        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
+        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
+        Extrusion { // the trigger guard, egg-shaped, is one with the frame
+            width: 0.10; bevel: 0.012; round: 0.07
+            outline: [-0.235,-0.15, -0.262,-0.23, -0.268,-0.32, -0.24,-0.41, -0.175,-0.475, -0.08,-0.508, 0.02,-0.508, 0.11,-0.475, 0.175,-0.42, 0.215,-0.40, 0.16,-0.25, 0.05,-0.18]
+            hole: [-0.19,-0.215, -0.225,-0.25, -0.23,-0.32, -0.207,-0.39, -0.155,-0.441, -0.075,-0.470, 0.015,-0.470, 0.09,-0.443, 0.138,-0.395, 0.135,-0.33, 0.10,-0.255, 0.03,-0.215]
+        }
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.04 }
-        Marking { text: "GESICHERT"; x: 0.83; z: -0.155; y: 0.1118; height: 0.03 }
-        Strip { width: 0.022; thickness: 0.022; round: 0.04; path: [1.06,-0.18, 1.05,-0.24, 1.09,-0.27, 1.14,-0.25, 1.14,-0.19] } // lanyard loop
+        Marking { text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
+        Strip { width: 0.022; thickness: 0.022; round: 0.04; path: [1.03,-0.19, 1.02,-0.245, 1.06,-0.275, 1.105,-0.255, 1.10,-0.18] } // lanyard loop
         Node {
             id: grips
-            Extrusion {
-                material: "wood"; checkered: true; width: 0.045; middle: 0.126; bevel: 0.018; round: 0.03; count: 2; step: "0,-0.252,0"
-                outline: [0.205,-0.375, 0.625,-0.375, 0.69,-0.53, 0.965,-1.095, 0.545,-1.095, 0.285,-0.57]
+            Extrusion { // cut out for the safety behind, and for the magazine catch in front
+                material: "wood"; width: 0.046; middle: 0.122; bevel: 0.022; round: 0.03; count: 2; step: "0,-0.244,0"
+                outline: [0.262,-0.275, 0.625,-0.275, 0.655,-0.33, 0.700,-0.355, 0.706,-0.40, 0.723,-0.48, 0.769,-0.59, 0.849,-0.74, 0.94,-0.90, 1.012,-1.04, 1.036,-1.10, 0.603,-1.10, 0.586,-1.06, 0.547,-0.99, 0.475,-0.87, 0.385,-0.72, 0.295,-0.57, 0.248,-0.48, 0.263,-0.40]
             }
-            Pin { x: 0.87; z: -1.0; profile: [-0.152,0, -0.152,0.028, 0.152,0.028, 0.152,0] }
+            Extrusion {
+                material: "wood"; checkered: true; width: 0.048; middle: 0.124; bevel: 0.018; round: 0.03; count: 2; step: "0,-0.248,0"
+                outline: [0.285,-0.298, 0.612,-0.298, 0.640,-0.35, 0.680,-0.372, 0.684,-0.40, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 0.987,-1.04, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.499,-0.86, 0.409,-0.71, 0.319,-0.56, 0.281,-0.48, 0.289,-0.41]
+            }
+            Pin { x: 0.905; z: -1.0; profile: [-0.150,0, -0.150,0.024, 0.150,0.024, 0.150,0] }
         }
         Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
@@ -48,13 +55,20 @@ ModelScene {
         Toggle { // at the rear left: drawn back and down it shows that it is on
             id: safety
             locked: trigger.held
-            position: "0.97,0,-0.15"
+            position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 80 }
-            Pin { x: 0.97; z: -0.15; profile: [0.08,0, 0.08,0.022, 0.122,0.022, 0.122,0] }
-            Extrusion { width: 0.016; middle: 0.12; bevel: 0.005; round: 0.012; outline: [0.95,-0.165, 0.99,-0.165, 0.995,-0.06, 0.975,-0.035, 0.945,-0.06] }
-            Extrusion { width: 0.035; middle: 0.13; bevel: 0.006; round: 0.01; outline: [0.94,-0.075, 1.0,-0.075, 0.995,-0.03, 0.95,-0.03] }
-            TouchBox { position: "0.97,0.13,-0.075"; size: "0.13,0.07,0.14" }
+            Notch { name: "Safe"; at: 60 }
+            Pin { x: 0.72; z: -0.295; profile: [0.08,0, 0.08,0.022, 0.126,0.022, 0.126,0] }
+            Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.70,-0.31, 0.738,-0.312, 0.86,-0.165, 0.825,-0.155] }
+            Extrusion { width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.80,-0.165, 0.80,-0.125, 0.925,-0.115, 0.935,-0.155] } // over the word that it bares when drawn back
+            Extrusion { width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.885,-0.155, 0.885,-0.12, 0.89,-0.12, 0.89,-0.155]; count: 4; step: "0.010,0,0" }
+            TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
+        }
+        Driven { // the bar that it pushes up, in front of the sear
+            id: safetyBar
+            by: safety.Safe
+            position: "0.74,0.075,-0.14"; moveBoundsObj: Segment { from: "0.74,0.075,-0.14"; to: "0.74,0.075,-0.11" }
+            Extrusion { width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.82,-0.30, 0.79,-0.32, 0.735,-0.21] }
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
             id: upperLock
@@ -75,13 +89,20 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.31,-0.18, 0.31,-0.10, 0.35,-0.10, 0.35,-0.18] }
         }
-        Driven { // in the grip's rear: the opening toggle draws the recoil spring together
+        Driven { // the opening toggle draws up this lever,
+            id: recoilLever
+            by: crank.back
+            position: "0.62,0,-0.31"; fromAngle: "0,40,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.012; outline: [0.595,-0.33, 0.605,-0.29, 0.86,-0.165, 0.90,-0.16, 0.895,-0.19, 0.70,-0.33] }
+        }
+        Driven { // that the rod in the grip's rear, whose head presses the recoil spring together
             id: springRod
             by: crank.back
-            position: "0.77,0,-0.50"; moveBoundsObj: Segment { from: "0.77,0,-0.50"; to: "0.72,0,-0.40" }
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.61,-0.40, 0.63,-0.395, 0.875,-0.93, 0.855,-0.935] }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.84,-0.93, 0.89,-0.91, 0.895,-0.93, 0.845,-0.95] }
+            position: "0,0,-1.378"; moveBoundsObj: Segment { from: "0,0,-1.378"; to: "-0.048,0,-1.279" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
         }
+        Node { position: "0.93,0,-0.925"; angles: "0,244.0,0"; Spring { from: 0; to: 0.48; radius: 0.024; wire: 0.009; turns: 20; pressedBy: springRod } }
     }
 
     SlidingPart { // covers trigger and sear, and keeps the barrel on. A shot with the lever open throws it off
@@ -93,8 +114,8 @@ ModelScene {
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         thrownOffWhen: upperLock.Open && crank.thrownBack
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.03; outline: [-0.015,-0.215, -0.015,-0.06, 0.04,-0.045, 0.15,-0.045, 0.195,-0.09, 0.18,-0.20, 0.12,-0.23] }
-        Marking { text: "17"; x: 0.085; z: -0.185; y: 0.1325; height: 0.035 }
+        Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.03; outline: [-0.07,-0.165, -0.065,-0.115, -0.03,-0.07, -0.025,-0.045, 0.19,-0.045, 0.195,-0.095, 0.18,-0.15, 0.145,-0.20, 0.09,-0.235, 0.02,-0.235, -0.035,-0.21] }
+        Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }
         Driven {
             id: triggerLever
             by: trigger.pulled
@@ -128,6 +149,18 @@ ModelScene {
             by: trigger.pulls
             position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
             Extrusion { width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+        }
+        Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
+            id: disconnector
+            by: upper.back
+            position: "0.11,0.127,-0.012"; moveBoundsObj: Segment { from: "0.11,0.127,-0.012"; to: "0.11,0.105,-0.012" }
+            Pin { material: "steel"; x: 0.11; z: -0.012; profile: [0.10,0, 0.10,0.010, 0.130,0.010, 0.130,0] }
+        }
+        Driven { // on its right: the breechblock's groove lets it spring in behind the case
+            id: ejector
+            by: crank.back; led: [0.55,0, 0.7,1]
+            position: "0.46,-0.085,-0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.082; bevel: 0.003; round: 0.006; outline: [0.32,-0.035, 0.32,-0.005, 0.47,-0.005, 0.47,-0.035] }
         }
         Node { id: axle; position: "1.02,0,0.015" }
         TouchBox { position: "-0.60,0,0"; size: "0.72,0.20,0.20" }
@@ -167,6 +200,12 @@ ModelScene {
                 Extrusion { width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
+                Driven { // hangs down into the frame, hooked to the recoil lever
+                    id: couplingLink
+                    by: crank.back; when: crankAxis.On
+                    position: "0.90,0,-0.015"; fromAngle: "0,40,0"; toAngle: "0,-33,0"
+                    Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.88,-0.17, 0.88,0.0, 0.915,0.0, 0.915,-0.13, 0.93,-0.135, 0.93,-0.17] }
+                }
             }
         }
         Driven { // and the front one, drawn upright, joins it to the breechblock
@@ -243,9 +282,9 @@ ModelScene {
     PistolMagazine {
         id: magazine
         position: "1.85,0,-0.55"
-        lips: "0.36,0,-0.10"; holds: 8; slope: 0.5; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
-        Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.50,-1.12, 0.99,-1.12, 1.02,-1.175, 0.53,-1.175] } // its foot
-        Pin { material: "wood"; x: 0.64; z: -1.13; bevel: 0.01; profile: [-0.15,0, -0.15,0.05, 0.15,0.05, 0.15,0] }
+        lips: "0.36,0,-0.10"; holds: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
+        Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.59,-1.12, 1.09,-1.12, 1.12,-1.175, 0.62,-1.175] } // its foot
+        Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; profile: [-0.15,0, -0.15,0.05, 0.15,0.05, 0.15,0] }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
