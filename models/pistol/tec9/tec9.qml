@@ -16,14 +16,16 @@ ModelScene {
         Sheet { from: 1.12; to: 1.80; thickness: 0.02; path: [0.152,0.0, 0.149,0.06] }
         Node {
             id: jacket
-            Lathe { profile: [-1.06,0.07, -1.06,0.138, -1.045,0.146, -0.22,0.146, -0.22,0.128, -1.03,0.128] }
-            Pin { material: "engraved"; x: -0.95; z: 0; profile: [-0.148,0, -0.148,0.034, 0.148,0.034, 0.148,0]; count: 7; step: "0.108,0,0" } // holes to cool the barrel
-            Pin { material: "engraved"; x: -0.895; z: 0.094; profile: [-0.118,0, -0.118,0.03, 0.118,0.03, 0.118,0]; count: 6; step: "0.108,0,0" }
-            Pin { material: "engraved"; x: -0.895; z: -0.094; profile: [-0.118,0, -0.118,0.03, 0.118,0.03, 0.118,0]; count: 6; step: "0.108,0,0" }
+            Loft { // through its holes one sees the barrel that they cool
+                material: "blued"; oval: [1]; widths: [0.29]; bevel: 0.012
+                top: [-1.06,0.145, -0.22,0.145]; bottom: [-1.06,-0.145, -0.22,-0.145]
+                holes: Array.from({length: 12}, (_, i) => Array.from({length: 24}, (_, k) =>
+                    k % 2 ? (i % 2 ? 0.058 : -0.058) + 0.034 * Math.sin((k - 1) * Math.PI / 12) : -0.97 + 0.13 * Math.floor(i / 2) + 0.034 * Math.cos(k * Math.PI / 12)))
+            }
         }
         Node {
             id: barrel
-            Lathe { profile: [-1.27,0.045, -1.27,0.06, -1.26,0.068, -1.06,0.068, -1.06,0.06, -0.20,0.06, -0.20,0.12, -0.01,0.12, -0.01,0.05] }
+            Lathe { profile: [-1.27,0.045, -1.27,0.06, -1.26,0.068, -1.06,0.068, -0.20,0.072, -0.20,0.12, -0.01,0.12, -0.01,0.05] }
             Lathe { profile: [-1.255,0.06, -1.255,0.073, -1.245,0.073, -1.245,0.06]; count: 9; step: "0.02,0,0" } // thread
         }
         Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [-1.00,0.13, -0.985,0.215, -0.955,0.225, -0.92,0.13] } // front sight
@@ -43,32 +45,45 @@ ModelScene {
         leavesWhen: pin.Off; fitsWhen: cap.On
         pushedOut: pin.Off && bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
-        // two side walls up to the slot of the handle, and what closes them below
+        // one moulding: two side walls up to the slot of the handle, the well close round the magazine, trigger guard and grip
         Extrusion {
-            material: "polymer"; width: 0.03; middle: 0.168; bevel: 0.01; round: 0.02; count: 2; step: "0,-0.336,0"
-            outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.06, 1.79,-0.20, 1.70,-0.235, 0.58,-0.235, 0.56,-0.27, 0.545,-0.66, -0.035,-0.66, -0.055,-0.28]
+            material: "polymer"; width: 0.03; middle: 0.162; bevel: 0.012; round: 0.03; count: 2; step: "0,-0.324,0"
+            outline: [-0.06,-0.02, 1.76,-0.02, 1.79,-0.05, 1.79,-0.165, 1.74,-0.205, 0.0,-0.205, -0.06,-0.15]
         }
-        Strip { material: "polymer"; width: 0.33; thickness: 0.03; round: 0.02; path: [-0.045,-0.14, -0.04,-0.28, -0.02,-0.65] }
-        Strip { material: "polymer"; width: 0.33; thickness: 0.03; round: 0.03; path: [0.53,-0.65, 0.545,-0.29, 0.57,-0.22, 1.70,-0.22, 1.775,-0.195] }
-        Extrusion { material: "polymer"; width: 0.372; bevel: 0.008; outline: [0.02,-0.32, 0.49,-0.32, 0.49,-0.335, 0.02,-0.335]; count: 10; step: "0,0,-0.032" } // ribs of the forward grip
-        Strip { material: "polymer"; width: 0.17; thickness: 0.05; round: 0.06; path: [0.53,-0.62, 0.70,-0.645, 0.98,-0.64, 1.08,-0.57, 1.12,-0.46] } // trigger guard
-        Marking { text: "INTRATEC"; x: 0.92; z: -0.105; y: 0.1835; height: 0.07 }
-        Marking { text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 0.92; z: -0.18; y: 0.1835; height: 0.035 }
+        Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
+        Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
+        Sheet { material: "polymer"; from: 0.03; to: 0.47; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
+        Sheet { material: "polymer"; from: 0.03; to: 0.47; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
+        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.042,-0.18, 0.042,-0.60] }
+        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.458,-0.18, 0.458,-0.60] }
+        Extrusion { material: "polymer"; width: 0.272; bevel: 0.008; outline: [0.022,-0.575, 0.022,-0.61, 0.478,-0.61, 0.478,-0.575]; hole: [0.062,-0.57, 0.062,-0.62, 0.438,-0.62, 0.438,-0.57] } // the well's rim
+        Extrusion {
+            material: "polymer"; width: 0.15; bevel: 0.015; round: 0.03
+            outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
+            hole: [0.665,-0.24, 0.665,-0.55, 1.02,-0.55, 1.085,-0.50, 1.075,-0.36, 1.04,-0.24]
+        }
+        Marking { text: "INTRATEC"; x: 1.02; z: -0.085; y: 0.1785; height: 0.055 }
+        Marking { text: "TEC-9   CAL 9mm LUGER   MIAMI, FL."; x: 1.02; z: -0.155; y: 0.1785; height: 0.028 }
         Node {
             id: grip
             Loft {
-                material: "polymer"; widths: [0.33, 0.29, 0.28, 0.29]; oval: [0.5]; round: 0.3
-                top: [1.66,-0.21, 1.58,-0.31, 1.57,-0.42, 1.64,-0.80, 1.72,-1.24]; bottom: [1.04,-0.21, 1.11,-0.42, 1.20,-0.80, 1.30,-1.24]
+                material: "polymer"; widths: [0.325, 0.275, 0.262, 0.268, 0.27]; oval: [0.35, 0.55, 0.5]; round: 0.2
+                top: [1.69,-0.185, 1.60,-0.235, 1.535,-0.31, 1.515,-0.40, 1.53,-0.55, 1.575,-0.78, 1.63,-1.02, 1.665,-1.22]
+                bottom: [1.03,-0.185, 1.075,-0.27, 1.11,-0.37, 1.135,-0.50, 1.17,-0.70, 1.225,-0.95, 1.29,-1.22]
             }
-            Extrusion { material: "polymer"; width: 0.30; bevel: 0.008; round: 0.008; outline: [1.20,-0.48, 1.52,-0.48, 1.525,-0.50, 1.205,-0.50]; count: 17; step: "0.0085,0,-0.04" }
+            Loft {
+                material: "polymer"; checkered: true; widths: [0.272, 0.274, 0.276]; oval: [0.54]; round: 0.2; bevel: 0.006
+                top: [1.514,-0.47, 1.533,-0.57, 1.573,-0.78, 1.628,-1.02, 1.646,-1.12]
+                bottom: [1.135,-0.47, 1.14,-0.52, 1.172,-0.70, 1.227,-0.95, 1.262,-1.10]
+            }
         }
         MagazineCatch { // behind the magazine
             id: magazineCatch
             magazine: magazine
             handsTo: lower; handsWhen: !lower.On
-            position: "0.58,0,-0.42"; fromAngle: "0,40,0"; toAngle: "0,26,0"
-            Extrusion { width: 0.11; bevel: 0.006; round: 0.012; outline: [0.55,-0.40, 0.60,-0.40, 0.61,-0.55, 0.67,-0.60, 0.66,-0.62, 0.59,-0.59, 0.56,-0.52] }
-            TouchBox { position: "0.62,0,-0.54"; size: "0.12,0.20,0.18" }
+            position: "0.51,0,-0.39"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+            Extrusion { width: 0.11; bevel: 0.006; round: 0.012; outline: [0.485,-0.365, 0.535,-0.365, 0.545,-0.50, 0.595,-0.575, 0.585,-0.60, 0.52,-0.57, 0.49,-0.50] }
+            TouchBox { position: "0.55,0,-0.50"; size: "0.14,0.20,0.24" }
         }
         Trigger {
             id: trigger
@@ -94,7 +109,7 @@ ModelScene {
         parentObj: lower
         position: "2.55,0,0.35"
         lips: "0.40,0,-0.16"; holds: 32; slope: 0; bottom: -2.08
-        Extrusion { width: 0.215; bevel: 0.008; outline: [0.075,-2.08, 0.43,-2.08, 0.43,-2.11, 0.065,-2.11] } // floor plate
+        Extrusion { width: 0.215; bevel: 0.008; outline: [0.055,-2.075, 0.445,-2.075, 0.445,-2.11, 0.055,-2.11] } // floor plate
         Extrusion { width: 0.202; bevel: 0.004; outline: [0.19,-0.80, 0.19,-2.0, 0.205,-2.0, 0.205,-0.80]; count: 2; step: "0.09,0,0" }
     }
 
