@@ -10,24 +10,34 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: body
-            // the standing breech and the back, in one piece with the grip
-            Extrusion { width: 0.200; bevel: 0.045; round: 0.07; outline: [0.005,-0.20, 0.005,0.125, 0.14,0.130, 0.27,0.085, 0.37,-0.02, 0.40,-0.12, 0.37,-0.22, 0.30,-0.26] }
-            Extrusion { width: 0.190; bevel: 0.030; round: 0.04; outline: [-0.30,-0.22, 0.33,-0.22, 0.335,-0.34, 0.40,-0.62, 0.45,-0.98, 0.42,-1.03, 0.06,-1.03, 0.02,-0.98, -0.08,-0.62, -0.20,-0.40, -0.30,-0.34] }
+            Extrusion { // the standing breech, the round back and the grip in one piece
+                width: 0.196; bevel: 0.034; round: 0.05
+                outline: [0.004,-0.28, 0.004,0.108, 0.13,0.108, 0.235,0.088, 0.315,0.038, 0.365,-0.035, 0.383,-0.12, 0.37,-0.20, 0.338,-0.28, 0.318,-0.37, 0.322,-0.48, 0.352,-0.64, 0.395,-0.82, 0.435,-0.98, 0.43,-1.035, 0.035,-1.035, 0.0,-0.97, -0.055,-0.80, -0.115,-0.62, -0.165,-0.48, -0.205,-0.39, -0.26,-0.33, -0.30,-0.28]
+            }
             // the two rails on which the barrel runs, and the bed of its spring
-            Extrusion { width: 0.022; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.90,-0.30, -0.90,-0.135, -0.86,-0.105, 0.02,-0.105, 0.02,-0.30]; count: 2; step: "0,-0.17,0" }
-            Extrusion { width: 0.18; bevel: 0.010; round: 0.01; outline: [-0.90,-0.315, -0.90,-0.285, -0.25,-0.285, -0.25,-0.315] }
+            Extrusion { width: 0.024; middle: 0.0855; bevel: 0.010; round: 0.05; outline: [-0.87,-0.275, -0.905,-0.235, -0.91,-0.155, -0.885,-0.105, 0.10,-0.105, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30]; count: 2; step: "0,-0.171,0" }
+            Extrusion { width: 0.18; bevel: 0.016; round: 0.04; outline: [-0.87,-0.283, -0.895,-0.25, -0.87,-0.245, -0.20,-0.265, -0.20,-0.33, -0.30,-0.305] }
+            Extrusion { // the trigger guard
+                width: 0.085; bevel: 0.012; round: 0.07
+                outline: [-0.72,-0.26, -0.705,-0.37, -0.675,-0.465, -0.605,-0.53, -0.50,-0.555, -0.39,-0.55, -0.29,-0.52, -0.205,-0.465, -0.165,-0.40, -0.20,-0.28]
+                hole: [-0.655,-0.31, -0.66,-0.37, -0.635,-0.44, -0.58,-0.49, -0.49,-0.513, -0.39,-0.508, -0.31,-0.483, -0.25,-0.435, -0.235,-0.39, -0.275,-0.345, -0.32,-0.325]
+            }
+            Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
+            Marking { text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
+            Marking { text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
+            Marking { line: [0.13,-0.04, 0.225,-0.04]; thickness: 0.010; y: 0.0985 } // the works' mark: their machine gun on its tripod
+            Marking { line: [0.175,-0.04, 0.14,-0.085]; y: 0.0985 }
+            Marking { line: [0.175,-0.04, 0.178,-0.085]; y: 0.0985 }
+            Marking { line: [0.175,-0.04, 0.22,-0.085]; y: 0.0985 }
         }
         Node {
             id: panels // hard rubber
-            Extrusion { material: "rubber"; checkered: true; width: 0.225; bevel: 0.03; round: 0.05; outline: [0.01,-0.36, 0.30,-0.36, 0.36,-0.62, 0.405,-0.93, 0.385,-0.975, 0.10,-0.975, 0.07,-0.93, 0.01,-0.66, -0.05,-0.50] }
+            Extrusion { material: "rubber"; width: 0.228; bevel: 0.03; round: 0.05; outline: [-0.03,-0.36, 0.285,-0.36, 0.292,-0.48, 0.325,-0.645, 0.367,-0.82, 0.402,-0.97, 0.385,-1.0, 0.06,-1.0, 0.03,-0.94, -0.02,-0.79, -0.08,-0.60, -0.105,-0.50] }
+            Extrusion { material: "rubber"; checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
         }
-        ScrewHead { x: 0.17; z: -0.66; wall: 0.112; r: 0.022; shank: 0.05 }
-        Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.185; y: 0.0975; height: 0.026 }
-        Marking { text: "BERLIN"; x: -0.42; z: -0.235; y: 0.0975; height: 0.026 }
-        Marking { text: "1047"; x: 0.19; z: -0.06; y: 0.1015; height: 0.032 }
-        Strip { width: 0.055; thickness: 0.020; round: 0.10; path: [-0.66,-0.31, -0.64,-0.55, -0.30,-0.56, -0.16,-0.44] } // trigger guard
-        Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.17,0.12, 0.18,0.158, 0.205,0.158, 0.225,0.105] } // rear sight
-        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.105, 0.02,0.105, 0.02,-0.09] } // breech face
+        ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
+        Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
+        Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.085, 0.02,0.085, 0.02,-0.09] } // breech face
         FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
 
@@ -43,31 +53,45 @@ ModelScene {
             position: "-0.38,0,-0.26"; fromAngle: "0,100,0"; toAngle: "0,84,0"
             Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.30, -0.34,-0.30, -0.35,-0.38, -0.385,-0.49, -0.42,-0.48, -0.40,-0.39] }
         }
-        Driven { // a hand round the grip squeezes it in, and so does whoever fires
+        Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
-            by: trigger.held || safetyLock.On
+            pushed: trigger.held || safetyLock.On
             position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,35,0"; angles: "0,30,0"
-            Extrusion { width: 0.075; bevel: 0.012; round: 0.03; outline: [-0.185,-0.42, -0.235,-0.44, -0.13,-0.66, -0.035,-0.965, 0.03,-0.965, -0.06,-0.64] }
+            Extrusion { width: 0.075; bevel: 0.012; round: 0.03; outline: [-0.13,-0.475, -0.195,-0.47, -0.21,-0.495, -0.185,-0.57, -0.115,-0.74, -0.035,-0.965, 0.03,-0.965, -0.05,-0.70] }
         }
         Slider { // holds the lever in
             id: safetyLock
             byTap: true; onlyForFiring: true
-            position: "-0.10,0.112,-0.40"; moveBoundsObj: Segment { from: "-0.10,0.112,-0.40"; to: "-0.10,0.095,-0.40" }
+            position: "-0.135,0.112,-0.415"; moveBoundsObj: Segment { from: "-0.135,0.112,-0.415"; to: "-0.135,0.095,-0.415" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { x: -0.10; z: -0.40; flutes: 14; profile: [0.06,0, 0.06,0.030, 0.122,0.030, 0.122,0] }
+            Pin { x: -0.135; z: -0.415; flutes: 14; profile: [0.06,0, 0.06,0.026, 0.122,0.026, 0.122,0] }
         }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
             layer: 0
-            position: "0.26,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
+            position: "0.20,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
             carrier: barrel; cam: [0.05,20, 0.6,64]; fires: feed
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02; outline: [0.22,-0.21, 0.30,-0.21, 0.30,-0.10, 0.22,0.035, 0.14,0.050, 0.12,-0.01, 0.20,-0.04] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02; outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
         }
         Detail {
             id: sear
             layer: 0; position: "0.06,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,13,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
+        }
+        Driven { // the hammer presses it on the mainspring, which lies behind the magazine
+            id: strut
+            by: hammer.pushed; led: [0,0, 1,1]
+            position: "0,0,-0.362"; moveBoundsObj: Segment { from: "0,0,-0.362"; to: "0.010,0,-0.421" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
+        }
+        Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
+        Driven { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
+            id: disconnector
+            by: barrel.back; led: [0,0, 0.06,1]
+            position: "0,0.07,-0.17"; moveBoundsObj: Segment { from: "0,0.07,-0.17"; to: "0,0.07,-0.195" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.003; round: 0.008; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24] }
         }
         Driven { // from the trigger back to the sear
             id: triggerBar
@@ -84,12 +108,16 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
+        thrownOut: true // with nothing to bring it home, a shot throws it off the frame
         leaves: Segment { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
         open: recoil.Off || recoilLock.Locked
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
-        Extrusion { width: 0.190; bevel: 0.035; round: 0.03; outline: [-0.01,-0.100, -0.01,0.110, -0.55,0.105, -0.72,0.070, -0.80,0.0, -0.80,-0.100] }
-        Extrusion { width: 0.194; bevel: 0.003; outline: [-0.06,-0.05, -0.06,0.075, -0.075,0.075, -0.075,-0.05]; count: 8; step: "-0.028,0,0" } // to draw it by
+        Loft { // a flat base on the rails, a round back
+            widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.35, 0.4, 0.6]; widest: 0.25; round: 0.2; bevel: 0.006
+            top: [-0.003,0.108, -0.42,0.106, -0.60,0.092, -0.74,0.066, -0.835,0.030]; bottom: [-0.003,-0.103, -0.835,-0.103]
+        }
+        Extrusion { width: 0.200; bevel: 0.003; outline: [-0.06,-0.06, -0.06,0.045, -0.072,0.045, -0.072,-0.06]; count: 9; step: "-0.026,0,0" } // to draw it by
         Extrusion { width: 0.080; bevel: 0.008; outline: [-0.270,-0.20, -0.270,-0.08, -0.325,-0.08, -0.325,-0.20] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
@@ -97,7 +125,7 @@ ModelScene {
         Detail {
             id: extractor
             layer: 0; position: "-0.2,0,0.10"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,110,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.002; outline: [-0.20,0.095, -0.20,0.115, 0.0,0.115, 0.0,0.095] }
+            Extrusion { width: 0.03; bevel: 0.002; outline: [-0.20,0.095, -0.20,0.112, 0.0,0.112, 0.0,0.095] }
         }
     }
 
@@ -123,8 +151,8 @@ ModelScene {
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
             soundToggle: "latchLight"
-            Lathe { material: "steel"; axis: -0.20; flutes: 16; profile: [-0.895,0, -0.895,0.055, -0.96,0.055, -0.97,0.045, -0.97,0] }
-            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.965,-0.27, -0.965,-0.13, -0.990,-0.13, -0.990,-0.27] }
+            Lathe { axis: -0.20; flutes: 16; profile: [-0.895,0, -0.895,0.050, -0.928,0.050, -0.934,0.044, -0.934,0] }
+            Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.01; outline: [-0.930,-0.262, -0.930,-0.138, -0.948,-0.138, -0.948,-0.262] }
             TouchBox { position: "-0.96,0,-0.21"; size: "0.14,0.18,0.18" }
         }
     }

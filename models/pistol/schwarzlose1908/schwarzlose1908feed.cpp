@@ -12,9 +12,16 @@ void schwarzlose1908Feed::Fire()
     carrier->throwBack();
 }
 
-// On its way from the magazine's lips over the ramp to the breech.
+void schwarzlose1908Feed::OnMagazin()
+{
+    MagazineFeed::OnMagazin();
+    m_up = 0;
+}
+
+// From the magazine's lips over the ramp to the breech. Past the ramp nothing takes it back.
 void schwarzlose1908Feed::ride(float share)
 {
+    share = m_up = m_up > 0.5f ? std::max(m_up, share) : share;
     const QVector3D lips = magazinBounds->worldPosition(), ramp = magazinBounds->childNodes()[0]->worldPosition(), breech = zatvorBounds->worldPosition();
     const bool isOnRamp = share > 0.5f;
     const float leg = isOnRamp ? share * 2 - 1 : share * 2;
@@ -35,6 +42,10 @@ void schwarzlose1908Feed::onUpdate()
         canAddBullet = false;
     }
     if (state == magazin) ride(std::clamp(1 - forward / Leaves, 0.0f, 1.0f));
+    if (state == magazin && m_up > 0.5f && forward > Waits) {
+        stack->RemoveOne();
+        Emmit();
+    }
     if (state == magazin && carrier->phase() == Carrier::Closed) OnZatvor();
     if (state == zatvor) {
         setWorldPosition(zatvorBounds->worldPosition());
