@@ -10,18 +10,23 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node {
             id: body
-            Extrusion { width: 0.24; bevel: 0.025; round: 0.03; outline: [-1.08,-0.185, 0.03,-0.185, 0.03,-0.33, -0.60,-0.33, -0.70,-0.275, -1.02,-0.275, -1.08,-0.245] } // carries hinge and guard
-            Extrusion { width: 0.030; middle: 0.112; bevel: 0.010; round: 0.03; outline: [-0.02,-0.30, -0.02,-0.10, 0.015,-0.08, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.10, 0.40,-0.33]; count: 2; step: "0,-0.224,0" } // walls beside the hammer
-            Extrusion { width: 0.22; bevel: 0.008; outline: [0.015,-0.30, 0.015,-0.165, 0.40,-0.165, 0.40,-0.30] }
+            Extrusion { width: 0.24; bevel: 0.025; round: 0.05; outline: [-1.07,-0.180, 0.03,-0.180, 0.03,-0.34, -0.30,-0.335, -0.60,-0.325, -0.72,-0.285, -1.00,-0.285, -1.07,-0.25] } // carries hinge and guard
+            Extrusion { // walls beside the hammer; their rounded back runs down into the grip
+                width: 0.030; middle: 0.112; bevel: 0.010; round: 0.04; count: 2; step: "0,-0.224,0"
+                outline: [-0.04,-0.33, -0.04,-0.18, 0.015,-0.165, 0.015,0.080, 0.060,0.080, 0.075,-0.04, 0.295,-0.04, 0.310,0.060, 0.40,0.060, 0.41,-0.125, 0.462,-0.145, 0.468,-0.20, 0.45,-0.27, 0.405,-0.35]
+            }
+            Extrusion { width: 0.22; bevel: 0.012; round: 0.04; outline: [0.015,-0.33, 0.015,-0.165, 0.40,-0.165, 0.455,-0.155, 0.46,-0.20, 0.442,-0.27, 0.40,-0.34] }
+            Extrusion { width: 0.276; bevel: 0.014; round: 0.05; outline: [0.010,-0.175, 0.010,0.158, 0.040,0.158, 0.040,-0.175] } // stands behind the barrels
+            Marking { text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
+            Marking { text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
+            Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         }
         Node { id: pinSeat; position: "0.345,0,0" }
-        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.004,-0.17, 0.004,0.135, 0.030,0.135, 0.030,-0.17] } // breech face
-        Strip { width: 0.060; thickness: 0.040; round: 0.04; path: [-0.005,-0.30, 0.030,-0.62, 0.105,-1.10, 0.415,-1.10, 0.370,-0.50, 0.385,-0.30] } // the grip's frame
+        Extrusion { material: "steel"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.004,-0.15, 0.004,0.135, 0.030,0.135, 0.030,-0.15] } // breech face
+        Strip { width: 0.060; thickness: 0.040; round: 0.06; path: [0.02,-0.33, 0.06,-0.52, 0.16,-0.86, 0.25,-1.10, 0.50,-1.10, 0.40,-0.76, 0.345,-0.50, 0.36,-0.33] } // the grip's frame
         Pin { x: 0.215; z: -0.66; profile: [-0.03,0, -0.03,0.045, 0.03,0.045, 0.03,0.016, -0.03,0.016] } // for the grips' screw
-        Extrusion { width: 0.030; bevel: 0.004; outline: [0.02,-0.68, 0.02,-0.64, 0.39,-0.64, 0.39,-0.68] }
+        Extrusion { width: 0.030; bevel: 0.004; outline: [0.09,-0.68, 0.09,-0.64, 0.38,-0.64, 0.38,-0.68] }
         Pin { material: "steel"; x: -0.95; z: -0.225; profile: [-0.128,0, -0.128,0.030, 0.128,0.030, 0.128,0] } // the hinge
-        Marking { text: "СПП-1М"; x: -0.42; z: -0.250; y: 0.1205; height: 0.050 }
-        Marking { text: "3 0418"; x: -0.13; z: -0.250; y: 0.1205; height: 0.032 }
         UnderwaterFlame {
             id: flame; position: "-2.03,0,0"; soundDefault: "shotPistol"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-2.03,0,0"; angles: "0,180,0"; size: 0.5 }
@@ -41,7 +46,6 @@ ModelScene {
             Extrusion { width: 0.034; middle: 0.145; bevel: 0.002; outline: [0.31,-0.120, 0.31,-0.070, 0.318,-0.070, 0.318,-0.120]; count: 4; step: "0.018,0,0" }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
-        Marking { text: "●"; x: 0.37; z: -0.185; y: 0.1275; height: 0.030; material: "red" }
         Trigger {
             id: trigger
             onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
@@ -86,7 +90,7 @@ ModelScene {
         Lathe { axis: -0.075; middle: 0.075; profile: [-0.010,0.049, -0.010,0.080, -1.98,0.079, -2.03,0.072, -2.03,0.024, -1.96,0.024]; count: 2; step: "0,-0.15,0" }
         Extrusion { width: 0.05; bevel: 0.002; outline: [-0.012,-0.025, -0.012,0.025, -2.02,0.025, -2.02,-0.025] }
         Extrusion { width: 0.02; bevel: 0.002; outline: [-0.03,-0.14, -0.03,0.14, -2.00,0.14, -2.00,-0.14] }
-        Sheet { from: -0.006; to: -0.56; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
+        Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.075; path: [0,-0.160, 0.160,-0.160, 0.160,0.160, -0.160,0.160, -0.160,-0.160, 0,-0.160] }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
@@ -175,8 +179,8 @@ ModelScene {
         Stretch { to: "0.62,0,0.08"; letGo: Stretch.Stays }
         fitsWhen: hammer.Fitted && pin.Fitted; latches: [coverLock]
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
-        Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.155, -0.137,0.155, -0.137,-0.050] }
-        Extrusion { width: 0.270; bevel: 0.014; round: 0.03; outline: [0.405,-0.15, 0.405,0.158, 0.430,0.150, 0.438,0.0, 0.432,-0.15] } // closes the back, too
+        Sheet { from: 0.035; to: 0.425; thickness: 0.018; round: 0.05; path: [0.137,-0.050, 0.137,0.158, -0.137,0.158, -0.137,-0.050] }
+        Extrusion { width: 0.274; bevel: 0.022; round: 0.05; outline: [0.405,-0.125, 0.405,0.166, 0.435,0.155, 0.468,0.09, 0.482,0.0, 0.478,-0.08, 0.465,-0.135] } // closes the back, too
         Extrusion { width: 0.150; bevel: 0.002; outline: [0.30,0.160, 0.30,0.168, 0.308,0.168, 0.308,0.160]; count: 5; step: "0.022,0,0" }
         Detail {
             id: coverLock
@@ -194,30 +198,38 @@ ModelScene {
         Stretch { to: "0.215,0.32,-0.66"; byItself: true }
         fitsWhen: gripL.Fitted && gripR.Fitted
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        ScrewHead { x: 0.215; z: -0.66; wall: 0.108; r: 0.036; shank: 0.19 }
+        ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
         TouchBox { position: "0.215,0.10,-0.66"; size: "0.12,0.08,0.12" }
     }
-    component Panel: Extrusion {
-        material: "polymer"; checkered: true; width: 0.084; bevel: 0.034; round: 0.06
-        outline: [-0.035,-0.335, 0.405,-0.335, 0.400,-0.50, 0.450,-1.09, 0.415,-1.15, 0.085,-1.15, 0.055,-1.08, -0.010,-0.62]
+    component Panel: Loft { // one of two shells that close round the frame
+        material: "polymer"; widths: [0.135, 0.145, 0.155, 0.155, 0.15]; oval: [0.42, 0.5, 0.5]; round: 0.2; bevel: 0.03
+        top: [0.425,-0.315, 0.392,-0.40, 0.378,-0.48, 0.395,-0.60, 0.45,-0.79, 0.515,-0.98, 0.548,-1.09, 0.535,-1.165]
+        bottom: [-0.035,-0.345, 0.005,-0.43, 0.028,-0.53, 0.06,-0.67, 0.12,-0.86, 0.178,-1.02, 0.215,-1.12, 0.25,-1.185]
+    }
+    component Roughened: Loft { // where the hand lies on it
+        material: "polymer"; checkered: true; widths: [0.15, 0.162, 0.162]; oval: [0.52, 0.51]; round: 0.2; bevel: 0.006
+        top: [0.38,-0.49, 0.396,-0.60, 0.451,-0.79, 0.513,-0.97]
+        bottom: [0.025,-0.52, 0.059,-0.67, 0.119,-0.86, 0.166,-0.99]
     }
     SlidingPart {
         id: gripL
-        position: "1.2,-0.05,-0.75"; mass: 0.04
+        position: "1.2,0.012,-0.75"; mass: 0.04
         home: "0.2,0.07,-0.70"; seat: 0.2
         Stretch { to: "0.2,0.30,-0.70"; byItself: true }
         leavesWhen: gripScrew.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Panel { middle: 0.073 }
+        Panel { position: "0,0.052,0" }
+        Roughened { position: "0,0.052,0" }
     }
     SlidingPart {
         id: gripR
-        position: "1.95,-0.05,-0.75"; mass: 0.04
+        position: "1.95,-0.024,-0.75"; mass: 0.04
         home: "0.2,-0.07,-0.70"; seat: 0.2
         Stretch { to: "0.2,-0.30,-0.70"; byItself: true }
         leavesWhen: gripScrew.Off
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Panel { middle: -0.073 }
+        Panel { position: "0,-0.052,0" }
+        Roughened { position: "0,-0.052,0" }
     }
     SlidingPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
@@ -226,7 +238,10 @@ ModelScene {
         Stretch { to: "-0.60,0,-0.75"; letGo: Stretch.Nearer }
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
-        Strip { width: 0.085; thickness: 0.026; round: 0.11; path: [-0.62,-0.32, -0.64,-0.68, -0.30,-0.72, 0.03,-0.66] }
+        Extrusion {
+            width: 0.11; bevel: 0.012; round: 0.10
+            outline: [-0.665,-0.30, -0.675,-0.43, -0.65,-0.56, -0.585,-0.655, -0.47,-0.71, -0.30,-0.725, -0.12,-0.712, 0.02,-0.685, 0.11,-0.665, 0.10,-0.62, 0.0,-0.64, -0.13,-0.667, -0.30,-0.68, -0.445,-0.667, -0.54,-0.62, -0.598,-0.54, -0.622,-0.43, -0.612,-0.355, -0.57,-0.31]
+        }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         Detail {
             id: guardLock
