@@ -1,5 +1,5 @@
 #include "solver.h"
-#include "models/common/chambers.h"
+#include "models/common/revolver/chambers.h"
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play

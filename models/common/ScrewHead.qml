@@ -14,6 +14,7 @@ Pin {
                       : [wall - tall,0, wall - tall,r, wall,r, wall,r * 0.55, wall + shank,r * 0.55, wall + shank,0]
     Extrusion {
         material: "engraved"; bevel: 0.0005; width: 0.003; middle: screw.wall + screw.side * screw.tall
-        outline: [screw.x - r * 0.85,screw.z - r * 0.12, screw.x - r * 0.85,screw.z + r * 0.12, screw.x + r * 0.85,screw.z + r * 0.12, screw.x + r * 0.85,screw.z - r * 0.12]
+        position: Qt.vector3d(screw.x, 0, screw.z)
+        outline: [-r * 0.85,-r * 0.12, -r * 0.85,r * 0.12, r * 0.85,r * 0.12, r * 0.85,-r * 0.12]
     }
 }

@@ -1,13 +1,14 @@
 #include "sources.h"
-#include <QDir>
+#include <QDirIterator>
 #include <QUrl>
 #include <qqml.h>
 
-// Whatever is told in QML in this folder, any scene may use.
+// Whatever is told in QML in this folder and those of the families, any scene may use.
 static const int areKnown = [] {
-    const QDir folder(SOURCES "/models/common");
-    const QStringList files = folder.entryList({"*.qml"});
-    for (const QString &file : files)
-        qmlRegisterType(QUrl::fromLocalFile(folder.filePath(file)), "Armourer", 1, 0, qPrintable(file.section('.', 0, 0)));
-    return int(files.size());
+    int count = 0;
+    for (QDirIterator files(SOURCES "/models/common", {"*.qml"}, QDir::Files, QDirIterator::Subdirectories); files.hasNext(); ++count) {
+        const QFileInfo file(files.next());
+        qmlRegisterType(QUrl::fromLocalFile(file.filePath()), "Armourer", 1, 0, qPrintable(file.baseName()));
+    }
+    return count;
 }();

@@ -1,5 +1,5 @@
 #pragma once
-#include "models/common/kitcase.h"
+#include "models/common/kalashnikov/kitcase.h"
 
 // Its trap's lid also hides the button that frees the folded stock.
 class ak74Case : public KitCase {

@@ -2,7 +2,7 @@
 // the rear, and the cover's lever presses it down before the bolt. There it waits: `feed` takes it from this part, whose
 // own bounds are the way on which a finger lifts it out through the open cover.
 #pragma once
-#include "models/common/belt.h"
+#include "models/common/belt/belt.h"
 
 class PkmBelt : public LinkBelt { // moves on as the carrier comes back, not as it runs home
     Q_OBJECT

@@ -1,6 +1,6 @@
 // Turns a quarter whenever the hammer is drawn, and so strikes the barrels in turn: the clip's rounds, or those put in singly.
 #pragma once
-#include "models/common/chambers.h"
+#include "models/common/revolver/chambers.h"
 #include "models/common/hammer.h"
 #include "spp1clip.h"
 

@@ -1,7 +1,7 @@
 // The rounds' way through two chambers: the slide pushes one from the magazine into the lower chamber, half a turn brings it
 // up before the barrel, and there the slide takes it out again, fired or not.
 #pragma once
-#include "models/common/chambers.h"
+#include "models/common/revolver/chambers.h"
 #include "models/common/magazinefeed.h"
 
 class landstad1900Feed : public MagazineFeed { // its chamberPath: out of the upper chamber; its feedPath ends in the lower one

@@ -1,7 +1,7 @@
 // What the scripted hand's round does not show.
 #include "catalogue/menusession.h"
 #include "hand/modeltest.h"
-#include "models/common/armalitecarrier.h"
+#include "models/common/armalite/armalitecarrier.h"
 #include "models/common/hammer.h"
 #include "models/common/toggle.h"
 

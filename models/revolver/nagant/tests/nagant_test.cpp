@@ -1,6 +1,6 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/cylinder.h"
+#include "models/common/revolver/cylinder.h"
 #include "models/common/hammer.h"
 
 class Nagant : public ModelTest<> {

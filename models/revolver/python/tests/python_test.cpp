@@ -1,6 +1,6 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
-#include "models/common/speedloader.h"
+#include "models/common/revolver/speedloader.h"
 
 class Python : public ModelTest<> {
 protected:

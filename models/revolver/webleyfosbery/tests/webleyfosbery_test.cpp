@@ -1,7 +1,7 @@
 // What the scripted hand's rounds do not show.
 #include "hand/modeltest.h"
 #include "models/common/carrier.h"
-#include "models/common/chambers.h"
+#include "models/common/revolver/chambers.h"
 
 class WebleyFosbery : public ModelTest<> {
 protected:

@@ -1,6 +1,6 @@
 // The cleaning rod under the barrel. The stop behind it gives way to its tail.
 #pragma once
-#include "slidingpart.h"
+#include "models/common/slidingpart.h"
 
 class CleaningRod : public SlidingPart {
     Q_OBJECT

@@ -1,5 +1,5 @@
 #include "chambers.h"
-#include "along.h"
+#include "models/common/along.h"
 #include "core/gamecontroller.h"
 #include "engine/shape.h"
 #include <algorithm>

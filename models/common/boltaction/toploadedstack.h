@@ -2,7 +2,7 @@
 // or not. Touched there, the top one comes out again. When none is left, the follower may stand in the bolt's way, until
 // a finger presses it down: `FrontStop { at: 0.76; when: rounds.stops }`.
 #pragma once
-#include "cartridgestack.h"
+#include "models/common/cartridgestack.h"
 
 class LooseRound;
 

@@ -8,7 +8,7 @@
 #pragma once
 #include "core/bulletemmiter.h"
 #include "core/bulletfired.h"
-#include "carrier.h"
+#include "models/common/carrier.h"
 
 class Chambers;
 

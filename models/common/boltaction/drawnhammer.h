@@ -2,7 +2,7 @@
 // safe or off it; in a bolt that is out of the weapon it is pulled on, out of its notch or into it. Which sear then holds
 // it, the scene tells by `turned`.
 #pragma once
-#include "hammer.h"
+#include "models/common/hammer.h"
 
 class DrawnHammer : public Hammer { // one that rides in a bolt stays upright while that turns
     Q_OBJECT

@@ -2,7 +2,7 @@
 // of the tube's mouth.
 #pragma once
 #include "hingedlower.h"
-#include "slidingpart.h"
+#include "models/common/slidingpart.h"
 
 class RecoilBuffer : public SlidingPart { // hangs on the lower receiver; its z axis points to the muzzle
     Q_OBJECT

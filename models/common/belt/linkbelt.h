@@ -1,7 +1,7 @@
 // Rounds in links: out of the feed tray along a path across the weapon, or folded up where the belt lies loose.
 #pragma once
 #include "beltend.h"
-#include "cartridgestack.h"
+#include "models/common/cartridgestack.h"
 #include "engine/outline.h"
 
 // A bent path across the weapon, measured by its length. Its first point is where the round in the tray lies.

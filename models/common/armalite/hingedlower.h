@@ -1,9 +1,9 @@
 // A lower receiver that hangs on the upper one by two push pins. With the rear pin out it swings open on the front one;
 // with that out too it slides off.
 #pragma once
-#include "carrier.h"
-#include "slider.h"
-#include "slidingpart.h"
+#include "models/common/carrier.h"
+#include "models/common/slider.h"
+#include "models/common/slidingpart.h"
 
 class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: open as far as it goes
     Q_OBJECT

@@ -1,6 +1,6 @@
 // A firing pin that lies loose in bolt and carrier, and the pin that keeps it there.
 #pragma once
-#include "slidingpart.h"
+#include "models/common/slidingpart.h"
 
 class LooseFiringPin : public SlidingPart { // hangs on the carrier
     Q_OBJECT

@@ -1,7 +1,7 @@
 // Draws the carrier back. One that slides stays where it is let go, and is taken home by that; a crank springs home. A
 // place on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
 #pragma once
-#include "carrier.h"
+#include "models/common/carrier.h"
 
 class CockingHandle : public DetailFixed { // its own bounds, or of a crank fromAngle .. toAngle: home .. rear
     Q_OBJECT

@@ -4,7 +4,7 @@
 //     Speedloader { id: loader; chambers: rounds; ring: ring; releases: knob.Open; refills: crane.Fitted }
 #pragma once
 #include "chambers.h"
-#include "slidingpart.h"
+#include "models/common/slidingpart.h"
 
 class Speedloader : public SlidingPart { // on a way out of the cylinder
     Q_OBJECT

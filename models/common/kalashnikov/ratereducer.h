@@ -1,5 +1,5 @@
 #pragma once
-#include "hammer.h"
+#include "models/common/hammer.h"
 
 // The rate reducer: pressed aside by the hammer going back, it snaps over; the falling hammer must press it back.
 class RateReducer : public DetailFixed {

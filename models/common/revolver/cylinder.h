@@ -3,8 +3,8 @@
 #pragma once
 #include "chambers.h"
 #include "engine/curve.h"
-#include "prop.h"
-#include "slidingpart.h"
+#include "models/common/prop.h"
+#include "models/common/slidingpart.h"
 
 class Cylinder : public SlidingPart {
     Q_OBJECT

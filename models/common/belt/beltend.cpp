@@ -1,5 +1,5 @@
 #include "beltend.h"
-#include "along.h"
+#include "models/common/along.h"
 #include "core/gamecontroller.h"
 #include <algorithm>
 

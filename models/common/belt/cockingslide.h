@@ -1,8 +1,8 @@
 // A cocking handle that comes off. Its first stretch is the way on which it draws the carrier back; there it stays where it
 // is let go, and is taken home by that.
 #pragma once
-#include "carrier.h"
-#include "slidingpart.h"
+#include "models/common/carrier.h"
+#include "models/common/slidingpart.h"
 
 class CockingSlide : public SlidingPart {
     Q_OBJECT

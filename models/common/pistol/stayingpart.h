@@ -1,8 +1,8 @@
 // What sits in a slide, but stays with the frame as that runs back: the recoil spring and its guide; the barrel, once it
 // has gone along as far as it is locked, and has tilted or turned out of its lugs.
 #pragma once
-#include "carrier.h"
-#include "slidingpart.h"
+#include "models/common/carrier.h"
+#include "models/common/slidingpart.h"
 
 class StayingPart : public SlidingPart { // `parentObj: slide`
     Q_OBJECT

@@ -1,7 +1,7 @@
 // Lifts the round that the tube lets go. The action catches it at the rear of its way, and coming home brings it up to
 // where the bolt takes the round. Whoever turns back before that finds the round on the lifter again.
 #pragma once
-#include "carrier.h"
+#include "models/common/carrier.h"
 #include "engine/curve.h"
 #include "tubemagazine.h"
 

@@ -1,7 +1,7 @@
 // The return spring on its guide rod. Its end sits in a groove at the receiver's rear: pushed forward out of
 // it, the end tilts up and the rod comes out of the carrier.
 #pragma once
-#include "slidingpart.h"
+#include "models/common/slidingpart.h"
 
 class KalashnikovSpring : public SlidingPart {
     Q_OBJECT

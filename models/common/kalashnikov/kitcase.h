@@ -1,6 +1,6 @@
 // The cleaning kit's case in the butt: pressed in, it comes out on its spring and opens the trap's lid.
 #pragma once
-#include "slidingpart.h"
+#include "models/common/slidingpart.h"
 
 class KitCase : public SlidingPart {
     Q_OBJECT
