@@ -1,5 +1,6 @@
 #include "recorder.h"
 #include "core/tutorialanimationcontroller.h"
+#include "engine/report.h"
 #include <QDir>
 #include <QFileInfo>
 
@@ -44,5 +45,8 @@ int recordClips(Scene &scene, GameModes::GameMode tutorial)
     };
     walk.play(tutorial, hand, [&](const WalkThrough::Action &) { finish(); return true; });
     finish();
+    if (!tutor->handledIn(tutorial, written).isEmpty())
+        report(QString("%1: no clip from step %2 on, which moves %3. %4").arg(scene.file).arg(written + 1)
+                   .arg(tutor->handledIn(tutorial, written).join(", "), hand.failures.isEmpty() ? "The walk-through ends before it" : hand.failures.first()));
     return written;
 }
