@@ -15,7 +15,16 @@ CarrierBolt {
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
     Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.050, 0.10,0.050, 0.12,0.042, 0.20,0.042, 0.20,0.010] }
     Extrusion { material: "steel"; width: 0.150; bevel: 0.008; outline: [-0.45,-0.020, -0.45,0.020, -0.37,0.020, -0.37,-0.020] } // lugs
-    Lathe { material: "steel"; profile: [0.19,0, 0.19,0.010, 0.25,0.010, 0.25,0] } // the firing pin's tail
+    Driven { // the firing pin
+        by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted
+        position: "0.20,0,0"; moveBoundsObj: Segment { from: "0.20,0,0"; to: "0.185,0,0" }
+        Lathe { material: "steel"; profile: [0.17,0, 0.17,0.010, 0.27,0.010, 0.27,0] }
+    }
+    Driven { // the ejector, pressed in by the round before it
+        by: feed.Chambered && bolt.On
+        position: "-0.49,0.020,0"; moveBoundsObj: Segment { from: "-0.49,0.020,0"; to: "-0.475,0.020,0" }
+        Lathe { material: "steel"; middle: 0.020; bevel: 0.001; profile: [-0.514,0, -0.514,0.006, -0.45,0.006, -0.45,0] }
+    }
     Node { id: boltFace; position: "-0.50,0,0" }
     Detail {
         id: extractor
