@@ -13,8 +13,9 @@ ModelScene {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
             // flash hider with its slots, front sight and bayonet lug on it
-            Lathe { material: "parkerised"; profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.052, -3.46,0.056, -3.46,0.030] }
-            Extrusion { material: "engraved"; width: 0.113; bevel: 0.001; round: 0.006; outline: [-3.42,-0.008, -3.42,0.008, -3.18,0.008, -3.18,-0.008] }
+            Lathe { material: "parkerised"; profile: [-2.96,0.040, -2.96,0.060, -3.10,0.060, -3.13,0.050, -3.20,0.050, -3.46,0.062, -3.46,0.030] }
+            Extrusion { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; outline: [-3.43,-0.009, -3.43,0.009, -3.17,0.009, -3.17,-0.009] }
+            Extrusion { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; outline: [-3.43,-0.044, -3.43,-0.030, -3.17,-0.030, -3.17,-0.044]; count: 2; step: "0,0,0.074" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
             Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.10,0.075, -3.12,0.175, -3.03,0.175, -2.99,0.075]; count: 2; step: "0,-0.06,0" }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.155, -3.035,0.155, -3.025,0.08] }
@@ -23,12 +24,11 @@ ModelScene {
             Lathe { material: "parkerised"; axis: -0.095; profile: [-2.62,0.030, -2.62,0.044, -2.16,0.044, -2.16,0.030] }
             Extrusion { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; outline: [-2.44,-0.10, -2.44,0.055, -2.26,0.055, -2.26,-0.10] }
         }
-        Loft { // ribbed, against the heat
+        Loft { // moulded of glass fibre
             id: handguard
-            material: "polymer"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04
+            material: "bakelite"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04
             top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.010, -1.4,-0.010, -0.74,-0.010]
         }
-        Extrusion { material: "engraved"; width: 0.10; bevel: 0.001; outline: [-2.10,0.083, -2.10,0.094, -2.085,0.094, -2.085,0.083]; count: 14; step: "0.09,0,0.0006" }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatch { // an empty magazine's follower lifts it
@@ -49,6 +49,11 @@ ModelScene {
             Pin { x: 0.82; z: -0.03; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
             Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.80,-0.05, 0.84,-0.05, 0.838,0.065, 0.802,0.065] }
             TouchBox { position: "0.82,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
+        }
+        Driven { // the selector's lever: set to automatic, it frees the second sear each time the action closes
+            by: carrier.Closed && selector.Auto && searRod.Fitted
+            position: "0.80,-0.07,-0.06"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.068; bevel: 0.002; round: 0.008; outline: [0.53,-0.145, 0.53,-0.115, 0.78,-0.045, 0.82,-0.045, 0.82,-0.075, 0.78,-0.08] }
         }
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
             id: gasValve
@@ -157,20 +162,20 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
-            top: [-2.04,-0.012, -0.74,-0.012, -0.70,-0.045, 0.82,-0.045, 0.94,-0.01, 1.08,-0.03, 1.24,-0.06, 2.10,-0.135]
-            bottom: [-2.04,-0.150, -0.74,-0.215, 0.0,-0.245, 0.74,-0.250, 0.94,-0.275, 1.08,-0.325, 1.30,-0.345, 2.10,-0.62]
+            top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 2.10,-0.150]
+            bottom: [-2.04,-0.150, -0.74,-0.215, 0.0,-0.248, 0.74,-0.255, 0.86,-0.280, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 2.10,-0.720]
         }
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.133, 2.17,-0.145]; bottom: [2.095,-0.622, 2.17,-0.63] } // butt plate
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.148, 2.17,-0.165]; bottom: [2.095,-0.722, 2.17,-0.73] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.40, 1.58,-0.47, 1.72,-0.52, 1.72,-0.45] } // sling swivels
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.60,-0.49, 1.60,-0.56, 1.74,-0.62, 1.76,-0.56] } // sling swivels
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.15, -1.87,-0.23, -1.74,-0.23, -1.74,-0.16] }
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true
-            position: "2.175,0,-0.24"; fromAngle: "0,20,0"; toAngle: "0,110,0"
+            position: "2.175,0,-0.29"; fromAngle: "0,20,0"; toAngle: "0,110,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; outline: [2.170,-0.50, 2.170,-0.24, 2.188,-0.24, 2.188,-0.50] }
-            TouchBox { position: "2.18,0,-0.37"; size: "0.06,0.20,0.24" }
+            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; outline: [2.170,-0.57, 2.170,-0.29, 2.188,-0.29, 2.188,-0.57] }
+            TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
         }
     }
 
@@ -184,7 +189,12 @@ ModelScene {
         Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.075, 0.78,-0.075, 0.84,-0.055, 0.86,-0.085, 0.80,-0.105] }
+        Driven { // its spring pushes it after the operating rod, which takes it home again
+            by: carrier.back; led: [0,0, 0.08,1]
+            position: "0.30,-0.06,-0.06"; moveBoundsObj: Segment { from: "0.30,-0.06,-0.06"; to: "0.34,-0.06,-0.06" }
+            Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102] }
+        }
+        Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.78,-0.075, 0.84,-0.055, 0.86,-0.085, 0.80,-0.105] }
         TouchBox { position: "0.35,0,-0.095"; size: "0.9,0.18,0.05" }
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
@@ -196,7 +206,12 @@ ModelScene {
         leavesWhen: stock.Off && carrier.Closed; fitsWhen: stock.Off && carrier.In; givesWay: 0.5
         latches: [guideLock]
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.088; profile: [-1.85,0, -1.85,0.010, -0.64,0.010, -0.64,0.022, -0.58,0.022, -0.58,0] }
+        Lathe { material: "steel"; axis: -0.088; profile: [-1.85,0, -1.85,0.010, -0.62,0.010, -0.62,0] }
+        Driven { // the magazine's front hooks in here, and pushes it as it rocks
+            by: magazine.Rocking
+            position: "-0.61,0,-0.088"; moveBoundsObj: Segment { from: "-0.61,0,-0.088"; to: "-0.625,0,-0.088" }
+            Lathe { material: "steel"; axis: -0.088; profile: [-0.64,0, -0.64,0.022, -0.58,0.022, -0.58,0] }
+        }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
@@ -222,9 +237,9 @@ ModelScene {
         open: recoilSpring.Off && searRod.Off && stock.Off && feed.Empty; fits: !bolt.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
-        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.02,-0.115, -1.02,-0.065, -0.88,-0.055, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.105] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.034; middle: -0.092; bevel: 0.007; round: 0.014; outline: [-0.78,-0.040, -0.74,0.015, -0.56,0.030, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.18,0.016, -0.18,-0.025, -0.56,-0.030] }
-        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.84,0,-0.088" }
     }
     GarandBolt {

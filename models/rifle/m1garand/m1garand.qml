@@ -17,7 +17,7 @@ ModelScene {
         Node { // both handguards
             id: handguard
             Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.135, 0.15, 0.155]; round: 0.04; top: [-3.00,0.066, -2.5,0.074, -2.05,0.078]; bottom: [-3.00,-0.050, -2.5,-0.055, -2.05,-0.060] }
+            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.135, 0.15, 0.155]; round: 0.04; top: [-2.94,0.067, -2.5,0.074, -2.05,0.078]; bottom: [-2.94,-0.050, -2.5,-0.055, -2.05,-0.060] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
@@ -72,12 +72,12 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
-            top: [-1.99,-0.012, -0.74,-0.012, -0.70,-0.045, 0.82,-0.045, 0.94,-0.01, 1.08,-0.03, 1.24,-0.06, 1.92,-0.125]
-            bottom: [-1.99,-0.150, -0.74,-0.225, 0.0,-0.250, 0.74,-0.255, 0.94,-0.275, 1.08,-0.325, 1.30,-0.350, 1.92,-0.61]
+            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 1.92,-0.150]
+            bottom: [-1.99,-0.150, -0.74,-0.225, 0.0,-0.248, 0.74,-0.255, 0.86,-0.280, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 1.92,-0.720]
         }
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.123, 1.975,-0.135]; bottom: [1.915,-0.612, 1.975,-0.62] } // butt plate
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.148, 1.975,-0.162]; bottom: [1.915,-0.722, 1.975,-0.73] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.46,-0.42, 1.48,-0.49, 1.62,-0.53, 1.62,-0.47] } // sling swivels
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.48,-0.46, 1.48,-0.54, 1.62,-0.61, 1.64,-0.54] } // sling swivels
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.14, -1.87,-0.22, -1.74,-0.22, -1.74,-0.15] }
     }
 
@@ -118,7 +118,12 @@ ModelScene {
         Stretch { to: "-0.16,0,-0.46"; turnsTo: "0,10,0"; letGo: Stretch.Stays }
         leavesWhen: followerPin.Off && stock.Off; fitsWhen: stock.Off && followerArm.On && carrier.In
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.014; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.10,-0.090, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125] }
+        Driven { // the risen follower tips its hook up, before the rod
+            by: carrier.caught && !clip.Fitted
+            position: "-0.14,0,-0.108"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.018; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.17,-0.120, -0.16,-0.088, -0.10,-0.088, 0.02,-0.115, 0.04,-0.165, -0.02,-0.165, -0.08,-0.125] }
+        }
+        Extrusion { material: "steel"; width: 0.010; middle: -0.050; bevel: 0.003; round: 0.012; outline: [-0.56,-0.125, -0.56,-0.095, -0.12,-0.092, -0.12,-0.118] }
         TouchBox { position: "-0.01,0,-0.140"; size: "0.12,0.15,0.07" }
     }
     SlidingPart {
@@ -128,7 +133,13 @@ ModelScene {
         Stretch { to: "-0.52,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: rodCatch.Off && stock.Off; fitsWhen: stock.Off && follower.On && bulletGuide.On
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; count: 2; step: "0,-0.060,0" }
+        Driven { // it swings up on its pin as the clip empties, and takes the follower along
+            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
+            position: "-0.50,0,-0.112"; fromAngle: "0,30,0"; toAngle: "0,49,0"
+            Extrusion { material: "steel"; width: 0.020; middle: 0.030; bevel: 0.004; round: 0.014; outline: [-0.64,-0.125, -0.62,-0.092, -0.46,-0.095, -0.20,-0.075, -0.20,-0.095, -0.44,-0.125, -0.52,-0.165, -0.58,-0.165]; count: 2; step: "0,-0.060,0" }
+        }
+        Pin { material: "steel"; x: -0.50; z: -0.112; bevel: 0.003; profile: [-0.045,0.015, -0.045,0.024, 0.045,0.024, 0.045,0.015] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.004; round: 0.010; outline: [-0.60,-0.150, -0.60,-0.120, -0.42,-0.110, -0.42,-0.130, -0.52,-0.155] } // bridge between its two arms
         TouchBox { position: "-0.57,0,-0.150"; size: "0.12,0.13,0.06" }
     }
     SlidingPart {
@@ -147,7 +158,12 @@ ModelScene {
         Stretch { to: "-0.18,0,-0.46"; letGo: Stretch.Stays }
         leavesWhen: followerArm.Off && stock.Off; fitsWhen: stock.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.060; bevel: 0.005; round: 0.010; outline: [-0.30,-0.165, -0.30,-0.110, -0.12,-0.105, -0.12,-0.130, -0.20,-0.165] }
+        Driven { // the rounds hold its table down
+            by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
+            position: "-0.20,0,-0.13"; moveBoundsObj: Segment { from: "-0.20,0,-0.13"; to: "-0.20,0,-0.21" }
+            Extrusion { material: "steel"; width: 0.060; bevel: 0.005; round: 0.010; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125] }
+        }
+        Extrusion { material: "steel"; width: 0.040; bevel: 0.005; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }
     }
 
     // --- the action ---
@@ -163,10 +179,10 @@ ModelScene {
         leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
         open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: !bolt.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.18,0.026, -3.16,0.018, -2.02,0.018, -2.00,0.030, -0.98,0.030, -0.98,0.022] }
-        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.070, -0.90,-0.055, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.110] } // within the wood
-        Extrusion { material: "parkerised"; width: 0.034; middle: -0.092; bevel: 0.007; round: 0.014; outline: [-0.78,-0.040, -0.74,0.015, -0.56,0.030, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.18,0.016, -0.18,-0.025, -0.56,-0.030] }
-        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
+        Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
+        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
@@ -205,14 +221,15 @@ ModelScene {
         Stretch { to: "-3.70,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off; fitsWhen: gasLock.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -3.02,0.042, -3.02,0.028] }
+        Lathe { material: "parkerised"; axis: -0.095; profile: [-3.48,0.028, -3.48,0.042, -2.94,0.042, -2.94,0.034] }
         Lathe { material: "parkerised"; profile: [-3.47,0.043, -3.47,0.060, -3.38,0.060, -3.38,0.043] }
-        Lathe { material: "parkerised"; profile: [-3.12,0.046, -3.12,0.062, -3.03,0.062, -3.03,0.046] }
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -3.03,-0.04, -3.03,-0.07] }
+        Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
         Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
-        Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.48,0.075, -3.50,0.175, -3.42,0.175, -3.37,0.075]; count: 2; step: "0,-0.06,0" } // ears of the front sight
+        Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.48,0.075, -3.53,0.185, -3.40,0.190, -3.35,0.075]; count: 2; step: "0,-0.06,0" } // ears of the front sight
         Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.155, -3.415,0.155, -3.405,0.08] }
-        Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [-3.20,-0.165, -3.20,-0.13, -3.08,-0.13, -3.08,-0.165]; slots: [-3.14,-0.148, -3.14,-0.147, 0.012] } // stacking swivel
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
+        Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
     }
 
     // --- the shot ---
