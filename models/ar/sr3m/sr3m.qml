@@ -9,7 +9,7 @@ Vss {
 
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
-        Loft { material: "polymer"; checkered: true; bevel: 0.03; oval: [0.5, 0.8]; widths: [0.13, 0.145, 0.14]; top: [0.99,-0.09, 0.97,-0.17, 1.06,-0.34, 1.13,-0.52]; bottom: [0.79,-0.09, 0.83,-0.21, 0.90,-0.40, 0.93,-0.55] }, // grip
+        KalashnikovGrip { x: -0.03; z: 0.04 },
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.98,-0.09, 0.98,0.06, 1.05,0.06, 1.05,-0.09] },
         Extrusion { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; outline: [0.99,0.02, 0.99,0.045, 1.11,0.045, 1.11,0.02]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
@@ -36,16 +36,23 @@ Vss {
 
     SlidingPart {
         id: handguard
-        position: "2.2,-0.06,1.3"; mass: 0.15
+        position: "2.85,-0.06,1.3"; mass: 0.15
         home: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
         leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
-        givesWay: 0.2
+        givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.6, 0.7]; widest: 0.5; widths: [0.175, 0.20, 0.19]; top: [-0.255,0.20, -0.50,0.205, -0.785,0.17]; bottom: [-0.255,-0.10, -0.50,-0.115, -0.785,-0.09] }
-        Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.01; outline: [-0.34,-0.045, -0.34,-0.03, -0.74,-0.03, -0.74,-0.045]; count: 4; step: "0,0,0.04" } // ribs
-        Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.10, -0.74,-0.10, -0.74,-0.13] } // the grip's hinge
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.035; round: 0.02; outline: [-0.255,-0.095, -0.255,0.10, -0.78,0.09, -0.785,-0.065, -0.74,-0.095] }
+        Extrusion { material: "polymer"; width: 0.125; bevel: 0.035; round: 0.03; outline: [-0.255,0.06, -0.255,0.205, -0.60,0.205, -0.72,0.165, -0.78,0.10, -0.78,0.06] } // over the gas tube
+        Extrusion { material: "engraved"; width: 0.1665; bevel: 0; round: 0.008; outline: [-0.34,-0.04, -0.34,-0.022, -0.72,-0.022, -0.72,-0.04]; count: 3; step: "0,0,0.035" } // grooves
+        Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
+        Driven { // its latch also keeps the handguard where it is
+            id: gripLatch
+            by: grip.held || handguard.Forward
+            position: "-0.60,0,-0.10"; moveBoundsObj: Segment { from: "-0.60,0,-0.10"; to: "-0.60,0,-0.085" }
+            Extrusion { width: 0.04; bevel: 0.004; round: 0.008; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115] }
+        }
         FoldingPart {
             id: grip
             onlyForFiring: true
@@ -58,7 +65,7 @@ Vss {
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped || !optics.Off
+        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
         byTap: true; startsOpen: true; openApart: true
         position: "1.05,0.09,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
@@ -66,19 +73,19 @@ Vss {
         Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [1.055,0.04, 1.15,0.04, 1.15,-0.085, 1.055,-0.085] }
         Strip { width: 0.05; thickness: 0.035; round: 0.03; path: [1.13,0.015, 2.20,0.0] }
         Strip { width: 0.05; thickness: 0.035; round: 0.10; path: [1.13,-0.065, 1.45,-0.085, 2.17,-0.40] }
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.03; outline: [2.17,0.03, 2.235,0.03, 2.245,-0.44, 2.185,-0.44] }
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.175,0.035, 2.215,0.035, 2.225,-0.10, 2.225,-0.30, 2.24,-0.43, 2.20,-0.44, 2.185,-0.30, 2.185,-0.10] }
     }
 
     MuzzleDevice {
         id: silencer
         silences: true; extra: true
-        locked: silencer.Sliding && bullet.flies
+        locked: silencer.Sliding && carrier.thrownBack
         position: "1.9,-0.03,-1.0"; mass: 0.5
         home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On
-        thrownOffWhen: silencer.Sliding && bullet.flies // half off, a shot blows it away
+        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.90,0.048, -0.90,0.09, -0.92,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.94,0.095, -0.94,0.104, -1.06,0.104, -1.06,0.095] }

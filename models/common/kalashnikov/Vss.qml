@@ -24,7 +24,7 @@ ModelScene {
             Pin { x: 0.56; z: -0.075; profile: [-0.092,0, -0.092,0.013, 0.092,0.013, 0.092,0]; count: 2; step: "0.16,0,0.02" }
             Extrusion { width: 0.022; middle: 0.096; bevel: 0.005; round: 0.01; outline: [0.44,-0.045, 0.44,0.045, 0.88,0.045, 0.88,-0.045]; slots: [0.56,0.0, 0.76,0.0, 0.03] } // rail for a sight
         }
-        Strip { width: 0.055; thickness: 0.018; round: 0.06; path: [0.37,-0.105, 0.42,-0.27, 0.72,-0.27, 0.79,-0.105] } // trigger guard
+        Strip { width: 0.09; thickness: 0.024; round: 0.07; path: [0.40,-0.105, 0.435,-0.125, 0.46,-0.262, 0.73,-0.268, 0.80,-0.20, 0.82,-0.10] } // trigger guard, a strap as far as the grip
         Node {
             id: breech
             Extrusion { width: 0.13; material: "steel"; outline: [-0.25,-0.095, -0.25,0.075, -0.105,0.075, -0.105,-0.02, -0.02,-0.07, -0.02,-0.095] } // breech and feed ramp
@@ -48,6 +48,7 @@ ModelScene {
         }
         Slider { // across the guard, behind the trigger: to the left single shots, to the right automatic fire
             id: selector
+            locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
             byTap: true
             position: "0.68,0.02,-0.14"; moveBoundsObj: Segment { from: "0.68,0.02,-0.14"; to: "0.68,-0.02,-0.14" }
             soundOn: "latchLight"; soundOff: "latchLight"
@@ -59,6 +60,18 @@ ModelScene {
             by: trigger.pulled
             position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
+        }
+        Driven { // stands in the hammer's way until the trigger is let go
+            id: disconnector
+            by: hammer.Disconnected
+            position: "0.60,0.04,-0.06"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.04; bevel: 0.003; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085] }
+        }
+        Driven { // holds it until the bolt has closed
+            id: autoSear
+            by: carrier.Closed
+            position: "0.86,-0.04,-0.06"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.04; bevel: 0.003; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085] }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
@@ -93,10 +106,11 @@ ModelScene {
 
     Carrier {
         id: carrier
+        locked: cover.held
         position: "-0.12,-0.077,1.27"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-0.66,0,0.145"; to: "-0.10,0,0.145" }
-        rate: vss.rate; sprung: spring.On || fireSpring.held || striker.held // whoever takes these pushes it home
+        rate: vss.rate; sprung: spring.On || (fireSpring.On && striker.On && hammer.Fallen) || fireSpring.held || striker.held // the hammer drives it, too; whoever takes these pushes it home
         RearStop { at: -0.56; when: safety.Safe } // the lever stands in the handle's way
         leaves: Segment { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
@@ -104,7 +118,8 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.12,0.08, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.08, 0.28,0.075, -0.11,0.075] }
         Lathe { material: "steel"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.04; z: 0.11; bevel: 0.01; profile: [-0.205,0, -0.205,0.021, -0.15,0.019, -0.10,0.016, -0.05,0.019] } // handle
+            Extrusion { width: 0.10; middle: -0.12; bevel: 0.012; round: 0.012; outline: [0.015,0.09, 0.015,0.13, 0.07,0.13, 0.075,0.09] } // handle, hooked for the finger
+            Extrusion { width: 0.04; middle: -0.175; bevel: 0.012; round: 0.02; outline: [0.01,0.075, 0.0,0.15, 0.055,0.155, 0.085,0.075] }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
             Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
         }
@@ -146,7 +161,7 @@ ModelScene {
         home: "0.345,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
-        leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed
+        leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.36,-0.02, 0.36,0.055, 0.40,0.055, 0.40,-0.02] } // runs in the receiver's grooves; the sears catch it below
@@ -161,7 +176,7 @@ ModelScene {
         Stretch { name: "Pressed"; to: "0.31,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,76,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.62,0,0.16"; letGo: Stretch.Off; time: 0.1 }
-        leavesWhen: cover.Off && spring.Off; // it lets the hammer down
+        leavesWhen: cover.Off && spring.Off && hammer.Fallen // a cocked one squeezes it tight
         fitsWhen: cover.Off && spring.Off && striker.On && carrier.Closed
         rod: fireRod; pusher: fireSpringSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -246,7 +261,7 @@ ModelScene {
         feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.27,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 290
+        pool: cases; bullet: bullet; muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
 }

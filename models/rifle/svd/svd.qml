@@ -108,30 +108,7 @@ ModelScene {
         }
     }
 
-    SlidingPart { // the telescope hangs on the rail at the left
-        id: sight
-        position: "-2.6,-0.08,1.35"; mass: 0.6
-        home: "0.40,0.1,0"
-        Stretch { name: "OnRail"; to: "1.05,0.1,0"; letGo: Stretch.Stays }
-        latches: [clamp]
-        soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.035; middle: 0.135; bevel: 0.006; round: 0.02; outline: [0.14,-0.065, 0.14,0.05, 0.20,0.22, 0.50,0.22, 0.58,0.05, 0.58,-0.065]; hole: [0.25,0.06, 0.28,0.15, 0.42,0.15, 0.46,0.06] }
-        Extrusion { width: 0.17; middle: 0.065; bevel: 0.015; round: 0.02; outline: [0.18,0.20, 0.18,0.245, 0.52,0.245, 0.52,0.20] }
-        Extrusion { width: 0.135; bevel: 0.03; round: 0.03; outline: [0.18,0.225, 0.16,0.36, 0.22,0.385, 0.50,0.385, 0.54,0.35, 0.52,0.225] } // body
-        Lathe { axis: 0.305; profile: [0.20,0.058, 0.04,0.062, -0.02,0.080, -0.34,0.080, -0.35,0.076, -0.35,0.068] } // with its sun shade
-        Lathe { axis: 0.305; profile: [-0.06,0.080, -0.06,0.084, -0.08,0.084, -0.08,0.080] }
-        Lathe { material: "lens"; axis: 0.305; profile: [-0.20,0.068, -0.205,0.0] }
-        Node { position: "0.33,0,0.385"; angles: "0,90,0"; Lathe { flutes: 22; depth: 0.004; profile: [0,0.046, -0.055,0.046, -0.055,0] } Lathe { profile: [0.01,0.052, -0.012,0.052] } } // drum for the range
-        Pin { x: 0.33; z: 0.30; flutes: 22; depth: 0.004; profile: [-0.125,0, -0.125,0.042, -0.06,0.042] } // and for the wind
-        Pin { x: 0.22; z: 0.27; profile: [-0.10,0, -0.10,0.022, -0.05,0.022] }
-        Lathe { axis: 0.305; profile: [0.50,0.056, 0.62,0.056, 0.66,0.072, 0.82,0.072] }
-        Lathe { material: "rubber"; axis: 0.305; flutes: 0; profile: [0.80,0.068, 0.80,0.080, 0.90,0.080, 0.93,0.072, 0.97,0.080, 1.16,0.092, 1.16,0.076] } // eyecup
-        Detail {
-            id: clamp
-            position: "0.30,0.155,0"; fromAngle: "0,0,10"; toAngle: "0,0,100"; angles: "0,0,10"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.16; bevel: 0.004; round: 0.01; outline: [0.28,-0.02, 0.28,0.02, 0.46,0.015, 0.46,-0.015] }
-        }
-    }
+    SideScope { id: sight; extra: false; x: -0.30; height: 0.305; position: "-2.6,-0.08,1.35" }
 
     SlidingPart {
         id: cheekRest

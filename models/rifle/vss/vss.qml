@@ -17,8 +17,9 @@ Vss {
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             Spring { from: -0.72; to: -0.98; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9 } // presses the silencer against its catch
         },
-        Detail { // keeps the silencer from turning, and the handguard from leaving
+        Driven { // keeps the silencer from turning, and the handguard from leaving
             id: guardCatch
+            by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33)
             position: "-0.70,0,-0.04"; moveBoundsObj: Segment { from: "-0.70,0,-0.04"; to: "-0.67,0,-0.04" }
             Extrusion { width: 0.04; bevel: 0.004; outline: [-0.73,-0.06, -0.73,-0.025, -0.66,-0.025, -0.66,-0.06] }
         }
@@ -29,26 +30,26 @@ Vss {
         position: "2.85,-0.06,1.3"; mass: 0.1
         home: "-0.50,0,0.03"
         Stretch { to: "-1.35,0,0.03"; letGo: Stretch.Stays }
-        leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
+        leavesWhen: silencer.Off; fitsWhen: silencer.Off
         givesWay: 0.08
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.6, 0.7, 0.8]; widest: 0.5; widths: [0.175, 0.205, 0.215]; top: [-0.255,0.20, -0.50,0.205, -0.76,0.155]; bottom: [-0.255,-0.10, -0.50,-0.115, -0.76,-0.10] }
+        Loft { material: "polymer"; oval: [0.4, 0.5, 0.75]; widest: 0.5; widths: [0.185, 0.20, 0.205]; round: 0.08; top: [-0.252,0.215, -0.64,0.215, -0.76,0.135]; bottom: [-0.252,-0.10, -0.30,-0.115, -0.62,-0.115, -0.76,-0.09] }
         Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.01; outline: [-0.36,-0.05, -0.36,-0.035, -0.70,-0.035, -0.70,-0.05]; count: 4; step: "0,0,0.04" } // ribs
     }
 
     MuzzleDevice {
         id: silencer
         silences: true
-        locked: silencer.Sliding && bullet.flies
+        locked: silencer.Sliding && carrier.thrownBack
         position: "1.8,-0.03,-1.0"; mass: 0.5
         home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-2.45,0,0.02"; letGo: Stretch.Stays }
         fitsWhen: handguard.On || handguard.Off
-        thrownOffWhen: silencer.Sliding && bullet.flies // half off, a shot blows it away
+        thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.76,0.095, -0.765,0.108, -0.79,0.115, -2.10,0.115, -2.125,0.105, -2.14,0.09, -2.14,0.028] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.11, -0.80,0.119, -0.90,0.119, -0.90,0.11] }
+        Lathe { material: "anodised"; axis: 0.02; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -2.14,0.108, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
         Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.95,0.175, -1.16,0.185, -1.20,0.12] }
         Extrusion { width: 0.065; bevel: 0.004; outline: [-0.90,0.20, -0.90,0.215, -1.14,0.195, -1.14,0.18] }
@@ -73,12 +74,12 @@ Vss {
         givesWay: 0.08
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; oval: [0.6, 0.8, 0.8]; widths: [0.135, 0.145, 0.15, 0.165]; round: 0.05
-            top: [1.005,0.065, 1.18,0.045, 1.40,0.03, 2.28,-0.02]
-            bottom: [0.84,-0.125, 1.04,-0.60, 1.20,-0.62, 2.28,-0.56]
-            hole: [1.20,-0.125, 2.02,-0.145, 2.04,-0.43, 1.30,-0.47]
+            material: "wood"; oval: [0.6, 0.8, 0.8]; widths: [0.14, 0.15, 0.15, 0.165]; round: 0.06
+            top: [1.005,0.07, 1.10,0.035, 1.25,0.02, 1.45,0.045, 2.28,0.015]
+            bottom: [0.835,-0.10, 0.90,-0.25, 1.02,-0.50, 1.06,-0.565, 1.24,-0.585, 1.36,-0.545, 2.28,-0.565]
+            hole: [1.12,-0.11, 1.30,-0.115, 1.98,-0.165, 2.10,-0.235, 2.10,-0.465, 1.36,-0.455, 1.28,-0.44]
         }
-        Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,-0.02, 2.33,-0.025]; bottom: [2.275,-0.56, 2.33,-0.555] }
+        Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,0.015, 2.33,0.005]; bottom: [2.275,-0.565, 2.33,-0.56] }
         Detail { // frees it
             id: buttButton
             position: "1.09,0.07,-0.02"; moveBoundsObj: Segment { from: "1.09,0.07,-0.02"; to: "1.09,0.055,-0.02" }
@@ -86,7 +87,7 @@ Vss {
         }
     }
 
-    SideScope { id: optics; extra: false; position: "-1.7,-0.084,1.2" }
+    SideScope { id: optics; extra: false; height: 0.325; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
         round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
