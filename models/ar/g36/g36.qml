@@ -31,9 +31,9 @@ ModelScene {
                 bottom: [-0.50,0.14, -0.30,0.17, 0.80,0.17, 1.19,0.17]
                 hole: [-0.30,0.20, -0.17,0.325, 0.45,0.345, 0.66,0.30, 0.74,0.205]
             }
-            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.655, 0.97,0.655, 1.02,0.485] } // the red dot's housing
-            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.53, 0.59,0.635, 0.602,0.635, 0.577,0.53] }
-            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.53, 0.965,0.635, 0.977,0.635, 1.002,0.53] }
+            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.63, 0.97,0.63, 1.02,0.485] } // the red dot's housing
+            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
+            Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.525, 0.967,0.61, 0.979,0.61, 1.002,0.525] }
             Lathe { material: "polymer"; axis: 0.405; profile: [0.47,0.05, 0.47,0.078, 0.60,0.078] }
             Lathe { material: "lens"; axis: 0.405; profile: [0.485,0, 0.485,0.055, 0.50,0.055, 0.50,0] }
             Lathe { material: "rubber"; axis: 0.39; profile: [1.15,0.05, 1.15,0.085, 1.25,0.088, 1.26,0.08, 1.26,0.055] }
@@ -48,8 +48,7 @@ ModelScene {
             Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
             Extrusion { material: "blued"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { material: "blued"; profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
-            Lathe { material: "blued"; flutes: 6; depth: 0.011; profile: [-2.32,0.034, -2.32,0.053, -2.52,0.055] }
-            Lathe { material: "blued"; profile: [-2.52,0.055, -2.55,0.053, -2.55,0.030, -2.38,0.028] }
+            Birdcage { muzzle: -2.55 }
         }
         Node { id: port; position: "0.24,-0.12,0.01"; angles: "75,0,0" }
         PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
@@ -64,19 +63,19 @@ ModelScene {
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Loft {
-            material: "polymer"; round: 0.05; oval: [0.35, 0.6, 0.6, 0.5]; widths: [0.22, 0.15, 0.15, 0.16]
-            top: [1.292,0.18, 1.36,0.17, 1.45,0.13, 2.38,0.115]
-            bottom: [1.292,-0.12, 1.42,-0.135, 1.60,-0.175, 2.38,-0.455]
-            holes: [[1.47,-0.03, 1.52,0.02, 2.16,0.0, 2.22,-0.05, 2.22,-0.25, 2.16,-0.275, 1.62,-0.085]]
+            material: "polymer"; round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
+            top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
+            bottom: [1.292,-0.12, 1.42,-0.135, 1.58,-0.18, 2.10,-0.40, 2.38,-0.50]
+            holes: [[1.55,-0.045, 1.60,0.0, 2.04,-0.015, 2.10,-0.06, 2.10,-0.225, 2.05,-0.262, 1.70,-0.115],
+                [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088, 1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
+                [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
         }
-        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.165, 0.16]; top: [2.37,0.12, 2.45,0.10]; bottom: [2.37,-0.46, 2.45,-0.45] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.165, 0.16]; top: [2.37,0.15, 2.45,0.13]; bottom: [2.37,-0.505, 2.45,-0.49] }
         Extrusion { material: "polymer"; width: 0.05; middle: -0.115; bevel: 0.012; round: 0.02; outline: [1.20,-0.09, 1.20,0.15, 1.36,0.15, 1.36,-0.09] } // its hinge
-        Pin { material: "engraved"; x: 1.40; z: 0.10; bevel: 0; profile: [-0.085,0, -0.085,0.021, 0.085,0.021, 0.085,0]; count: 2; step: "0.07,0,-0.01" }
-        Pin { material: "engraved"; x: 2.28; z: -0.10; bevel: 0; profile: [-0.0815,0, -0.0815,0.021, 0.0815,0.021, 0.0815,0]; count: 2; step: "0,0,-0.10" }
-        PinHole { id: stockHole1; onlyForFiring: true; position: "1.40,0,0.10" } // here the pins wait while one cleans the rifle
-        PinHole { id: stockHole2; onlyForFiring: true; position: "1.47,0,0.09" }
-        PinHole { id: stockHole3; onlyForFiring: true; position: "2.28,0,-0.10" }
-        PinHole { id: stockHole4; onlyForFiring: true; position: "2.28,0,-0.20" }
+        PinHole { id: stockHole1; onlyForFiring: true; position: "1.42,0,0.09" }
+        PinHole { id: stockHole2; onlyForFiring: true; position: "1.50,0,0.08" }
+        PinHole { id: stockHole3; onlyForFiring: true; position: "2.24,0,-0.10" }
+        PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
         Driven {
             by: stock.held
             position: "1.29,0.09,0.04"; moveBoundsObj: Segment { from: "1.29,0.09,0.04"; to: "1.29,0.075,0.04" }
@@ -118,7 +117,7 @@ ModelScene {
         Loft {
             material: "polymer"; round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]
             top: [-0.335,0.165, -1.50,0.15, -1.70,0.125]; bottom: [-0.335,-0.10, -0.42,-0.165, -1.35,-0.165, -1.70,-0.10]
-            holes: [[-0.50,-0.02, -0.50,0.03, -0.62,0.03, -0.62,-0.02], [-0.70,-0.02, -0.70,0.03, -0.82,0.03, -0.82,-0.02], [-0.90,-0.02, -0.90,0.03, -1.02,0.03, -1.02,-0.02], [-1.10,-0.02, -1.10,0.03, -1.22,0.03, -1.22,-0.02], [-1.30,-0.02, -1.30,0.03, -1.42,0.03, -1.42,-0.02], [-1.50,-0.02, -1.50,0.03, -1.60,0.03, -1.60,-0.02]]
+            holes: [[-0.460,-0.025, -0.460,0.035, -0.605,0.035, -0.605,-0.025], [-0.655,-0.025, -0.655,0.035, -0.800,0.035, -0.800,-0.025], [-0.850,-0.025, -0.850,0.035, -0.995,0.035, -0.995,-0.025], [-1.045,-0.025, -1.045,0.035, -1.190,0.035, -1.190,-0.025], [-1.240,-0.025, -1.240,0.035, -1.385,0.035, -1.385,-0.025], [-1.435,-0.025, -1.435,0.035, -1.580,0.035, -1.580,-0.025]]
         }
         Extrusion { material: "polymer"; width: 0.244; bevel: 0.006; round: 0.01; outline: [-0.50,-0.105, -0.50,-0.085, -1.40,-0.085, -1.40,-0.105] }
     }
@@ -131,13 +130,13 @@ ModelScene {
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: middleHole.Empty && magazine.Off; fitsWhen: middleHole.Empty; closesWhen: middleHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.44, 0.46,-0.42, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
-        Extrusion { material: "polymer"; width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.44, 0.46,-0.42, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.025,-0.435, 0.02,-0.215, 0.05,-0.205, 0.055,-0.43] }
+        Extrusion { material: "polymer"; width: 0.03; middle: 0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { material: "polymer"; width: 0.03; middle: -0.090; bevel: 0.010; round: 0.03; outline: [-0.13,-0.09, -0.10,-0.17, 0.02,-0.215, 0.035,-0.395, 0.46,-0.375, 0.555,-0.27, 0.555,-0.105, 0.45,-0.09] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.025,-0.39, 0.02,-0.215, 0.05,-0.205, 0.055,-0.385] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [-0.12,-0.10, -0.10,-0.165, 0.03,-0.215, 0.03,-0.185, -0.08,-0.14] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.43,-0.42, 0.425,-0.12, 0.445,-0.12, 0.46,-0.415] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; outline: [0.08,-0.40, 0.08,-0.20, 0.10,-0.20, 0.10,-0.40]; count: 5; step: "0.06,0,0" }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; outline: [0.08,-0.40, 0.08,-0.20, 0.10,-0.20, 0.10,-0.40]; count: 5; step: "0.06,0,0" }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.004; outline: [0.43,-0.375, 0.425,-0.12, 0.445,-0.12, 0.46,-0.37] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.005; round: 0.012; outline: [0.10,-0.36, 0.10,-0.20, 0.12,-0.20, 0.12,-0.36]; count: 5; step: "0.06,0,0" }
+        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.005; round: 0.012; outline: [0.10,-0.36, 0.10,-0.20, 0.12,-0.20, 0.12,-0.36]; count: 5; step: "0.06,0,0" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -159,11 +158,13 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.56,-0.12, 0.56,-0.265, 0.59,-0.265, 0.59,-0.12] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.005; outline: [0.76,-0.265, 0.76,-0.235, 1.10,-0.20, 1.20,-0.12, 1.21,-0.15, 1.14,-0.225, 0.86,-0.265] }
         Extrusion { material: "polymer"; width: 0.05; bevel: 0.004; outline: [0.46,-0.07, 0.46,-0.10, 0.60,-0.12, 0.60,-0.07] } // its nose, through which the middle pin goes
-        Loft {
-            material: "polymer"; checkered: true; round: 0.12; oval: [0.7, 0.8]; widths: [0.16, 0.165, 0.17, 0.165]
-            top: [1.12,-0.21, 1.05,-0.32, 1.10,-0.50, 1.20,-0.80]; bottom: [0.80,-0.25, 0.84,-0.36, 0.91,-0.55, 0.955,-0.85]
+        ArmaliteGrip { // broader, with a shelf for the thumb
+            id: gripBody
+            back: [1.19,-0.16, 1.09,-0.235, 1.075,-0.32, 1.13,-0.50, 1.235,-0.725]
+            front: [0.80,-0.24, 0.825,-0.34, 0.875,-0.42, 0.865,-0.46, 0.905,-0.58, 0.965,-0.79]
+            roughBack: [1.045,-0.31, 1.10,-0.50, 1.185,-0.70]; roughFront: [0.885,-0.35, 0.925,-0.53, 1.0,-0.75]
         }
-        Strip { material: "polymer"; width: 0.085; thickness: 0.026; round: 0.08; path: [0.575,-0.25, 0.585,-0.46, 0.80,-0.475, 0.88,-0.42] }
+        Strip { material: "polymer"; width: 0.11; thickness: 0.034; round: 0.08; path: [0.575,-0.25, 0.59,-0.455, 0.80,-0.48, 0.90,-0.425] }
         Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1012; height: 0.026 }
         Marking { material: "red"; text: "E"; x: 0.725; z: -0.180; y: 0.1012; height: 0.026 }
         Marking { material: "red"; text: "F"; x: 0.738; z: -0.236; y: 0.1012; height: 0.026 }
@@ -174,7 +175,7 @@ ModelScene {
             Notch { name: "Auto"; at: 5 }
             Notch { name: "Single"; at: 30 }
             Notch { name: "Safe"; at: 55; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.899,-0.198, 0.879,-0.15, 0.766,-0.209, 0.776,-0.234]; count: 2; step: "0,-0.228,0" }
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232]; count: 2; step: "0,-0.228,0" }
             Pin { material: "polymer"; x: 0.86; z: -0.185; profile: [-0.118,0, -0.118,0.034, 0.118,0.034, 0.118,0] }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
             Driven { // a detent: in a notch of the axle, or pressed out between them
@@ -197,6 +198,12 @@ ModelScene {
             by: trigger.pulled
             position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.86,-0.12, 0.86,-0.15] }
+        }
+        Driven { // keeps it after a single shot, until the trigger has been let go
+            id: disconnector
+            by: selector.Single && trigger.pulled > 0.65
+            position: "0.76,0.025,-0.155"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.735,-0.16, 0.735,-0.135, 0.85,-0.085, 0.87,-0.10, 0.83,-0.13, 0.78,-0.16] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: autoSear
@@ -268,11 +275,11 @@ ModelScene {
         open: stock.Open && spring.Off; thrownOut: true
         fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Extrusion { material: "steel"; width: 0.17; bevel: 0.006; outline: [0.10,0.06, 0.10,0.085, 0.59,0.085, 0.59,0.06] } // its rails
-        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.010; round: 0.015; outline: [0.09,0.045, 0.09,0.155, 0.60,0.155, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.006; outline: [0.10,0.06, 0.10,0.085, 0.59,0.085, 0.59,0.06] } // its rails
+        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
         Node { id: springSeat; position: "0.22,0,0.085" }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.235, 0.20,0.235, 0.20,0.15] }
+        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.235, 0.20,0.235, 0.20,0.15] }
         Driven { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             by: carrier.held && carrier.In && spring.On && !receiver.flipped
@@ -399,8 +406,8 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: magazine.On || magazine.Off; glass: magazine } // of clear plastic
-        SeeThrough { level: 1; glass: [body, grip, magHousing]; edges: [handguard, handle, stock] }
-        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, carrier, bolt] }
+        SeeThrough { level: 1; glass: [body, grip, magHousing]; edges: [handguard, handle, stock, gripBody] }
+        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, gripBody, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
 }
