@@ -11,7 +11,7 @@ ModelScene {
             id: walls
             // pressed from sheet, with a long groove; the right wall is lower where the handle runs
             Extrusion { width: 0.018; middle: 0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, 0.74,0.09, 0.74,-0.11] }
-            Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.10,0.06, 0.60,0.06, 0.62,0.09, 0.74,0.09, 0.74,-0.11] }
+            Extrusion { width: 0.018; middle: -0.078; bevel: 0.004; round: 0.02; outline: [-0.30,-0.11, -0.30,0.09, -0.12,0.09, -0.11,0.08, 0.55,0.08, 0.56,0.09, 0.74,0.09, 0.74,-0.11] }
             Extrusion { width: 0.182; bevel: 0.006; round: 0.012; outline: [-0.24,-0.035, -0.24,-0.015, 0.40,-0.015, 0.40,-0.035] }
             Pin { x: -0.25; z: 0.05; bevel: 0.004; profile: [-0.091,0, -0.091,0.012, 0.091,0.012, 0.091,0]; count: 2; step: "0.06,0,-0.11" }
             Pin { x: 0.33; z: -0.075; bevel: 0.004; profile: [-0.091,0, -0.091,0.011, 0.091,0.011, 0.091,0]; count: 3; step: "0.15,0,0" }
@@ -23,9 +23,9 @@ ModelScene {
         Node {
             id: triggerHousing
             Extrusion { width: 0.14; bevel: 0.006; outline: [0.27,-0.115, 0.27,-0.10, 0.74,-0.10, 0.74,-0.115] }
-            Strip { width: 0.05; thickness: 0.016; round: 0.05; path: [0.28,-0.115, 0.30,-0.26, 0.53,-0.26, 0.57,-0.115] } // trigger guard
+            Strip { width: 0.09; thickness: 0.022; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
         }
-        Loft { id: grip; material: "polymer"; checkered: true; bevel: 0.02; oval: [0.55, 0.8]; widths: [0.125, 0.145, 0.14]; top: [0.755,-0.11, 0.745,-0.17, 0.81,-0.33, 0.87,-0.50]; bottom: [0.56,-0.11, 0.585,-0.20, 0.655,-0.38, 0.69,-0.53] }
+        KalashnikovGrip { id: grip; x: -0.28; z: 0.02 }
         Node {
             id: breech
             Extrusion { width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
@@ -118,7 +118,8 @@ ModelScene {
         position: "1.6,-0.07,-0.35"; mass: 0.05
         home: "-1.0,0,0.02"
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
-        fitsWhen: silencer.Off && handguardLeft.On && handguardRight.On
+        Stretch { to: "-1.16,0,0.02"; letGo: Stretch.Stays }
+        fitsWhen: silencer.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 14; depth: 0.005; profile: [-0.93,0.034, -0.93,0.068, -0.99,0.068, -0.99,0.034] }
         Lathe { axis: 0.02; profile: [-0.99,0.034, -0.99,0.056, -1.10,0.054, -1.115,0.046, -1.115,0.026] }
@@ -131,7 +132,7 @@ ModelScene {
         home: "-1.0,0,0.02"; fromAngle: "0,0,0"; toAngle: "720,0,0"; seat: 0.25
         Stretch { name: "OnThread"; to: "-1.08,0,0.02"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.25,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: nut.Off && handguardLeft.On && handguardRight.On
+        fitsWhen: nut.Off; closesWhen: !handguardLeft.Sliding && !handguardRight.Sliding
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.034, -0.93,0.078, -0.95,0.092, -2.10,0.092, -2.12,0.082, -2.12,0.028] }
@@ -146,20 +147,20 @@ ModelScene {
         position: "-1.2,-0.08,0.85"; angles: "90,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
-        leavesWhen: !nut.On && !silencer.On; fitsWhen: nut.Off && silencer.Off
+        leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.076; bevel: 0.022; round: 0.03; outline: [-0.325,-0.105, -0.325,0.175, -0.70,0.175, -0.93,0.085, -0.93,-0.06, -0.86,-0.105] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.106; bevel: 0.004; round: 0.012; outline: [-0.40,-0.06, -0.40,-0.035, -0.84,-0.035, -0.84,-0.06]; count: 4; step: "0,0,0.045" }
+        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.018; round: 0.03; outline: [-0.302,-0.10, -0.302,0.17, -0.50,0.17, -0.62,0.135, -0.74,0.13, -0.90,0.085, -0.93,0.06, -0.93,-0.045, -0.86,-0.085, -0.42,-0.115] }
+        Extrusion { material: "engraved"; width: 0.004; middle: 0.0905; bevel: 0; round: 0.011; outline: [-0.40,-0.055, -0.40,-0.033, -0.82,-0.033, -0.82,-0.055]; count: 3; step: "0,0,0.045" } // slots
     }
     SlidingPart {
         id: handguardRight
         position: "-1.2,-0.08,1.3"; angles: "-90,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
-        leavesWhen: !nut.On && !silencer.On; fitsWhen: nut.Off && silencer.Off
+        leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.055; middle: -0.076; bevel: 0.022; round: 0.03; outline: [-0.325,-0.105, -0.325,0.175, -0.70,0.175, -0.93,0.085, -0.93,-0.06, -0.86,-0.105] }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [-0.40,-0.06, -0.40,-0.035, -0.84,-0.035, -0.84,-0.06]; count: 4; step: "0,0,0.045" }
+        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.018; round: 0.03; outline: [-0.302,-0.10, -0.302,0.17, -0.50,0.17, -0.62,0.135, -0.74,0.13, -0.90,0.085, -0.93,0.06, -0.93,-0.045, -0.86,-0.085, -0.42,-0.115] }
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.0905; bevel: 0; round: 0.011; outline: [-0.40,-0.055, -0.40,-0.033, -0.82,-0.033, -0.82,-0.055]; count: 3; step: "0,0,0.045" }
     }
 
     // --- what runs in the receiver ---
@@ -172,7 +173,7 @@ ModelScene {
         rate: 700; sprung: cover.On
         RearStop { at: 0.02; when: selector.Safe }
         leaves: Segment { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
-        open: cover.Off; fits: !bolt.SlidingOut
+        open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.10,0.085, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.08, 0.26,0.075, -0.09,0.075] }
         Lathe { material: "steel"; axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
@@ -182,9 +183,9 @@ ModelScene {
         }
         Driven { // folded up against it, the handle catches on nothing; a hand turns it out
             id: charger
-            by: carrier.held
+            by: carrier.held || carrier.Off
             position: "0.06,-0.075,0.12"; fromAngle: "270,0,0"; toAngle: "350,0,0"; angles: "270,0,0"
-            Extrusion { material: "steel"; width: 0.034; middle: -0.115; bevel: 0.012; round: 0.014; outline: [0.042,0.105, 0.045,0.235, 0.075,0.235, 0.078,0.105] }
+            Extrusion { width: 0.032; middle: -0.113; bevel: 0.012; round: 0.014; outline: [0.035,0.105, 0.03,0.19, 0.05,0.205, 0.08,0.20, 0.085,0.105] }
             TouchBox { position: "0.06,-0.12,0.17"; size: "0.09,0.08,0.15" }
         }
         Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
@@ -238,7 +239,7 @@ ModelScene {
         givesWay: 0.05; seat: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSteel"
         Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.095, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0935; bevel: 0; outline: [-0.06,0.098, -0.06,0.135, 0.30,0.135, 0.30,0.098] } // the port
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.0935; bevel: 0; outline: [-0.06,0.097, -0.06,0.135, 0.30,0.135, 0.31,0.112, 0.50,0.112, 0.50,0.097] } // port, and slot for the handle
         Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.14, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
         Node {
             id: stockRoot
@@ -255,18 +256,19 @@ ModelScene {
         }
         FoldingPart { // over the top, to the front
             id: stock
-            locked: !cover.On || !optics.Off; byTap: true
+            locked: stock.Open && !optics.Off; blocked: !optics.Off; byTap: true
+            handsTo: cover; handsWhen: !cover.On
             position: "0.78,0,0.165"; fromAngle: "0,182,0"; toAngle: "0,2,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Strip { width: 0.014; middle: 0.088; thickness: 0.035; round: 0.03; path: [0.78,0.165, 0.72,0.212, -0.29,0.222]; count: 2; step: "0,-0.176,0" }
-            Pin { x: 0.78; z: 0.165; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            Strip { width: 0.016; middle: 0.086; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212]; count: 2; step: "0,-0.172,0" }
+            Pin { x: 0.78; z: 0.165; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0] }
             Pin { x: 0.12; z: 0.218; profile: [-0.088,0, -0.088,0.012, 0.088,0.012, 0.088,0] }
             Driven { // lies flat upon it, and swings out as that opens
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
                 position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.15; thickness: 0.02; round: 0.05; path: [-0.27,0.222, -0.295,0.265, -0.25,0.282, -0.05,0.282, 0.14,0.262] }
-                Pin { x: -0.28; z: 0.222; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+                Strip { width: 0.15; thickness: 0.02; round: 0.05; path: [-0.27,0.222, -0.30,0.262, -0.27,0.282, -0.19,0.280, -0.11,0.240, 0.14,0.228] }
+                Pin { x: -0.28; z: 0.222; profile: [-0.096,0, -0.096,0.015, 0.096,0.015, 0.096,0] }
             }
         }
     }
@@ -293,7 +295,7 @@ ModelScene {
         feedPath: Segment { from: "0.22,0,-0.045"; to: "0.14,0,-0.02"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.20,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 270
+        pool: cases; bullet: bullet; muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
 
