@@ -13,14 +13,21 @@ ModelScene {
             id: body
             Sheet { material: "parkerised"; from: -0.82; to: 2.14; thickness: 0.014; round: 0.02; path: [-0.100,-0.045, -0.100,-0.185, 0.100,-0.185, 0.100,-0.045] }
             Extrusion { material: "parkerised"; width: 0.19; bevel: 0.008; outline: [-0.84,-0.19, -0.84,-0.05, -0.80,-0.05, -0.80,-0.19] }
-            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.02; outline: [2.08,-0.20, 2.08,0.165, 2.16,0.165, 2.16,-0.20] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.105; bevel: 0.003; round: 0.004; outline: [-0.84,-0.064, -0.84,-0.046, 2.12,-0.046, 2.12,-0.064]; count: 2; step: "0,-0.21,0" } // its rim, on which the upper shell sits
+            Extrusion { material: "engraved"; width: 0.004; middle: 0.1095; bevel: 0; outline: [-0.84,-0.049, -0.84,-0.040, 2.10,-0.040, 2.10,-0.049]; count: 2; step: "0,-0.219,0" }
+            Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [-0.56,-0.152, -0.56,-0.096, -0.06,-0.096, -0.06,-0.152]; count: 2; step: "0,-0.208,0" } // pressed ribs
+            Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [0.08,-0.160, 0.08,-0.120, 0.74,-0.120, 0.74,-0.160]; count: 2; step: "0,-0.208,0" }
+            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
+            Extrusion { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; outline: [2.16,-0.13, 2.16,0.09, 2.20,0.09, 2.20,-0.13]; count: 2; step: "0.08,0,0" }
             Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.0,-0.18, 0.0,-0.235, 0.70,-0.235, 0.74,-0.18] } // mouth of the magazine well
         }
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.12, 0.145, 0.14]; round: 0.15; top: [1.46,-0.18, 1.40,-0.28, 1.52,-0.60]; bottom: [1.22,-0.18, 1.25,-0.30, 1.33,-0.63] } // grip
-        Strip { material: "parkerised"; width: 0.05; thickness: 0.016; round: 0.06; path: [0.92,-0.185, 0.94,-0.32, 1.20,-0.33, 1.27,-0.26] }
-        // butt: plate, rest for the left hand, pad
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [2.14,-0.20, 2.14,0.10, 2.38,0.08, 2.40,-0.34, 2.30,-0.34, 2.20,-0.22] }
-        Loft { material: "rubber"; oval: [0.6]; widths: [0.16, 0.175]; round: 0.1; bevel: 0.03; top: [2.37,0.12, 2.54,0.10]; bottom: [2.37,-0.37, 2.54,-0.35] }
+        Strip { material: "parkerised"; width: 0.07; thickness: 0.024; round: 0.06; path: [0.90,-0.185, 0.93,-0.325, 1.19,-0.335, 1.28,-0.27] }
+        // hold for the left hand, with the monopod's socket in it, and pad
+        Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
+        Lathe { material: "parkerised"; position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
+        Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
+        Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; outline: [2.415,-0.18, 2.415,0.11, 2.427,0.11, 2.427,-0.18]; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
         Marking { text: "MODEL 82"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
@@ -50,8 +57,13 @@ ModelScene {
             position: "1.10,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.07,-0.16, 1.14,-0.16, 1.135,-0.22, 1.10,-0.305, 1.07,-0.295, 1.095,-0.22] }
         }
+        Driven { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
+            by: hammer.Disconnected || hammer.UntilLocked
+            position: "1.16,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,15,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; round: 0.006; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150] }
+        }
         Driven { // the sear: the striker's tail rests on it
-            by: trigger.pulled
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
             position: "1.02,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,10,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.004; round: 0.008; outline: [0.86,-0.085, 0.86,-0.045, 0.885,-0.045, 0.91,-0.075, 1.10,-0.10, 1.14,-0.15, 1.08,-0.14] }
         }
@@ -88,7 +100,7 @@ ModelScene {
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         fitsWhen: upper.Fitted
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.122,0.026, -0.108,0.026, -0.108,0.017, 0.114,0.017, 0.114,0] }
+        Pin { material: "steel"; x: at; z: down; bevel: 0.004; profile: [-0.122,0, -0.126,0.036, -0.110,0.036, -0.110,0.017, 0.114,0.017, 0.114,0] }
         Strip { position: "0,-0.126,0"; width: 0.008; thickness: 0.008; round: 0.02; path: [at - 0.025,down - 0.01, at - 0.03,down - 0.075, at + 0.03,down - 0.075, at + 0.025,down - 0.01] }
         TouchBox { position: Qt.vector3d(at, 0, down - 0.02); size: "0.09,0.26,0.12" }
     }
@@ -98,31 +110,46 @@ ModelScene {
         id: upper
         position: "0.3,0,1.45"; mass: 5
         home: "-0.80,0,0"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Open"; turnsTo: "0,22,0"; letGo: Stretch.Open; drag: "0,0,0.22" }
         Stretch { to: "-0.95,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
+        givesWay: 0.4
+        drawnBy: carrier // drawn back, out of the barrel, and then up
+        pushedOut: rearPin.Off && frontPin.Off && carrier.thrownBack && carrier.back > 0.5 // a shot does the same
+        leavesWhen: rearPin.Off && frontPin.Off && feed.Empty && carrier.back > 0.15; fitsWhen: rearPin.Off && frontPin.Off && (carrier.In || carrier.Off) && !recoilSpring.Sliding
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
         Extrusion { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; outline: [-0.86,-0.045, -0.86,0.160, 2.10,0.160, 2.10,-0.045]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
         Extrusion { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.88,-0.045, -0.88,0.155, -0.84,0.155, -0.84,-0.045] }
-        Node { Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
+        Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } // the barrel breathes through these
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [0.05,0.155, 0.05,0.180, 1.55,0.180, 1.55,0.155] }
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [0.06,0.178, 0.06,0.196, 0.085,0.196, 0.085,0.178]; count: 30; step: "0.050,0,0" }
-        Driven { // locked to the bolt, it recoils with that for the first bit
+        Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
+        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.80,0.15, -0.80,0.190, -0.62,0.190, -0.58,0.178, -0.58,0.15] }
+        Lever { // a hand can push it back, too
             id: barrel
-            by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
+            locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
             position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
-            Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
-            Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
-            Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
-            // the arrowhead: two pairs of baffles, swept back
-            Extrusion { material: "parkerised"; width: 0.24; bevel: 0.014; round: 0.01; outline: [-2.86,-0.085, -2.90,0.0, -2.86,0.085, -2.95,0.085, -3.00,0.0, -2.95,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.014; round: 0.01; outline: [-3.04,-0.085, -3.08,0.0, -3.04,0.085, -3.19,0.070, -3.25,0.040, -3.25,-0.040, -3.19,-0.070] }
-            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [-2.92,-0.088, -2.92,-0.068, -3.12,-0.068, -3.12,-0.088]; count: 2; step: "0,0,0.156" }
-            Lathe { material: "parkerised"; profile: [-2.88,0.030, -2.88,0.050, -3.20,0.050, -3.20,0.030] }
+            Node { id: barrelFace; position: "0.50,0,0" }
+            Driven { // locked to the bolt, it recoils with that for the first bit
+                id: recoiling
+                by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
+                position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
+                Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
+                Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
+                Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
+                // the arrowhead: two wide ports on each side, slanting back, between swept baffles
+                Extrusion { material: "parkerised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-2.80,-0.060, -2.80,0.060, -2.88,0.105, -3.02,0.108, -3.25,0.085, -3.25,-0.085, -3.02,-0.108, -2.88,-0.105]
+                    holes: [[-2.93,-0.075, -3.01,-0.075, -3.05,0.075, -2.97,0.075], [-3.08,-0.068, -3.15,-0.068, -3.19,0.066, -3.12,0.066]] }
+                Extrusion { material: "parkerised"; width: 0.25; bevel: 0.016; round: 0.01; outline: [-2.855,-0.090, -2.895,0.090, -2.955,0.098, -2.915,-0.098] }
+                Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.01; outline: [-3.015,-0.100, -3.055,0.100, -3.115,0.094, -3.075,-0.094] }
+                Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
+                Node { id: barrelHook; position: "-0.36,0,0.06" }
+            }
         }
-        Spring { position: "0,0.06,0"; from: -0.80; to: -0.36; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16 } // take the barrel home
-        Spring { position: "0,-0.06,0"; from: -0.80; to: -0.36; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16 }
+        Node { // its springs draw the barrel home
+            Spring { position: "0,0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
+            Spring { position: "0,-0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
+        }
     }
     SlidingPart { // two screws clamp it to the rail
         id: scope
@@ -198,6 +225,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.50,0,0"; to: "1.20,0,0" }
         rate: 200; driven: upper.Fitted; sprung: recoilSpring.On
+        FrontStop { on: barrelFace; when: barrel.held }
         leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -205,6 +233,11 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; outline: [0.46,0.02, 0.46,0.05, 0.98,0.05, 0.98,0.02] }
         Pin { material: "steel"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.026, -0.30,0.036, -0.22,0.028, -0.14,0.022, -0.07,0.022, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
+        Driven { // the accelerator: as the barrel stops, it throws the carrier on
+            by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]
+            position: "0.40,0,-0.05"; fromAngle: "0,40,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; round: 0.012; outline: [0.27,-0.075, 0.27,-0.050, 0.40,-0.030, 0.42,-0.060, 0.40,-0.075] }
+        }
         Driven { // the cocking lever pushes the striker back
             by: carrier.back; led: [0.05,0, 0.35,1]
             position: "0.86,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,60,0"
@@ -231,6 +264,11 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.150; bevel: 0.006; outline: [0.015,-0.022, 0.015,0.022, 0.075,0.022, 0.075,-0.022] } // lugs
         Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.015,0.0, 0.015,0.076, 0.075,0.076, 0.075,0.0] }
         Node { id: boltFace; position: "0,0,0" }
+        Driven { // the ejector, pressed in by the round before it
+            by: feed.Chambered
+            position: "0.02,0.026,0"; moveBoundsObj: Segment { from: "0.02,0.026,0"; to: "0.04,0.026,0" }
+            Lathe { material: "steel"; middle: 0.026; bevel: 0.001; profile: [-0.018,0, -0.018,0.008, 0.06,0.008, 0.06,0] }
+        }
         Detail {
             id: extractor
             position: "0.16,0,0.044"; fromAngle: "0,0,0"; toAngle: "0,4,0"
@@ -240,6 +278,18 @@ ModelScene {
 
     // --- bipod ---
 
+    component Leg82: Toggle { // folded back, down, or ahead, each by itself
+        property int side
+        onlyForFiring: true; passes: true
+        starts: 1; apart: 1
+        position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
+        Notch { name: "Back"; at: 15 }
+        Notch { name: "Down"; at: 100 }
+        Notch { name: "Ahead"; at: 185 }
+        soundToggle: "latchHeavy"
+        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(-14 * side, 90 + 7 * side, 0); material: "parkerised"; profile: [-0.045,0, -0.045,0.040, 0.10,0.040, 0.12,0.034, 0.52,0.034, 0.53,0.040, 0.56,0.040, 0.57,0.024, 0.84,0.024] }
+        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(-14 * side, 90 + 7 * side, 0); material: "steel"; profile: [0.83,0.024, 0.84,0.052, 0.87,0.052, 0.88,0.020, 0.95,0.003, 0.95,0] }
+    }
     SlidingPart {
         id: bipodLock
         position: "3.5,-0.1,0.6"; mass: 0.04
@@ -257,28 +307,12 @@ ModelScene {
         Stretch { to: "-0.70,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.77,-0.29, -0.77,-0.195, -0.63,-0.195, -0.63,-0.29] }
-        Toggle { // folded back, down, or ahead
-            id: legs
-            onlyForFiring: true; passes: true
-            starts: 1; apart: 1
-            position: "-0.70,0,-0.26"
-            Notch { name: "Back"; at: 15 }
-            Notch { name: "Down"; at: 100 }
-            Notch { name: "Ahead"; at: 185 }
-            soundToggle: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.74,-0.36, -0.74,-0.25, -0.66,-0.25, -0.66,-0.36] }
-            Node {
-                angles: "16,0,0"; position: "0,0,-0.28"
-                Lathe { position: "-0.70,0,0"; angles: "0,90,0"; profile: [0,0.024, 0.55,0.022, 0.55,0.016, 0.92,0.016, 0.92,0] }
-                Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-0.75,-0.91, -0.75,-0.95, -0.65,-0.95, -0.65,-0.91] }
-            }
-            Node {
-                angles: "-16,0,0"; position: "0,0,-0.28"
-                Lathe { position: "-0.70,0,0"; angles: "0,90,0"; profile: [0,0.024, 0.55,0.022, 0.55,0.016, 0.92,0.016, 0.92,0] }
-                Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-0.75,-0.91, -0.75,-0.95, -0.65,-0.95, -0.65,-0.91] }
-            }
-        }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.78,-0.275, -0.78,-0.195, -0.62,-0.195, -0.62,-0.275] }
+        Lathe { material: "parkerised"; position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
+        Pin { material: "steel"; x: -0.70; z: -0.325; profile: [-0.095,0, -0.095,0.028, 0.095,0.028, 0.095,0] }
+        Extrusion { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; outline: [-0.76,-0.365, -0.76,-0.28, -0.64,-0.28, -0.64,-0.365] }
+        Leg82 { id: rightLeg; side: -1 }
+        Leg82 { id: leftLeg; side: 1 }
     }
 
     // --- the shot ---
@@ -295,7 +329,7 @@ ModelScene {
         id: feed
         extractor: extractor
         magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        fallsOut: upper.Off
+        fallsOut: !upper.Fitted
         feedPath: Segment { from: "0.62,0,-0.095"; to: "0.42,0,-0.060"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
@@ -321,6 +355,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, upper, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, upper, magazine]; edges: [barrel, carrier, bolt] }
+        SeeThrough { level: 2; glass: [receiver, body, upper, magazine]; edges: [recoiling, carrier, bolt] }
     }
 }
