@@ -120,7 +120,7 @@ ModelScene {
         Sheet { material: "parkerised"; from: -0.86; to: 2.10; thickness: 0.014; round: 0.02; path: [0.100,-0.045, 0.100,0.155, -0.095,0.155] }
         Extrusion { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; outline: [-0.86,-0.045, -0.86,0.160, 2.10,0.160, 2.10,-0.045]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
         Extrusion { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.88,-0.045, -0.88,0.155, -0.84,0.155, -0.84,-0.045] }
-        Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } // the barrel breathes through these
+        Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [0.05,0.155, 0.05,0.180, 1.55,0.180, 1.55,0.155] }
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [0.06,0.178, 0.06,0.196, 0.085,0.196, 0.085,0.178]; count: 30; step: "0.050,0,0" }
         Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
@@ -354,7 +354,7 @@ ModelScene {
             Step { name: "upper shell on"; brings: upper.On && rearPin.On && frontPin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, upper, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, upper, magazine]; edges: [recoiling, carrier, bolt] }
+        SeeThrough { level: 1; glass: [receiver, body, upper, vents, magazine] }
+        SeeThrough { level: 2; glass: [receiver, body, upper, vents, magazine]; edges: [recoiling, carrier, bolt] }
     }
 }
