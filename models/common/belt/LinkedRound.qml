@@ -18,6 +18,7 @@ BulletShell {
     bullet: Node {}
     Lathe { material: "brass"; bevel: 0.002; profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.neck / 2 * round.k, round.mouth,round.neck / 2 * round.k] }
     Lathe { material: "copper"; bevel: 0.001; profile: [round.mouth,round.caliber / 2 * round.k, round.mouth + (round.nose - round.mouth) * 0.55,round.caliber / 2 * round.k * 0.8, round.nose,0] }
-    Link { radius: round.r }
+    Link.Pocket { around: round.r }
+    Link.Bridge { around: round.r; pitch: round.pitch }
     TouchBox { position: Qt.vector3d(round.nose / 2, 0, 0); size: Qt.vector3d(-round.nose, round.pitch, round.r * 2) }
 }

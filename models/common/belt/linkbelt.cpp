@@ -86,7 +86,18 @@ Pose LinkBelt::along(float links) const
 {
     if (links < 0 && trails) return m_pathOut.at(-links * pitch);
     const Pose a = m_path.at(links * pitch), b = m_pathOver.at(links * pitch);
-    return {a.position + (b.position - a.position) * m_over, QQuaternion::slerp(a.rotation, b.rotation, m_over)};
+    const Pose way{a.position + (b.position - a.position) * m_over, QQuaternion::slerp(a.rotation, b.rotation, m_over)};
+    return end() ? way : way * lyingAt(links * pitch);
+}
+
+// No belt lies down straight: past the feed it winds to and fro, about the middles of its rounds.
+Pose LinkBelt::lyingAt(float way)
+{
+    constexpr float Straight = 0.5f, Wide = 0.17f, Winds = 2.1f;
+    const float bend = std::max(0.0f, way - Straight) * Winds;
+    const QVector3D middle(-0.12f, 0, 0);
+    const QQuaternion turned = QQuaternion::fromEulerAngles(0, 0, -std::atan(Wide * Winds * std::sin(bend)) * 180 / float(M_PI));
+    return {QVector3D(Wide * (1 - std::cos(bend)), 0, 0) + middle - turned.rotatedVector(middle), turned};
 }
 
 // To and fro, each layer on the one before.
@@ -94,7 +105,8 @@ Pose LinkBelt::folded(int above) const
 {
     const int layer = above / fold, at = above % fold;
     const float height = (up().y() < 0 ? -1 : 1) * float(layer) * pitch * 0.87f;
-    return {{0, height, -pitch * float(layer % 2 ? fold - 1 - at : at)}, QQuaternion::fromEulerAngles(layer % 2 ? 90 : -90, 0, 0)};
+    const Pose straight{{0, height, -pitch * float(layer % 2 ? fold - 1 - at : at)}, QQuaternion::fromEulerAngles(layer % 2 ? 90 : -90, 0, 0)};
+    return straight * lyingAt(float(above) * pitch);
 }
 
 bool LinkBelt::isCovered() const

@@ -39,6 +39,7 @@ protected:
     Pose placeOf(int above) const override;
 private:
     Pose along(float links) const;
+    static Pose lyingAt(float way);
     Pose folded(int above) const;
     float stowed() const;      // links by which it has slipped back
     float at(int above) const; // links from the round that the bolt takes next

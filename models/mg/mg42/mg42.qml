@@ -377,7 +377,7 @@ ModelScene {
             pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.15,-0.38, -0.06,-0.50, -0.11,-0.60, -0.11,-1.9, -0.048,-1.9, -0.048,-0.7, 0.014,-0.7, 0.014,-1.9]
             pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22 // its links stay joined
             round: Component { LinkedRound { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22; pitch: 0.0735 } }
-            emptyLink: Component { Node { Link { radius: 0.030 } } }
+            emptyLink: Component { Link { radius: 0.030; pitch: 0.0735 } }
         }
     }
 
@@ -457,7 +457,7 @@ ModelScene {
     BulletPool { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
-        round: Component { BulletShell { bullet: Node {} Link { radius: 0.030; count: 22; step: "0,0,0.0735" } } }
+        round: Component { SpentLinks { radius: 0.030; pitch: 0.0735; count: 22 } }
     }
     BulletFired {
         id: bullet
@@ -474,7 +474,7 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caseOf: "brass" }
 
     MagazineGun {
         round: Component { Cartridge { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22 } }

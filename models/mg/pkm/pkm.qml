@@ -350,7 +350,7 @@ ModelScene {
                 pathOver: [0,0.14, -0.155,0.14, -0.175,0.08, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
                 round: Component { LinkedRound { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; pitch: 0.083 } }
-                emptyLink: Component { Node { Link { radius: 0.031 } } }
+                emptyLink: Component { Link { radius: 0.031; pitch: 0.083 } }
             }
         }
     }
@@ -412,7 +412,7 @@ ModelScene {
     BulletPool { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
-        round: Component { BulletShell { bullet: Node {} Link { radius: 0.031; count: 22; step: "0,0,0.083" } } }
+        round: Component { SpentLinks { radius: 0.031; pitch: 0.083; count: 22 } }
     }
     BulletFired {
         id: bullet

@@ -358,7 +358,7 @@ ModelScene {
                 pathOver: [0,0.11, 0.15,0.11, 0.175,0.05, 0.175,-0.297, 0.323,-0.483, 0.316,-0.715, 0.165,-0.886, -0.056,-0.918, -0.243,-0.804, -0.31,-0.6, -0.232,-0.405, -0.052,-0.308, 0.145,-0.349, 0.266,-0.503, 0.26,-0.695, 0.135,-0.834, -0.046,-0.859, -0.197,-0.765, -0.25,-0.6, -0.186,-0.444, -0.041,-0.367, 0.115,-0.401, 0.21,-0.524, 0.204,-0.674, 0.105,-0.782, -0.035,-0.8, -0.151,-0.726, -0.19,-0.6, -0.14,-0.482, -0.031,-0.426, 0.085,-0.453, 0.153,-0.544, 0.147,-0.654, 0.075,-0.73, -0.025,-0.741, -0.105,-0.688, -0.13,-0.6, -0.094,-0.521, -0.02,-0.485, 0.055,-0.505, 0.097,-0.565, 0.091,-0.633, 0.045,-0.678, -0.014,-0.682, -0.059,-0.649]
                 pathOut: [0,0.11, -0.14,0.11, -0.18,0.17, -0.16,0.30, -0.04,0.50, 0.0,0.70, 0.0,2.0]; trails: 25 // its links stay joined
                 round: Component { LinkedRound { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92; pitch: 0.065 } }
-                emptyLink: Component { Node { Link { radius: 0.0285 } } }
+                emptyLink: Component { Link { radius: 0.0285; pitch: 0.065 } }
             }
         }
     }
@@ -369,7 +369,7 @@ ModelScene {
     BulletPool { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
-        round: Component { BulletShell { bullet: Node {} Link { radius: 0.0285; count: 25; step: "0,0,0.065" } } }
+        round: Component { SpentLinks { radius: 0.0285; pitch: 0.065; count: 25 } }
     }
     BulletFired {
         id: bullet

@@ -1,0 +1,13 @@
+import QtQuick
+import Armourer
+
+// What a belt throws out once it is empty: single links, or as many as hang together.
+BulletShell {
+    id: links
+    required property real radius // of the cases, in units
+    required property real pitch
+    property int count: 1
+    bullet: Node {}
+    Link.Pocket { angles: "90,0,0"; around: links.radius; count: links.count; step: Qt.vector3d(0, links.pitch, 0) }
+    Link.Bridge { angles: "90,0,0"; around: links.radius; pitch: links.pitch; count: links.count; step: Qt.vector3d(0, links.pitch, 0) }
+}
