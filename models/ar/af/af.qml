@@ -11,7 +11,7 @@ ModelScene {
         Node {
             id: body
             Extrusion { width: 0.016; middle: 0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.62,0.060, 1.30,0.050, 1.30,-0.085] }
-            Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.020, 1.10,0.020, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
+            Extrusion { width: 0.016; middle: -0.088; bevel: 0.005; round: 0.015; outline: [-0.22,-0.085, -0.22,0.075, 0.02,0.085, 0.05,0.035, 0.58,0.035, 0.62,0.030, 1.10,0.030, 1.13,0.050, 1.30,0.050, 1.30,-0.085] }
             Extrusion { width: 0.16; bevel: 0.004; outline: [0.54,-0.085, 0.54,-0.068, 0.66,-0.068, 0.66,-0.085] }
             Extrusion { width: 0.16; bevel: 0.008; round: 0.01; outline: [1.27,-0.085, 1.27,0.045, 1.34,0.02, 1.36,-0.085] }
         }
@@ -69,7 +69,7 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: !trigger.pulls && triggerCover.On }
             soundToggle: "latchLight"
-            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.645,-0.155, 0.645,-0.13, 0.675,-0.13, 0.735,-0.225, 0.71,-0.24] }
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.645,-0.155, 0.645,-0.13, 0.68,-0.13, 0.72,-0.205, 0.70,-0.225, 0.675,-0.22] }
             TouchBox { position: "0.70,0,-0.20"; size: "0.09,0.10,0.10" }
         }
         Toggle { // and behind it: single shots or automatic fire
@@ -114,6 +114,12 @@ ModelScene {
             position: "0.02,0,-0.075"; fromAngle: "0,20,0"; toAngle: "0,60,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085] }
         }
+        Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd }
+        Driven { // it takes the barrel forward again
+            id: barrelSpringEnd
+            follows: barrelLug; by: !barrel.Off
+            position: "-0.19,0.066,-0.055"; moveBoundsObj: Segment { from: "-0.19,0.066,-0.055"; to: "-0.13,0.066,-0.055" }
+        }
         Driven { // keeps the barrel back until the bolt returns
             id: barrelStop
             by: slide.back; led: [0.08,0, 0.10,1]
@@ -134,11 +140,12 @@ ModelScene {
         leavesWhen: slideLock.Off && slide.Closed; fitsWhen: slideLock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "blued"; profile: [0.0,0.030, 0.0,0.058, -0.20,0.060, -0.22,0.054, -1.30,0.044, -2.40,0.038, -2.60,0.038, -2.60,0.0168, -0.02,0.0168] }
+        Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
         Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
         Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
         Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.035, -2.30,-0.085, -2.16,-0.085, -2.13,-0.035] } // bayonet lug
     }
-    CarrierBolt { // both pieces; they tip as soon as the barrel is at its end
+    CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
         carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
         position: "0.7,-0.1,1.35"; mass: 0.05
@@ -146,9 +153,13 @@ ModelScene {
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slideLocksCover.Off && slide.Off && barrel.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.004; round: 0.012; outline: [-0.12,-0.04, -0.12,0.045, 0.12,0.045, 0.12,-0.04]; count: 2; step: "0,-0.14,0" }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [-0.10,0.062, -0.10,0.078, 0.0,0.078, 0.0,0.062] }
-        Extrusion { material: "steel"; width: 0.012; middle: 0.070; bevel: 0.003; outline: [-0.10,0.03, -0.10,0.078, 0.0,0.078, 0.0,0.03]; count: 2; step: "0,-0.14,0" }
+        component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
+        Piece { middle: -0.070 }
+        Driven { // off, it lies beside the other
+            by: slideLock.Off
+            position: "0,0.07,0"; moveBoundsObj: Segment { from: "0,0.07,0"; to: "0.27,-0.07,0" }
+            Node { id: farLock; Piece { middle: 0.070 } }
+        }
         TouchBox { position: "0,0,0.02"; size: "0.26,0.20,0.13" }
     }
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
@@ -175,13 +186,16 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.085; profile: [-1.98,0, -1.98,0.016, -1.90,0.018, -1.88,0.011, -0.55,0.011, -0.55,0] }
         TouchBox { position: "-1.65,0,-0.085"; size: "0.72,0.07,0.06" }
     }
-    SlidingPart {
+    AfRingFront {
         id: ringFront
+        ringBack: ringBack
+        locked: ringBack.held
         position: "1.35,-0.05,0.50"; mass: 0.04
         home: "-1.28,0,0"
         Stretch { name: "Unlatched"; to: "-1.36,0,0" }
         Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && ringBack.On
+        leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && !ringBack.Off; closesWhen: ringBack.On
+        thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Sheet { from: -1.32; to: -1.24; thickness: 0.014; round: 0.05; path: [0,0.108, -0.07,0.10, -0.103,0.05, -0.103,-0.07, -0.06,-0.122, 0.06,-0.122, 0.103,-0.07, 0.103,0.05, 0.07,0.10, 0,0.108] }
@@ -194,12 +208,13 @@ ModelScene {
     }
     SlidingPart {
         id: ringBack
+        locked: ringFront.held
         position: "1.75,-0.05,0.50"; mass: 0.04
         home: "-0.64,0,0"
         Stretch { name: "Unlatched"; to: "-0.72,0,0" }
-        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays; when: !ringFront.On }
         Stretch { name: "AtMuzzle"; to: "-2.72,0,0.02"; letGo: Stretch.Stays }
-        leavesWhen: ringFront.Off; fitsWhen: ringFront.Off && barrelCover.On
+        fitsWhen: barrelCover.On && !barrelCover.held
         latches: [backSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Sheet { from: -0.69; to: -0.59; thickness: 0.014; round: 0.05; path: [0,0.112, -0.08,0.104, -0.112,0.05, -0.112,-0.08, -0.07,-0.142, 0.07,-0.142, 0.112,-0.08, 0.112,0.05, 0.08,0.104, 0,0.112] }
@@ -210,7 +225,7 @@ ModelScene {
             Extrusion { width: 0.010; middle: -0.112; bevel: 0.003; outline: [-0.59,-0.012, -0.59,0.012, -0.43,0.010, -0.43,-0.010] }
         }
     }
-    SlidingPart { // ribbed steel round the barrel, which grows hot
+    SlidingPart { // pressed steel round the barrel, which grows hot
         id: barrelCover
         position: "1.25,-0.05,0.85"; mass: 0.12
         home: "-0.95,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -218,8 +233,8 @@ ModelScene {
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Lathe { profile: [-0.61,0.062, -0.61,0.088, -1.33,0.082, -1.33,0.056] }
-        Lathe { profile: [-0.72,0.07, -0.72,0.100, -0.735,0.100, -0.735,0.07]; count: 15; step: "-0.034,0,0" } // its ribs
+        Lathe { bevel: 0.006; profile: [-0.61,0.062, -0.61,0.100, -1.33,0.094, -1.33,0.056] }
+        Lathe { bevel: 0.007; profile: [-0.75,0.07, -0.75,0.108, -0.79,0.108, -0.79,0.07]; count: 5; step: "-0.105,0,0" } // pressed ribs
     }
     SlidingPart { // held, it turns itself out
         id: screw
@@ -242,7 +257,7 @@ ModelScene {
         leavesWhen: magazine.Off && screw.Off; fitsWhen: screw.Off && wood.On
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.10; bevel: 0.006; round: 0.012; outline: [0.57,-0.155, 0.57,-0.130, 1.28,-0.130, 1.30,-0.155] }
-        Strip { width: 0.06; thickness: 0.018; round: 0.09; path: [0.60,-0.15, 0.62,-0.335, 0.94,-0.335, 1.02,-0.27, 1.04,-0.15] }
+        Strip { width: 0.10; thickness: 0.024; round: 0.09; path: [0.585,-0.15, 0.61,-0.325, 0.93,-0.335, 1.03,-0.26, 1.07,-0.15] }
     }
     SlidingPart {
         id: wood
@@ -254,16 +269,16 @@ ModelScene {
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
         Loft { // fore-end, frame of the magazine, wrist and butt from one plank
             material: "wood"; round: 0.06; oval: [0.55, 0.5, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]
-            top: [-0.59,-0.020, 1.26,-0.030, 1.36,0.030, 1.50,0.010, 1.62,-0.03, 1.75,-0.020, 2.58,-0.085]
-            bottom: [-0.59,-0.135, 0.0,-0.155, 1.24,-0.150, 1.42,-0.205, 1.66,-0.265, 2.58,-0.590]
+            top: [-0.59,-0.020, 1.26,-0.030, 1.36,0.030, 1.48,0.000, 1.62,-0.045, 1.78,-0.025, 2.58,-0.085]
+            bottom: [-0.59,-0.135, 0.0,-0.155, 1.24,-0.150, 1.36,-0.180, 1.50,-0.245, 1.60,-0.255, 1.74,-0.270, 2.58,-0.640]
             holes: [[0.04,-0.20, 0.04,-0.075, 0.515,-0.075, 0.515,-0.20]]
         }
         Loft { // the first of all fore-grips
-            material: "wood"; round: 0.12; oval: [0.75, 0.85]; widths: [0.17, 0.165, 0.16]
-            top: [-0.09,-0.13, -0.13,-0.26, -0.13,-0.50]; bottom: [-0.46,-0.12, -0.42,-0.26, -0.38,-0.52]
+            material: "wood"; round: 0.12; bevel: 0.04; oval: [0.6, 0.85, 0.9]; widths: [0.21, 0.175, 0.16, 0.165]
+            top: [-0.02,-0.125, -0.075,-0.17, -0.125,-0.27, -0.12,-0.38, -0.095,-0.50]; bottom: [-0.56,-0.10, -0.46,-0.15, -0.385,-0.25, -0.35,-0.38, -0.315,-0.52]
         }
-        Loft { round: 0.02; oval: [0.75]; widths: [0.208, 0.20]; top: [2.57,-0.083, 2.625,-0.095]; bottom: [2.57,-0.592, 2.625,-0.59] } // butt plate
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.05,-0.40, 2.06,-0.48, 2.16,-0.515, 2.19,-0.45] } // sling loop
+        Loft { round: 0.02; oval: [0.75]; widths: [0.208, 0.20]; top: [2.57,-0.083, 2.625,-0.095]; bottom: [2.57,-0.642, 2.625,-0.64] } // butt plate
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.05,-0.41, 2.06,-0.49, 2.16,-0.535, 2.19,-0.47] } // sling loop
     }
 
     // --- the action ---
@@ -416,7 +431,7 @@ ModelScene {
             Step { name: "ramrod in"; brings: ramrod.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: triggerCover }
-        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover, barrelCover]; edges: [triggerCover, slide, barrel] }
+        SeeThrough { level: 1; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [triggerCover, slideLock] }
+        SeeThrough { level: 2; glass: [receiver, body, jacket, wood, magazine, cover, slideLocksCover]; edges: [triggerCover, slide, barrel, barrelCover, slideStop, slideLock, farLock] }
     }
 }

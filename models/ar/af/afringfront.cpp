@@ -1,0 +1,21 @@
+#include "models/common/slidingpart.h"
+
+// The front band on the barrel: the one behind it pushes it along, and off.
+class afRingFront : public SlidingPart {
+    Q_OBJECT
+    SCENE_FIELD(SlidingPart*, ringBack, ringBack)
+    void afterOnUpdate() override
+    {
+        SlidingPart::afterOnUpdate();
+        if (AttachedPhase <= Unlatched || ringBack->isOff()) return;
+        const Bounds path(m_row[AttachedPhase - 1]->way);
+        const QVector3D pushed = ringBack->worldPosition() + path.way().normalized() * Apart;
+        const float to = QVector3D::dotProduct(pushed - path.start(), path.way()) / path.way().lengthSquared();
+        if (to > out()) rest(std::min(to, 1.0f));
+    }
+    static constexpr int Unlatched = 1;
+    static constexpr float Apart = 0.09f; // where they touch
+};
+
+SCENE_TYPE(afRingFront)
+#include "afringfront.moc"
