@@ -40,7 +40,7 @@ Node {
             by: barrel.out
             position: "0.37,0,-0.13"; moveBoundsObj: Segment { from: "0.37,0,-0.13"; to: "0.63,0,-0.13" }
             soundRelease: "rodHome"
-            Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.370,0.10, 0.370,0.05, 0.390,0.05, 0.390,0] }
+            Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.369,0.10, 0.369,0.05, 0.374,0.05, 0.374,0] }
             Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }
             Node { id: star; position: "0.370,0,-0.13" }
         }

@@ -14,14 +14,20 @@ ModelScene {
         Loft { widths: [0.10, 0.13, 0.15]; oval: [0.45]; widest: 0.7; top: [-0.15,-0.335, 0.10,-0.335, 0.52,-0.335]; bottom: [-0.15,-0.395, 0.10,-0.405, 0.52,-0.44] }
         Lathe { axis: 0; position: "-0.10,0,-0.36"; angles: "0,0,90"; profile: [0.075,0, 0.075,0.045, -0.075,0.045, -0.075,0] } // the hinge's knuckle
         Extrusion {
-            width: 0.145; bevel: 0.03; round: 0.04
-            outline: [0.385,0.060, 0.49,0.060, 0.525,0.02, 0.565,-0.06, 0.64,-0.12, 0.73,-0.165, 0.775,-0.215, 0.775,-0.30, 0.70,-0.42, 0.60,-0.455, 0.385,-0.43]
+            width: 0.148; bevel: 0.035; round: 0.05
+            outline: [0.376,0.060, 0.49,0.060, 0.525,0.015, 0.565,-0.060, 0.64,-0.108, 0.725,-0.142, 0.790,-0.200, 0.802,-0.29, 0.755,-0.39, 0.66,-0.45, 0.376,-0.43]
         }
-        Lathe { axis: -0.13; bevel: 0.010; profile: [0.388,0, 0.388,0.175, 0.42,0.178, 0.46,0.155, 0.495,0.10, 0.505,0] } // the shield behind the cylinder
-        Strip { width: 0.085; thickness: 0.026; round: 0.15; path: [0.06,-0.39, 0.09,-0.60, 0.30,-0.69, 0.50,-0.63, 0.57,-0.43] } // trigger guard
-        Extrusion { // grip frame
-            width: 0.09; bevel: 0.02; round: 0.04
-            outline: [0.55,-0.36, 0.70,-0.15, 0.775,-0.22, 0.815,-0.33, 0.855,-0.47, 0.94,-0.66, 1.06,-0.85, 1.17,-1.01, 1.19,-1.07, 0.85,-1.14, 0.79,-1.00, 0.69,-0.82, 0.61,-0.65, 0.565,-0.50]
+        Lathe { axis: -0.13; bevel: 0.010; profile: [0.376,0, 0.376,0.178, 0.410,0.180, 0.455,0.150, 0.500,0.105, 0.540,0.076, 0.55,0] } // the shield behind the cylinder
+        Extrusion { // trigger guard
+            width: 0.094; bevel: 0.030; round: 0.10
+            outline: [0.01,-0.39, 0.050,-0.515, 0.135,-0.635, 0.270,-0.697, 0.405,-0.682, 0.510,-0.602, 0.60,-0.43]
+            hole: [0.080,-0.42, 0.100,-0.510, 0.168,-0.600, 0.275,-0.653, 0.388,-0.640, 0.478,-0.570, 0.530,-0.445]
+        }
+        Loft { // grip frame, in whose hollow the spring lies
+            widths: [0.10, 0.098, 0.096]; oval: [0.45]; bevel: 0.025; round: 0.3
+            top: [0.745,-0.170, 0.805,-0.270, 0.850,-0.390, 0.915,-0.530, 0.995,-0.680, 1.075,-0.830, 1.140,-0.965, 1.165,-1.045, 1.140,-1.095]
+            bottom: [0.545,-0.420, 0.570,-0.520, 0.610,-0.620, 0.665,-0.730, 0.725,-0.840, 0.770,-0.940, 0.785,-1.030, 0.785,-1.085, 0.820,-1.125]
+            hole: [0.73,-0.440, 0.840,-0.465, 0.912,-0.620, 0.995,-0.780, 1.070,-0.920, 1.095,-1.020, 0.845,-1.060, 0.820,-0.930, 0.765,-0.800, 0.700,-0.680, 0.658,-0.580, 0.650,-0.490]
         }
         Lathe { axis: -1.12; profile: [0.98,0, 0.98,0.028, 1.04,0.028, 1.04,0] } // lanyard ring
         Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [1.01,-1.14, 0.94,-1.19, 0.95,-1.30, 1.08,-1.30, 1.09,-1.19, 1.01,-1.14] }
@@ -53,10 +59,16 @@ ModelScene {
         id: panel
         home: Qt.vector3d(0.87, 0.07 * side, -0.65)
         TouchBox { position: panel.side > 0 ? "0.755,0,-0.93" : "1.085,0,-0.93"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
-        Loft {
-            material: "polymer"; checkered: true; position: Qt.vector3d(0, 0.07 * panel.side, 0)
-            widths: [0.05, 0.11, 0.13, 0.14, 0.14, 0.12]; oval: [0.6, 0.8, 0.9, 0.9, 0.9, 0.8]; round: 0.4
-            top: [0.745,-0.245, 0.80,-0.37, 0.85,-0.50, 0.935,-0.68, 1.05,-0.87, 1.155,-1.03]; bottom: [0.60,-0.42, 0.59,-0.54, 0.635,-0.67, 0.71,-0.82, 0.79,-0.96, 0.865,-1.11]
+        Loft { // vulcanite
+            material: "polymer"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.025; round: 0.3
+            widths: [0.06, 0.11, 0.13, 0.138, 0.142, 0.148, 0.154, 0.152, 0.135]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]
+            top: [0.735,-0.235, 0.795,-0.285, 0.840,-0.395, 0.905,-0.535, 0.985,-0.685, 1.065,-0.835, 1.130,-0.965, 1.152,-1.040, 1.130,-1.085]
+            bottom: [0.695,-0.245, 0.615,-0.350, 0.580,-0.470, 0.612,-0.600, 0.668,-0.715, 0.730,-0.830, 0.778,-0.940, 0.793,-1.030, 0.815,-1.105]
+        }
+        Loft { // its chequering, within a plain border
+            material: "polymer"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.02; round: 0.2
+            widths: [0.125, 0.138, 0.144, 0.152, 0.155]; oval: [0.55]
+            top: [0.790,-0.365, 0.868,-0.515, 0.948,-0.665, 1.028,-0.815, 1.095,-0.955]; bottom: [0.640,-0.425, 0.652,-0.590, 0.710,-0.712, 0.775,-0.830, 0.832,-0.995]
         }
     }
     SlidingPart {
@@ -77,34 +89,35 @@ ModelScene {
     Lever { // a stirrup over the frame's rear holds the strap; its thumb piece is on the left
         id: barrelLock
         position: "0.47,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,32,0"
-        locked: trigger.held || hammer.held || hammer.Cocked
+        locked: trigger.held || hammer.held
         soundDrawn: "latchLight"
-        Extrusion { width: 0.03; middle: 0.088; bevel: 0.010; round: 0.03; outline: [0.445,-0.085, 0.44,-0.02, 0.465,0.06, 0.475,0.125, 0.50,0.125, 0.505,0.05, 0.50,-0.02, 0.56,-0.065, 0.62,-0.075, 0.635,-0.115, 0.60,-0.125, 0.50,-0.09] }
-        Extrusion { width: 0.028; middle: -0.088; bevel: 0.010; round: 0.03; outline: [0.445,-0.085, 0.44,-0.02, 0.465,0.06, 0.475,0.125, 0.50,0.125, 0.505,0.05, 0.50,-0.04, 0.49,-0.085] }
-        Extrusion { width: 0.19; bevel: 0.010; round: 0.01; outline: [0.47,0.118, 0.47,0.150, 0.505,0.150, 0.505,0.118] }
-        Extrusion { width: 0.034; middle: 0.090; bevel: 0.002; outline: [0.575,-0.115, 0.572,-0.075, 0.578,-0.075, 0.581,-0.116]; count: 4; step: "0.012,0,-0.002" }
+        Extrusion { width: 0.036; middle: 0.098; bevel: 0.012; round: 0.03; outline: [0.432,-0.075, 0.428,0.000, 0.446,0.075, 0.452,0.140, 0.512,0.140, 0.518,0.060, 0.518,0.000, 0.565,-0.042, 0.640,-0.058, 0.662,-0.100, 0.625,-0.126, 0.530,-0.100, 0.480,-0.092] }
+        Loft { checkered: true; position: "0,0.112,0"; widths: [0.03, 0.045, 0.045, 0.03]; oval: [0.5]; bevel: 0.008; top: [0.575,-0.048, 0.605,-0.052, 0.640,-0.060, 0.662,-0.085]; bottom: [0.575,-0.108, 0.600,-0.116, 0.628,-0.122, 0.645,-0.115] } // for the thumb
+        Extrusion { width: 0.032; middle: -0.097; bevel: 0.012; round: 0.03; outline: [0.432,-0.085, 0.428,0.000, 0.446,0.075, 0.452,0.140, 0.512,0.140, 0.518,0.060, 0.515,-0.030, 0.495,-0.085] }
+        Extrusion { width: 0.22; bevel: 0.012; round: 0.015; outline: [0.452,0.122, 0.452,0.158, 0.512,0.158, 0.512,0.122] }
         TouchBox { position: "0.58,0,-0.09"; size: "0.13,0.30,0.10" }
     }
     TopBreak {
         id: top
         bullet: bullet; muzzleSpeed: 190
-        opens: barrelLock.drawn > 0.9 && trigger.pulled < 0.1
-        closes: !cylinder.Sliding && trigger.pulled < 0.1
+        opens: barrelLock.drawn > 0.9
+        closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         onCylinder: [
-            Lathe { position: "0,0,-0.13"; angles: "30,0,0"; flutes: 6; depth: 0.036; profile: [0.006,0.030, 0.006,0.180, 0.020,0.195, 0.20,0.195] },
-            Lathe { axis: -0.13; profile: [0.20,0.16, 0.20,0.195, 0.345,0.195, 0.354,0.188, 0.354,0.030] }
+            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.354; radius: 0.195; hole: 0.030; share: 0.52; depth: 0.034; fluteEnd: 0.235 },
+            StopNotches { axis: -0.13; x: 0.295; radius: 0.195 }
         ]
         onBarrel: [
-            Lathe { profile: [-0.004,0.047, -0.004,0.074, -0.14,0.085, -0.24,0.078, -1.25,0.064, -1.27,0.058, -1.27,0.047] },
-            Extrusion { width: 0.085; bevel: 0.012; round: 0.02; outline: [-0.20,0.03, -0.20,0.112, -1.20,0.088, -1.25,0.070, -1.25,0.03] }, // its flat rib
-            Extrusion { width: 0.025; bevel: 0.006; round: 0.05; outline: [-1.21,0.08, -1.18,0.155, -1.13,0.170, -1.06,0.150, -0.98,0.09] }, // front sight
+            Loft { widths: [0.165, 0.150, 0.136, 0.128]; oval: [0.55]; widest: 0.42; bevel: 0.012; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, -1.250,0.090]; bottom: [-0.002,-0.088, -0.45,-0.080, -0.90,-0.071, -1.250,-0.064] }, // barrel and rib, in one
+            Lathe { profile: [-1.24,0.047, -1.24,0.062, -1.262,0.062, -1.27,0.056, -1.27,0.046] },
+            Extrusion { width: 0.052; bevel: 0.006; round: 0.01; outline: [-1.235,0.08, -1.225,0.108, -0.93,0.112, -0.92,0.09] }, // in which the front sight is pinned
+            Extrusion { width: 0.022; bevel: 0.005; round: 0.06; outline: [-1.215,0.09, -1.195,0.158, -1.145,0.180, -1.080,0.165, -0.965,0.105] },
             Loft { widths: [0.12, 0.13, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.22,0.112, 0.10,0.118, 0.49,0.128]; bottom: [-0.22,0.040, 0.10,0.075, 0.49,0.080] }, // the strap that the latch holds
             Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.40,0.10, 0.41,0.155, 0.465,0.165, 0.465,0.10] }, // rear sight
             Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [0.40,0.140, 0.40,0.1665, 0.468,0.1665, 0.468,0.140] },
-            Extrusion { width: 0.13; bevel: 0.035; round: 0.04; outline: [-0.012,0.02, -0.20,0.02, -0.25,-0.06, -0.22,-0.24, -0.165,-0.39, -0.06,-0.40, -0.035,-0.33, -0.012,-0.32] }, // down to the hinge
+            Extrusion { width: 0.13; bevel: 0.035; round: 0.04; outline: [-0.002,0.02, -0.22,0.02, -0.38,-0.030, -0.330,-0.095, -0.255,-0.19, -0.215,-0.30, -0.165,-0.39, -0.06,-0.40, -0.030,-0.335, -0.002,-0.325] }, // down to the hinge
             Extrusion { width: 0.022; middle: 0.082; bevel: 0.008; round: 0.02; outline: [-0.235,-0.06, -0.15,-0.015, -0.05,-0.03, -0.05,-0.14, -0.15,-0.22]; count: 2; step: "0,-0.164,0" }, // ease it into the holster
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylCamLever
@@ -154,9 +167,9 @@ ModelScene {
         locked: cylinder.held || barrel.held || barrelLock.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the primer
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
-        Extrusion { width: 0.07; bevel: 0.014; round: 0.02
-            outline: [0.525,-0.33, 0.635,-0.31, 0.65,-0.20, 0.60,-0.06, 0.60,0.03, 0.635,0.10, 0.695,0.125, 0.76,0.105, 0.775,0.125, 0.715,0.17, 0.63,0.17, 0.565,0.13, 0.53,0.05, 0.52,-0.07, 0.52,-0.20] }
-        Extrusion { width: 0.08; bevel: 0.003; outline: [0.665,0.160, 0.67,0.178, 0.68,0.177, 0.68,0.160]; count: 4; step: "0.016,0,-0.007" }
+        Extrusion { width: 0.074; bevel: 0.012; round: 0.025
+            outline: [0.525,-0.33, 0.635,-0.31, 0.660,-0.18, 0.648,-0.06, 0.652,-0.005, 0.685,0.032, 0.755,0.050, 0.768,0.080, 0.700,0.094, 0.640,0.094, 0.592,0.116, 0.535,0.110, 0.526,0.02, 0.52,-0.08, 0.52,-0.20] }
+        Loft { checkered: true; widths: [0.07, 0.102, 0.110, 0.092]; oval: [0.5]; bevel: 0.01; top: [0.640,0.092, 0.690,0.104, 0.740,0.102, 0.788,0.082]; bottom: [0.640,0.064, 0.690,0.066, 0.740,0.060, 0.780,0.054] } // its spur
         Lathe { material: "steel"; position: "0.535,0,0"; bevel: 0.002; profile: [0,0.018, -0.08,0.012, -0.145,0.006, -0.150,0] } // the firing pin is fixed in it
     }
 
