@@ -15,20 +15,27 @@ ModelScene {
             }
             Loft { // frame of grip and magazine
                 material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
-                top: [-0.64,0.10, 0.56,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, 0.44,-0.215, 0.56,-0.185]
+                top: [-0.64,0.10, 0.57,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, -0.05,-0.245, 0.44,-0.255, 0.50,-0.20, 0.57,-0.20]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
-            Loft { material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.18, 0.17]; top: [0.45,-0.19, 0.44,-0.36]; bottom: [-0.04,-0.19, -0.03,-0.37] } // well
-            Extrusion { material: "polymer"; width: 0.016; middle: 0.096; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.08, 0.43,0.08, 0.43,-0.08] } // shuts the port on the side that does not throw
+            Extrusion { // the cheek lies on these, and the left one shuts the port on the side that does not throw
+                material: "polymer"; width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
+                outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]
+            }
+            Extrusion {
+                material: "polymer"; width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
+                outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
+            }
             Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; outline: [-1.64,-0.065, -1.64,-0.045, -0.85,-0.045, -0.85,-0.065]; count: 2; step: "0,0,0.05" }
         }
         Node {
             id: grip
             Loft {
-                material: "polymer"; checkered: true; round: 0.12; oval: [0.7, 0.8]; widths: [0.155, 0.165, 0.16]
-                top: [-0.22,-0.19, -0.27,-0.32, -0.16,-0.72]; bottom: [-0.54,-0.17, -0.54,-0.32, -0.43,-0.76]
+                material: "polymer"; round: 0.06; oval: [0.6]; widths: [0.145, 0.15, 0.155, 0.16]
+                top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
             }
-            Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.09; path: [-1.02,-0.15, -1.00,-0.40, -0.52,-0.42] }
+            Extrusion { material: "polymer"; width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
+            Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.09; path: [-1.02,-0.15, -1.00,-0.39, -0.90,-0.425, -0.45,-0.435] }
         }
         Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
         Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
@@ -43,9 +50,9 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [0.0,0.0245, 0.0,0.062, -0.36,0.062, -0.36,0.04] }
             Lathe { material: "blued"; profile: [-0.36,0.04, -0.36,0.052, -1.30,0.047, -1.78,0.044, -1.79,0.038, -2.44,0.036, -2.44,0.0145, -0.03,0.0145] }
-            Lathe { material: "blued"; profile: [-1.95,0.03, -1.95,0.055, -1.985,0.055, -1.985,0.03]; count: 2; step: "-0.14,0,0" } // for rifle grenades
-            Lathe { material: "blued"; flutes: 5; depth: 0.011; profile: [-2.24,0.034, -2.24,0.053, -2.41,0.055] }
-            Lathe { material: "blued"; profile: [-2.41,0.055, -2.44,0.052, -2.44,0.030, -2.30,0.028] }
+            Lathe { material: "blued"; profile: [-1.79,0.036, -1.79,0.053, -1.86,0.053, -1.87,0.045, -1.92,0.045, -1.92,0.036] } // a sleeve and two rings hold rifle grenades
+            Lathe { material: "blued"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
+            Birdcage { muzzle: -2.44 }
         }
         Node { id: port; position: "0.22,-0.10,0.01"; angles: "75,0,0" }
 
@@ -161,58 +168,23 @@ ModelScene {
         TouchBox { position: "0.49,0,0.13"; size: "0.08,0.26,0.08" }
     }
 
-    SlidingPart { // the butt
-        id: coverBack
-        position: "1.7,0,-0.9"; mass: 0.35
-        home: "0.95,0,0"
-        Stretch { name: "Back"; to: "1.05,0,0" }
-        Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
-        leavesWhen: pinBack.Off && !slide.held && !slide.thrownBack
-        fitsWhen: pinBack.Off && (slide.Off || (slide.In && recoilPin.In)); closesWhen: usmPin.In
-        thrownOffWhen: pinBack.Off && slide.thrownBack && slide.back > 0.9
-        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
-        Loft {
-            material: "polymer"; round: 0.08; oval: [0.45, 0.6, 0.6]; widths: [0.215, 0.22, 0.21]
-            top: [0.56,0.205, 0.66,0.225, 1.30,0.205]; bottom: [0.56,-0.215, 0.80,-0.285, 1.10,-0.37, 1.30,-0.40]
-        }
-        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.215, 0.20]; top: [1.295,0.21, 1.345,0.19]; bottom: [1.295,-0.405, 1.345,-0.385] }
-        Extrusion { material: "polymer"; width: 0.226; bevel: 0.006; round: 0.012; outline: [0.70,0.10, 0.70,0.125, 1.22,0.115, 1.22,0.09] }
-        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.15,-0.37, 1.15,-0.43, 1.25,-0.45, 1.26,-0.39] } // sling loop
-        FoldingPart { // behind it one keeps the oil
-            id: oilerCover
-            locked: !coverBack.On
-            position: "0.98,0.112,-0.28"; fromAngle: "0,0,0"; toAngle: "110,0,0"
-            soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.112; bevel: 0.004; round: 0.02; outline: [0.88,-0.27, 0.88,-0.14, 1.12,-0.14, 1.12,-0.29] }
-            TouchBox { position: "1.0,0.125,-0.21"; size: "0.22,0.03,0.13" }
-        }
-    }
-    SlidingPart {
-        id: pinBack
-        position: "1.6,0,0.55"; mass: 0.02
-        home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
-        fitsWhen: coverBack.On
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
-        TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
-    }
-
     component BipodLeg: FoldingPart { // folded, it lies along the hand guard; open, its foot slides out
         id: leg
         property real side: 1
         locked: !coverUp.On; folds: !coverUp.On
         onlyForFiring: true
-        position: Qt.vector3d(-1.62, leg.side * 0.10, 0.05)
+        position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         soundOpen: "latchLight"; soundClose: "latchLight"
-        Lathe { material: "blued"; middle: leg.side * 0.108; axis: 0.05; profile: [-1.63,0, -1.63,0.015, -0.86,0.015, -0.86,0] }
-        Pin { material: "blued"; x: -1.62; z: 0.05; profile: [leg.side * 0.108 - 0.03,0, leg.side * 0.108 - 0.03,0.026, leg.side * 0.108 + 0.02,0.026, leg.side * 0.108 + 0.02,0] }
+        Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.025, -0.98,0.025, -0.98,0] }
+        Pin { material: "blued"; x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
-            position: Qt.vector3d(-0.90, leg.side * 0.108, 0.05)
-            moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.108, 0.05); to: Qt.vector3d(-0.72, leg.side * 0.108, 0.05) }
-            Lathe { material: "blued"; middle: leg.side * 0.108; axis: 0.05; profile: [-1.10,0, -1.10,0.010, -0.84,0.010, -0.84,0.022, -0.79,0.022, -0.79,0] }
+            position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
+            moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.116, 0.07); to: Qt.vector3d(-0.72, leg.side * 0.116, 0.07) }
+            Lathe { material: "steel"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.20,0, -1.20,0.017, -0.93,0.017, -0.93,0] }
+            Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.94,0, -0.94,0.028, -0.87,0.034, -0.86,0.028, -0.86,0] }
         }
-        TouchBox { position: Qt.vector3d(-1.15, leg.side * 0.11, 0.05); size: "0.7,0.07,0.09" }
+        TouchBox { position: Qt.vector3d(-1.25, leg.side * 0.12, 0.07); size: "0.7,0.07,0.10" }
     }
     BipodLeg { id: bipodL; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
     BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }
@@ -229,7 +201,7 @@ ModelScene {
             id: usmBox
             Extrusion { material: "polymer"; width: 0.012; middle: 0.060; bevel: 0.003; round: 0.01; outline: [0.60,-0.20, 0.60,-0.06, 1.0,-0.06, 1.0,-0.20]; count: 2; step: "0,-0.12,0" }
         }
-        Extrusion { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; outline: [0.595,-0.225, 0.595,-0.19, 1.005,-0.19, 1.005,-0.225] }
+        Extrusion { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; outline: [0.575,-0.235, 0.575,-0.195, 1.005,-0.195, 1.005,-0.235] }
         Hammer {
             id: hammer
             layer: 0; position: "0.79,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
@@ -241,6 +213,13 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.765,-0.12, 0.755,0.035, 0.81,0.045, 0.83,0.005, 0.815,-0.12] }
         }
+        Driven { // the hammer's rod presses its spring together
+            id: hammerRod
+            by: hammer.pushed
+            position: "0.83,0,-0.160"; moveBoundsObj: Segment { from: "0.83,0,-0.160"; to: "0.875,0,-0.160" }
+            Lathe { material: "steel"; axis: -0.160; bevel: 0.002; profile: [0.80,0, 0.80,0.012, 0.835,0.012, 0.835,0.005, 0.94,0.005, 0.94,0] }
+        }
+        Spring { from: 0.835; to: 0.985; axis: -0.160; radius: 0.011; wire: 0.004; turns: 14; pressedBy: hammerRod }
         Driven {
             id: searFront
             by: trigger.pulled; when: usm.On
@@ -277,16 +256,16 @@ ModelScene {
         }
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
-            locked: !usm.On || !coverBack.Off || trigger.held
+            locked: !usm.On || trigger.held
             position: "0.86,0,-0.235"; moveBoundsObj: Segment { from: "0.86,0,-0.235"; to: "0.93,0,-0.235" }
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
             soundToggle: "latchLight"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.83,-0.265, 0.83,-0.215, 0.89,-0.215, 0.89,-0.265] }
-            TouchBox { position: "0.86,0,-0.25"; size: "0.10,0.14,0.07" }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.825,-0.285, 0.825,-0.225, 0.895,-0.225, 0.895,-0.285] }
+            TouchBox { position: "0.86,0,-0.265"; size: "0.12,0.20,0.08" }
         }
-        Marking { material: "white"; text: "0"; x: 0.80; z: -0.207; y: 0.0685; height: 0.022 }
-        Marking { material: "white"; text: "3"; x: 0.96; z: -0.207; y: 0.0685; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: 0.78; z: -0.216; y: 0.0685; height: 0.022 }
+        Marking { material: "white"; text: "3"; x: 0.97; z: -0.216; y: 0.0685; height: 0.022 }
     }
     ReceiverPin {
         id: usmPin
@@ -296,6 +275,51 @@ ModelScene {
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Pin { material: "blued"; x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
         TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
+    }
+
+    SlidingPart { // the butt
+        id: coverBack
+        position: "1.7,0,-0.9"; mass: 0.35
+        home: "0.95,0,0"
+        Stretch { name: "Back"; to: "1.05,0,0"; letGo: Stretch.Nearer }
+        Stretch { to: "1.80,0,0.06"; letGo: Stretch.Stays }
+        leavesWhen: pinBack.Off && !slide.held && !slide.thrownBack
+        fitsWhen: pinBack.Off && (slide.Off || (slide.In && recoilPin.In)); closesWhen: usmPin.In
+        givesWay: 0.6
+        pushedOut: pinBack.Off && slide.thrownBack // one shot unhooks it,
+        thrownOffWhen: slide.thrownBack && slide.back < 0.05 && (coverBack.Sliding || coverBack.out > 0.8) // the next throws it off
+        soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
+        Loft { // open below: there the trigger housing shows
+            material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
+            top: [0.565,0.21, 0.66,0.222, 1.30,0.215]; bottom: [0.565,-0.20, 1.00,-0.20, 1.06,-0.245, 1.30,-0.445]
+        }
+        Loft { material: "rubber"; round: 0.03; oval: [0.4]; widths: [0.224, 0.21]; top: [1.295,0.222, 1.345,0.205]; bottom: [1.295,-0.452, 1.345,-0.44] }
+        Extrusion { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; outline: [0.74,0.10, 0.74,0.125, 1.22,0.125, 1.22,0.10]; count: 3; step: "0,0,-0.05" }
+        Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
+        Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
+        Lathe { material: "brass"; axis: -0.165; middle: 0.098; profile: [1.09,0, 1.09,0.022, 1.20,0.022, 1.205,0.012, 1.235,0.012, 1.235,0] } // the oil
+        FoldingPart {
+            id: oilerCover
+            locked: !coverBack.On
+            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "110,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "polymer"; width: 0.010; middle: 0.125; bevel: 0.004; round: 0.02; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
+            TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }
+        }
+        Driven { // its spring
+            by: oilerCover.open
+            position: "1.09,0.118,-0.232"; moveBoundsObj: Segment { from: "1.09,0.118,-0.232"; to: "1.09,0.140,-0.232" }
+            Lathe { material: "spring"; axis: -0.232; middle: 0.116; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0] }
+        }
+    }
+    SlidingPart {
+        id: pinBack
+        position: "1.6,0,0.55"; mass: 0.02
+        home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
+        fitsWhen: coverBack.On
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
+        Pin { material: "blued"; x: 0.67; z: -0.09; profile: [-0.115,0, -0.115,0.018, 0.11,0.018, 0.112,0.028, 0.13,0.028, 0.13,0] }
+        TouchBox { position: "0.67,0,-0.09"; size: "0.08,0.30,0.08" }
     }
 
     Carrier {
@@ -308,9 +332,9 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
         open: coverBack.Off && recoilPin.Out; fits: bolt.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; count: 2; step: "0,-0.122,0" }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [0.10,0.055, 0.10,0.08, 0.55,0.08, 0.55,0.055] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.008; round: 0.01; outline: [0.45,-0.05, 0.45,0.08, 0.62,0.08, 0.62,-0.05]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; count: 2; step: "0,-0.122,0" }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; outline: [0.10,0.055, 0.10,0.08, 0.55,0.08, 0.55,0.055] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; round: 0.01; outline: [0.45,-0.05, 0.45,0.08, 0.62,0.08, 0.62,-0.05]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
         id: bolt
@@ -414,7 +438,7 @@ ModelScene {
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver]; edges: [coverUp, grip, usmBox] }
+        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox] }
         SeeThrough { level: 2; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide] }
         SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
