@@ -155,6 +155,7 @@ ModelScene {
         property real ends: -0.69 // z of its lower end
         property alias capacity: column.capacity
         readonly property real leans: -0.15 * (ends + 0.09)
+        readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
         home: "0.16,0,-0.35"
         Stretch { to: "0.235,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
@@ -222,7 +223,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         extractor: extractor; takesRounds: receiver.On
-        magazine: magazine; stack: magazine.stack; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.17,0,-0.075"; to: "0.10,0,-0.045"; then: "-0.07,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.07,0,0"; to: "0.21,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
