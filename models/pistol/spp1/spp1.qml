@@ -58,6 +58,18 @@ ModelScene {
             position: "-0.15,0,-0.27"; moveBoundsObj: Segment { from: "-0.15,0,-0.27"; to: "-0.06,0,-0.26" }
             Extrusion { material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265] }
         }
+        Driven { // a leaf that takes the trigger home
+            id: triggerSpring
+            by: trigger.pulled
+            position: "0.0,0,-0.24"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
+            Strip { material: "steel"; width: 0.04; thickness: 0.008; round: 0.03; path: [0.02,-0.235, -0.08,-0.245, -0.145,-0.315] }
+        }
+        Driven { // after a blow the hammer is pushed off the firing pin
+            id: reboundEnd
+            by: drive.pushed; led: [0,0, 0.1,1]
+            position: "0.083,0,-0.10"; moveBoundsObj: Segment { from: "0.083,0,-0.10"; to: "0.097,0,-0.10" }
+        }
+        Spring { from: 0.083; to: 0.032; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5; pressedBy: reboundEnd }
         Driven { // hooks over the barrels' lump
             id: barrelLock
             by: safety.Load || !barrel.Fitted
