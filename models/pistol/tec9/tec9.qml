@@ -88,7 +88,7 @@ ModelScene {
         Trigger {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
-            position: "0.88,0,-0.20"; fromAngle: "0,70,0"; toAngle: "0,50,0"
+            position: "0.89,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,52,0"
             Loft { widths: [0.09]; oval: [0.5]; top: [0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
         Driven { // after each shot the standard striker presses it off the sear
