@@ -9,44 +9,50 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are charging handle and selector
         Node {
             id: body
-            Loft {
-                material: "polymer"; round: 0.10; oval: [0.55, 0.5, 0.5, 0.55]; widths: [0.23, 0.25, 0.26, 0.27, 0.25]
-                top: [-1.12,0.205, -0.70,0.235, 0.20,0.245, 0.75,0.225, 1.12,0.175]
-                bottom: [-1.12,-0.19, -0.60,-0.22, 0.44,-0.25, 0.95,-0.29, 1.12,-0.47]
+            Loft { // one shell, from the sights to the butt; it closes round the magazine
+                material: "polymer"; round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
+                top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.40,0.222, 0.30,0.235, 0.62,0.215, 1.12,0.205]
+                bottom: [-1.12,-0.195, -0.30,-0.225, -0.09,-0.25, -0.04,-0.335, 0.45,-0.325, 0.49,-0.245, 0.90,-0.25, 1.00,-0.33, 1.12,-0.50]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.08; oval: [0.6, 0.5]; widths: [0.19, 0.225, 0.235]
-                top: [-1.86,0.105, -1.78,0.135, -1.10,0.19]; bottom: [-1.86,-0.10, -1.74,-0.185, -1.30,-0.215, -1.10,-0.20]
+                material: "polymer"; round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
+                top: [-1.86,0.10, -1.76,0.135, -1.20,0.175, -1.10,0.195]; bottom: [-1.86,-0.085, -1.80,-0.15, -1.62,-0.205, -1.30,-0.215, -1.10,-0.20]
             }
-            Extrusion { material: "polymer"; width: 0.236; bevel: 0.006; round: 0.012; outline: [-1.70,-0.105, -1.70,-0.085, -1.22,-0.085, -1.22,-0.105]; count: 3; step: "0,0,0.045" } // grooves for it
-            Loft { // the well
-                material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.19, 0.18]; top: [0.46,-0.22, 0.455,-0.40]; bottom: [-0.03,-0.22, -0.02,-0.41]
-            }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.125; bevel: 0.008; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
+            Extrusion { material: "polymer"; width: 0.24; bevel: 0.010; round: 0.02; outline: [-1.70,-0.13, -1.66,-0.005, -1.24,0.015, -1.17,-0.13] }
+            Extrusion { material: "engraved"; width: 0.2415; bevel: 0; round: 0.006; outline: [-1.60,-0.108, -1.575,-0.022, -1.56,-0.022, -1.585,-0.108]; count: 7; step: "0.05,0,0" } // grooves for it
+            Extrusion { material: "polymer"; width: 0.264; bevel: 0.014; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.13, 0.52,0.145, 0.66,0.10, 0.62,-0.18, -0.02,-0.20, -0.15,-0.175]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Extrusion { material: "polymer"; width: 0.258; bevel: 0.014; round: 0.03; outline: [0.70,0.07, 0.72,0.16, 1.09,0.155, 1.09,-0.36, 0.98,-0.22, 0.70,-0.17] }
+            Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.135,0, -0.135,0.014, 0.135,0.014, 0.135,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.135,0, -0.135,0.014, 0.135,0.014, 0.135,0] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.127; bevel: 0.008; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
         }
         Node {
             id: handle
-            Loft {
-                material: "polymer"; checkered: true; round: 0.15; oval: [0.7, 0.8]; widths: [0.17, 0.18, 0.175, 0.17]
-                top: [-0.26,-0.20, -0.32,-0.36, -0.25,-0.60, -0.15,-0.84]; bottom: [-0.66,-0.20, -0.63,-0.36, -0.55,-0.62, -0.48,-0.86]
+            Extrusion { // a guard for the whole hand, in one with the shell
+                material: "polymer"; width: 0.135; bevel: 0.03; round: 0.10
+                outline: [-1.34,-0.15, -1.30,-0.42, -1.17,-0.68, -0.98,-0.815, -0.60,-0.865, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
+                hole: [-1.15,-0.15, -1.125,-0.42, -1.03,-0.61, -0.90,-0.72, -0.55,-0.775, -0.60,-0.58, -0.665,-0.36, -0.68,-0.15]
             }
-            Strip { material: "polymer"; width: 0.11; thickness: 0.07; round: 0.16; path: [-1.30,-0.17, -1.33,-0.36, -1.20,-0.66, -1.02,-0.825, -0.40,-0.845] } // guards the whole hand
+            Loft {
+                material: "polymer"; round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
+                top: [-0.20,-0.19, -0.385,-0.30, -0.385,-0.42, -0.30,-0.63, -0.205,-0.89]; bottom: [-0.74,-0.18, -0.665,-0.34, -0.615,-0.52, -0.54,-0.71, -0.515,-0.875]
+            }
+            Loft { material: "polymer"; checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
         }
-        Marking { text: "TAVOR"; x: 0.66; z: 0.06; y: 0.1345; height: 0.045 }
-        Marking { text: "TAR-21  5.56 mm"; x: -0.55; z: 0.10; y: 0.1255; height: 0.026 }
-        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1265; height: 0.022 }
-        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1265; height: 0.022 }
-        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1265; height: 0.022 }
+        Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1325; height: 0.045 }
+        Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1325; height: 0.026 }
+        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1328; height: 0.022 }
+        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1328; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1328; height: 0.022 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
             Extrusion { material: "blued"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
             Lathe { material: "blued"; axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
-            Lathe { material: "blued"; flutes: 6; depth: 0.012; profile: [-2.22,0.034, -2.22,0.054, -2.40,0.055] }
-            Lathe { material: "blued"; profile: [-2.40,0.055, -2.42,0.053, -2.42,0.030, -2.28,0.028] }
+            Birdcage { muzzle: -2.42 }
         }
         Node { // steel walls within the plastic
             id: receiver
@@ -136,8 +142,8 @@ ModelScene {
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
         soundHome: "coverOn"; soundUnlock: "coverOff"
-        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.25, 0.23]; top: [1.125,0.17, 1.20,0.15]; bottom: [1.125,-0.48, 1.20,-0.52] }
-        Extrusion { material: "rubber"; width: 0.20; bevel: 0.006; outline: [1.195,0.10, 1.195,0.115, 1.212,0.115, 1.212,0.10]; count: 14; step: "0,0,-0.042" }
+        Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.207, 1.155,0.205]; bottom: [1.125,-0.505, 1.155,-0.525] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.21, 1.215,0.185]; bottom: [1.152,-0.53, 1.225,-0.56] }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [1.08,0.07, 1.08,0.13, 1.14,0.13, 1.14,0.07] } // through it goes the pin
     }
 
@@ -179,6 +185,12 @@ ModelScene {
             position: "0.70,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.205, 0.64,-0.175, 0.84,-0.16, 0.84,-0.19] }
         }
+        Driven { // keeps it after a single shot, until the trigger has been let go
+            id: disconnector
+            by: selector.Single && trigger.pulled > 0.65; when: hammerAssembly.On
+            position: "0.74,0.025,-0.195"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.715,-0.20, 0.715,-0.175, 0.83,-0.125, 0.85,-0.14, 0.81,-0.17, 0.76,-0.20] }
+        }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
@@ -199,10 +211,10 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
         open: butt.Open; fits: slideGuide.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
+        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.14, 0.60,0.14, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.062, 0.16,0.062, 0.16,0.036] }
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
-            Lathe { material: "steel"; axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
+            Lathe { material: "parkerised"; axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
         Node { id: springSeat; position: "0.62,0,0.088" }
     }
@@ -313,7 +325,7 @@ ModelScene {
             Step { name: "carrier in"; brings: carrier.In && butt.Fitted && pinR.In; handles: [carrier, butt, pinR] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, receiver]; edges: [handle, pack] }
+        SeeThrough { level: 1; glass: [body, receiver, magazine]; edges: [handle, pack] }
         SeeThrough { level: 2; glass: [body, receiver, magazine]; edges: [barrel, handle, pack, carrier] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
