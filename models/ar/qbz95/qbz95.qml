@@ -13,23 +13,22 @@ ModelScene {
                 material: "polymer"; round: 0.06; oval: [0.55, 0.45]; widths: [0.18, 0.20, 0.205]
                 top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.085, -1.44,-0.150, -0.90,-0.175, -0.55,-0.185]
             }
-            Loft {
-                material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.205, 0.21]
-                top: [-0.58,0.085, 0.50,0.095]; bottom: [-0.58,-0.185, 0.50,-0.215]; holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
+            Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
+                material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
+                top: [-0.58,0.085, 0.505,0.095, 0.515,-0.061, 1.29,-0.061]
+                bottom: [-0.58,-0.185, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.70,-0.275, 0.95,-0.315, 1.14,-0.40, 1.29,-0.47]
+                holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
-            Loft { // the butt below the action
-                material: "polymer"; round: 0.08; oval: [0.4, 0.6]; widths: [0.21, 0.215]
-                top: [0.48,-0.062, 1.29,-0.062]; bottom: [0.48,-0.215, 0.80,-0.255, 1.08,-0.40, 1.29,-0.44]
-            }
-            Loft { material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.18, 0.17]; top: [0.46,-0.19, 0.45,-0.35]; bottom: [-0.04,-0.19, -0.03,-0.36] } // well
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; outline: [0.51,-0.095, 0.51,-0.025, 1.285,-0.025, 1.285,-0.095]; count: 2; step: "0,-0.184,0" } // the cover's edge laps over these
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.56,-0.105, 0.56,-0.235, 0.92,-0.265, 1.22,-0.385, 1.22,-0.105] }
             Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.010; outline: [-1.42,-0.11, -1.42,-0.02, -1.39,-0.02, -1.39,-0.11]; count: 8; step: "0.065,0,0" } // ribs for the hand
         }
         Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
         Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
-        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1085; height: 0.026 }
-        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1085; height: 0.026 }
-        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1085; height: 0.026 }
+        Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1118; height: 0.026 }
+        Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1118; height: 0.026 }
+        Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }
         Node {
             id: rails // two light rails guide the action
             Extrusion { material: "blued"; width: 0.010; middle: 0.076; bevel: 0.003; outline: [-0.30,-0.055, -0.30,-0.035, 1.26,-0.035, 1.26,-0.055]; count: 2; step: "0,-0.152,0" }
@@ -41,11 +40,10 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.58,-0.05, -1.57,0.135, -1.70,0.135, -1.73,0.06, -1.73,-0.05] } // gas block
             Extrusion { material: "blued"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
-            Lathe { material: "blued"; flutes: 4; depth: 0.014; profile: [-2.12,0.030, -2.12,0.054, -2.32,0.056] }
-            Lathe { material: "blued"; profile: [-2.32,0.056, -2.35,0.053, -2.35,0.032, -2.16,0.030] }
+            Birdcage { muzzle: -2.35 }
         }
         Node { id: port; position: "0.24,-0.10,0.01"; angles: "75,0,0" }
-        Node { id: wall; position: "1.22,0,0" } // behind the striker.s spring
+        Node { id: wall; position: "1.22,0,0" } // behind the striker's spring
 
         MagazineCatch {
             id: magazineCatch
@@ -56,7 +54,7 @@ ModelScene {
         Toggle {
             id: selector
             locked: trigger.held
-            position: "1.03,0.105,-0.19"; starts: 1; apart: 1
+            position: "1.03,0.108,-0.19"; starts: 1; apart: 1
             Notch { name: "Safe"; at: 65; when: !trigger.pulls && carrier.back < 0.3 }
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
@@ -83,6 +81,12 @@ ModelScene {
             position: "1.08,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
         }
+        Driven { // keeps it after a single shot, until the trigger has been let go
+            id: disconnector
+            by: selector.Single && trigger.pulled > 0.6
+            position: "1.10,-0.03,-0.09"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.96,-0.07, 0.96,-0.095, 1.10,-0.11, 1.115,-0.08] }
+        }
         Driven { // keeps the striker until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
@@ -106,7 +110,7 @@ ModelScene {
             locked: !cover.On
             position: "1.20,0,-0.10"; moveBoundsObj: Segment { from: "1.20,0,-0.10"; to: "1.20,0.10,-0.10" }
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-            Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.11,0, -0.11,0.018, 0.112,0.018, 0.112,0.026, 0.13,0.026, 0.13,0] }
+            Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
             TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
         }
     }
@@ -122,14 +126,19 @@ ModelScene {
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         thrownOffWhen: pinRear.Out && carrier.thrownBack && carrier.back > 0.9
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; round: 0.06; oval: [0.5]; widths: [0.205, 0.21]; top: [0.52,0.195, 0.66,0.205, 1.29,0.185]; bottom: [0.52,-0.055, 1.29,-0.055] }
-        Loft { material: "polymer"; round: 0.04; oval: [0.65]; widths: [0.215, 0.20]; top: [1.29,0.19, 1.375,0.165]; bottom: [1.29,-0.445, 1.375,-0.42] }
-        Extrusion { material: "rubber"; width: 0.17; bevel: 0.005; outline: [1.37,0.09, 1.37,0.102, 1.385,0.102, 1.385,0.09]; count: 12; step: "0,0,-0.04" }
-        Driven {
+        Loft { material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.212, 0.216]; top: [0.52,0.20, 0.70,0.205, 1.29,0.195]; bottom: [0.52,-0.058, 1.29,-0.058] }
+        Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.475, 1.375,-0.455] }
+        Driven { // the buffer gives way to the striker, and its pin to it
             id: buffer
             by: carrier.back; led: [0,0, 0.85,0, 1,1]; when: cover.On && carrier.In
-            position: "1.24,0,0.0"; moveBoundsObj: Segment { from: "1.24,0,0.0"; to: "1.27,0,0.0" }
-            Lathe { material: "rubber"; axis: 0.0; profile: [1.22,0, 1.22,0.035, 1.28,0.035, 1.28,0] }
+            position: "1.25,0,-0.035"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.012; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045] }
+        }
+        Driven {
+            id: bufferPin
+            by: carrier.back; led: [0,0, 0.85,0, 1,1]; when: cover.On && carrier.In
+            position: "1.27,0,0.03"; moveBoundsObj: Segment { from: "1.27,0,0.03"; to: "1.29,0,0.03" }
+            Lathe { material: "rubber"; axis: 0.03; profile: [1.25,0, 1.25,0.022, 1.285,0.022, 1.285,0] }
         }
     }
 
@@ -165,10 +174,10 @@ ModelScene {
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
-        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.055, 0.30,-0.055, 0.28,0.045] }
+        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [-0.27,0.108, -0.27,0.134, 0.12,0.134, 0.12,0.108] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [-0.27,0.108, -0.27,0.134, 0.12,0.134, 0.12,0.108] }
         }
         Node { id: recoilSeat; position: "0.60,0,0.09" }
         Driven { // without the cover the cocking handle sinks out of the way
@@ -241,9 +250,8 @@ ModelScene {
             holes: [[-0.98,0.15, -0.84,0.315, -0.76,0.345, -0.06,0.345, 0.04,0.305, 0.20,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
-        Extrusion { material: "blued"; width: 0.014; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.22,0.24, -1.20,0.455, -1.175,0.485, -1.135,0.485, -1.11,0.455, -1.08,0.38]; count: 2; step: "0,-0.072,0" } // front sight
-        Extrusion { material: "blued"; width: 0.085; bevel: 0.006; outline: [-1.23,0.22, -1.20,0.40, -1.11,0.40, -1.08,0.36] }
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.162,0.38, -1.160,0.47, -1.150,0.47, -1.148,0.38] }
+        Extrusion { material: "blued"; width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; count: 2; step: "0,-0.072,0" } // front sight
+        Extrusion { material: "blued"; width: 0.010; bevel: 0.002; outline: [-0.972,0.43, -0.970,0.495, -0.960,0.495, -0.958,0.43] }
         Extrusion { material: "blued"; width: 0.08; bevel: 0.008; round: 0.012; outline: [-0.12,0.44, -0.11,0.50, -0.05,0.50, -0.02,0.44] } // rear sight
         Pin { material: "blued"; x: -0.07; z: 0.465; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.022, -0.035,0.022, -0.035,0] }
     }
@@ -272,7 +280,12 @@ ModelScene {
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Spring { from: -0.62; to: -0.36; axis: 0.10; radius: 0.02; wire: 0.006; turns: 14 }
+        Driven {
+            id: pistonSpringEnd
+            by: piston.On && carrier.thrownBack
+            position: "-0.62,0,0.10"; moveBoundsObj: Segment { from: "-0.62,0,0.10"; to: "-0.57,0,0.10" }
+        }
+        Spring { from: -0.62; to: -0.36; axis: 0.10; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
     }
 
@@ -285,11 +298,15 @@ ModelScene {
         leavesWhen: pinFront.Off; fitsWhen: pinFront.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; checkered: true; round: 0.12; oval: [0.7, 0.8]; widths: [0.155, 0.165, 0.16]
-            top: [-0.21,-0.195, -0.25,-0.33, -0.13,-0.74]; bottom: [-0.56,-0.185, -0.54,-0.33, -0.42,-0.78]
+            material: "polymer"; round: 0.07; oval: [0.6]; widths: [0.16, 0.155, 0.16, 0.165]
+            top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
         }
-        Strip { material: "polymer"; width: 0.10; thickness: 0.045; round: 0.10; path: [-1.13,-0.16, -0.98,-0.48, -0.78,-0.66, -0.40,-0.72] }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.010; round: 0.02; outline: [-1.18,-0.21, -1.17,-0.155, -1.02,-0.155, -1.00,-0.21] }
+        Extrusion { material: "polymer"; width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
+        Extrusion { // so broad a guard that the left hand can hold it
+            material: "polymer"; width: 0.125; bevel: 0.028; round: 0.08
+            outline: [-1.20,-0.155, -1.17,-0.33, -1.06,-0.53, -0.90,-0.67, -0.68,-0.725, -0.42,-0.745, -0.44,-0.50, -0.52,-0.155]
+            hole: [-1.03,-0.155, -1.01,-0.31, -0.93,-0.46, -0.80,-0.575, -0.64,-0.615, -0.49,-0.625, -0.545,-0.45, -0.60,-0.155]
+        }
     }
     SlidingPart {
         id: pinFront
@@ -356,7 +373,7 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On && pinRear.In; handles: [cover, pinRear] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, cover]; edges: [coverTop, grip] }
+        SeeThrough { level: 1; glass: [body, cover, magazine]; edges: [coverTop, grip] }
         SeeThrough { level: 2; glass: [body, cover, magazine]; edges: [coverTop, grip, barrel, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
