@@ -263,6 +263,11 @@ static const vector<pair<const char *, vector<Clip>>> groups = {
         {"shotRocket", "a rocket leaves its tube", -10, shot({1.8, 65, 4200, 48, 1.3, 0, 1.2, 0.2}), 0},
         {"shotSilenced", "any of them through a silencer", -18, silenced, 0},
     }},
+    {"Said now and then, after a fine shot", { // espeak-ng lent its voice
+        {"groovy", "as a sawn-off shotgun is loaded again", 0, {}},
+        {"hastaLaVista", "as a lever gun has been swung round the hand", 0, {}},
+        {"baby", "and after the shot that follows", 0, {}},
+    }},
 };
 
 static unsigned seed(const string &name)
@@ -301,7 +306,7 @@ int main(int count, char **words)
         list << "\n## " << title << "\n\n";
         for (const Clip &clip : clips) {
             list << "- `" << clip.name << "`: " << clip.what << "\n";
-            if (!wanted.empty() && find(wanted.begin(), wanted.end(), clip.name) == wanted.end())
+            if (!clip.make || (!wanted.empty() && find(wanted.begin(), wanted.end(), clip.name) == wanted.end()))
                 continue;
             Synth synth(seed(clip.name));
             Samples samples = clip.make(synth);

@@ -279,10 +279,12 @@ bool Chambers::carryLoose()
 void Chambers::renewCases()
 {
     auto live = std::count_if(m_rounds.begin(), m_rounds.end(), [](ChamberRound *r) { return r->AttachedPhase == -1 && r->visible && !r->isFired; });
+    m_isRenewed = false;
     for (ChamberRound *round : m_rounds) {
         if (live >= count || !round->isFired || round->AttachedPhase != -1) continue;
         round->lay();
         ++live;
+        m_isRenewed = true;
         soundCtrl->tryPlaySound(soundRespawn);
     }
     soundCtrl->setCanPlay(soundRespawn, true);

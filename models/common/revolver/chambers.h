@@ -62,6 +62,7 @@ class Chambers : public Chamber {
     SCENE_OPTION(float, seat, seat, 0.15f)      // radius within which a round finds its way in
     SCENE_OPTION(QQmlComponent*, bore, bore, nullptr) // of one chamber, drawn round its axis from the rounds' bases
     Q_PROPERTY(bool atGate READ isAtGate)       // a chamber stands there
+    Q_PROPERTY(bool renewed MEMBER m_isRenewed) // as it was last opened or closed, cases that lay about became whole rounds
     SOUND_FIELD(soundRespawn)
 public:
     enum State { Loaded, Empty, Moving };       // Moving: a round is partly in
@@ -104,6 +105,6 @@ private:
     std::vector<Node *> m_bores;                // through glass they would hide the rounds
     std::vector<Node *> m_paths;                // seat, with the way out as its child
     BulletFired *m_inBarrel = nullptr;
-    bool m_passed = false;
+    bool m_passed = false, m_isRenewed = false;
     friend class ChamberRound;
 };
