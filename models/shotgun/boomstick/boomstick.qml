@@ -10,21 +10,25 @@ ModelScene {
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
             id: action
-            Extrusion { material: "steel"; width: 0.25; bevel: 0.030; round: 0.03; outline: [0.005,-0.165, 0.005,0.060, 0.07,0.068, 0.30,0.035, 0.46,-0.030, 0.46,-0.165, 0.36,-0.185] }
-            Extrusion { material: "steel"; width: 0.024; middle: 0.055; bevel: 0.006; round: 0.02; outline: [0.02,-0.180, 0.02,-0.085, -0.30,-0.085, -0.32,-0.13, -0.26,-0.180]; count: 2; step: "0,-0.11,0" } // the bar, open above for the barrels' lump
-            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.072,0, -0.072,0.030, 0.072,0.030, 0.072,0] } // the hinge
-            Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [-0.28,-0.182, -0.28,-0.165, 0.02,-0.165, 0.02,-0.182] }
+            Loft { material: "casehardened"; widths: [0.262, 0.255, 0.235, 0.19]; oval: [0.25, 0.3, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.058, 0.05,0.074, 0.20,0.052, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
+            Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
+            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.127,0, -0.127,0.020, 0.127,0.020, 0.127,0] } // the hinge
+            Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
+            Marking { line: [-0.20,-0.088, 0.0,-0.088]; y: 0.1265; material: "engraved" }
+            Marking { line: [-0.20,-0.168, 0.0,-0.168]; y: 0.1265; material: "engraved" }
+            Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1265; height: 0.030; material: "engraved" }
         }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.02; outline: [0.28,0.030, 0.28,0.045, 0.62,-0.085, 0.62,-0.105] } // tang
-        Marking { text: "12 GA"; x: 0.20; z: -0.10; y: 0.126; height: 0.035 }
-        ScrewHead { x: 0.12; z: -0.04; wall: 0.126; r: 0.018; shank: 0.05 }
-        ScrewHead { x: 0.33; z: -0.13; wall: 0.124; r: 0.018; shank: 0.05 }
+        Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.28,0.015, 0.28,0.034, 0.42,-0.028, 0.60,-0.098, 0.60,-0.118, 0.42,-0.05] } // tang
+        ScrewHead { x: 0.16; z: -0.125; wall: 0.124; r: 0.016; shank: 0.05 }
+        ScrewHead { x: 0.27; z: -0.095; wall: 0.118; r: 0.016; shank: 0.05 }
         Node { // the butt, sawn off behind the hand
             id: stock
-            Loft { material: "wood"; oval: [0.85, 0.95, 0.95, 0.9]; widths: [0.23, 0.18, 0.19, 0.20]; round: 0.25; bevel: 0.006
-                top: [0.40,0.0, 0.52,-0.045, 0.66,-0.13, 0.80,-0.27, 0.90,-0.40]; bottom: [0.38,-0.175, 0.48,-0.215, 0.57,-0.31, 0.66,-0.44, 0.74,-0.54] }
+            Loft { material: "wood"; oval: [0.7, 0.95, 0.95, 0.9]; widths: [0.20, 0.175, 0.185, 0.195]; round: 0.25; bevel: 0.002
+                top: [0.39,-0.030, 0.52,-0.055, 0.66,-0.13, 0.80,-0.27, 0.895,-0.39]; bottom: [0.37,-0.188, 0.48,-0.215, 0.57,-0.31, 0.66,-0.44, 0.725,-0.55] }
+            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.176, 0.190, 0.196]; round: 0.1; bevel: 0.004
+                top: [0.625,-0.135, 0.72,-0.215, 0.83,-0.345]; bottom: [0.535,-0.245, 0.61,-0.345, 0.70,-0.47] }
         }
-        Strip { material: "steel"; width: 0.06; thickness: 0.014; round: 0.10; path: [0.02,-0.175, 0.05,-0.35, 0.32,-0.37, 0.47,-0.215] } // guard
+        Strip { width: 0.055; thickness: 0.014; round: 0.10; path: [0.07,-0.185, 0.09,-0.345, 0.33,-0.365, 0.43,-0.25, 0.52,-0.235] } // guard
         FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
@@ -83,6 +87,30 @@ ModelScene {
             Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.037, 0.156,0.057, 0.196,0.034, 0.227,-0.007, 0.238,-0.095] }
         }
+        Driven {
+            by: hammerR.pushed; led: [0,0, 0.15,1]
+            position: "0,-0.06,0"; moveBoundsObj: Segment { from: "0,-0.06,0"; to: "0.016,-0.06,0" }
+            Lathe { material: "steel"; middle: -0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
+        }
+        Driven {
+            by: hammerL.pushed; led: [0,0, 0.15,1]
+            position: "0,0.06,0"; moveBoundsObj: Segment { from: "0,0.06,0"; to: "0.016,0.06,0" }
+            Lathe { material: "steel"; middle: 0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
+        }
+        Driven { // the mainsprings' ends, which the hammers press back
+            id: springEndR
+            by: hammerR.pushed
+            position: "0.235,-0.06,-0.075"; moveBoundsObj: Segment { from: "0.235,-0.06,-0.075"; to: "0.275,-0.06,-0.075" }
+            Lathe { material: "steel"; axis: -0.075; middle: -0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
+        }
+        Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
+        Driven {
+            id: springEndL
+            by: hammerL.pushed
+            position: "0.235,0.06,-0.075"; moveBoundsObj: Segment { from: "0.235,0.06,-0.075"; to: "0.275,0.06,-0.075" }
+            Lathe { material: "steel"; axis: -0.075; middle: 0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
+        }
+        Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
         Detail {
             id: searR
             layer: 0; position: "0.37,-0.06,-0.11"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,12,0"
@@ -111,11 +139,10 @@ ModelScene {
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.50,0.060, -1.50,0.054, -1.50,0.046]; count: 2; step: "0,-0.128,0" }
-        Extrusion { width: 0.045; bevel: 0.004; outline: [0.0,0.040, 0.0,0.066, -0.50,0.058, -1.49,0.052, -1.49,0.030] } // ribs between them
+        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.50,0.060, -1.50,0.054, -1.50,0.046, -1.20,0.046]; bevel: 0.001; count: 2; step: "0,-0.128,0" } // cut with a hacksaw
+        Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.036, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
-        Pin { material: "brass"; x: -1.44; z: 0.062; profile: [-0.012,0, -0.012,0.012, 0.012,0.012, 0.012,0] } // what is left of a bead
         Driven { // lifts both shells a little
             id: ejector
             by: barrels.out; led: [0.2,0, 1,1]
@@ -145,8 +172,8 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.9, 0.95, 0.9]; widths: [0.235, 0.215, 0.13]; widest: 0.9; round: 0.2; bevel: 0.025; top: [-0.32,-0.010, -0.96,-0.020]; bottom: [-0.32,-0.175, -0.65,-0.165, -0.96,-0.090] }
-        Extrusion { material: "steel"; width: 0.12; bevel: 0.008; round: 0.015; outline: [-0.29,-0.160, -0.29,-0.060, -0.36,-0.055, -0.36,-0.170] } // turns on the hinge's knuckle
+        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; round: 0.2; bevel: 0.02; top: [-0.320,-0.012, -0.96,-0.015]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
+        Extrusion { material: "casehardened"; width: 0.254; bevel: 0.012; outline: [-0.262,-0.066, -0.284,-0.084, -0.299,-0.110, -0.302,-0.135, -0.294,-0.160, -0.276,-0.182, -0.262,-0.188, -0.322,-0.190, -0.322,-0.062] } // turns on the knuckle
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
@@ -172,6 +199,8 @@ ModelScene {
     Barrel { id: barrelR; chambers: rounds; chamber: 0; bullet: bulletR }
     Barrel { id: barrelL; chambers: rounds; chamber: 1; bullet: bulletL }
 
+    Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
+
     GameController {
         round: Component { ShotShell {} }
         TakeApart {
@@ -183,7 +212,7 @@ ModelScene {
             Step { name: "barrels on"; brings: barrels.Fitted }
             Step { name: "fore-end on"; brings: handguard.Fitted && barrels.Fitted; handles: [handguard, handguardLock] }
         }
-        SeeThrough { level: 1; glass: [stock, handguard, action] }
+        SeeThrough { level: 1; glass: [stock, handguard] }
         SeeThrough { level: 2; glass: [stock, handguard, action]; edges: [barrels] }
     }
 }

@@ -9,22 +9,35 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         Node {
             id: action
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.035; round: 0.04; outline: [0.004,-0.205, 0.004,0.105, 0.07,0.115, 0.26,0.085, 0.44,0.050, 0.44,-0.195, 0.30,-0.215] }
-            Extrusion { material: "steel"; width: 0.030; middle: 0.080; bevel: 0.012; round: 0.04; outline: [0.02,-0.205, 0.02,0.035, -0.10,0.010, -0.40,-0.060, -0.43,-0.12, -0.38,-0.205]; count: 2; step: "0,-0.16,0" } // between these walls the barrels turn
-            Extrusion { material: "steel"; width: 0.18; bevel: 0.01; round: 0.01; outline: [-0.40,-0.213, -0.40,-0.196, 0.02,-0.196, 0.02,-0.213] }
-            Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.098,0, -0.098,0.030, 0.098,0.030, 0.098,0] } // the hinge
+            Loft { widths: [0.212, 0.210, 0.185]; oval: [0.35, 0.35, 0.6]; round: 0.1; bevel: 0.006; top: [0.003,0.112, 0.06,0.122, 0.22,0.098, 0.44,0.048]; bottom: [0.003,-0.208, 0.25,-0.218, 0.44,-0.200] }
+            Extrusion { // between these walls the barrels turn; their ends are the knuckle
+                width: 0.034; middle: 0.088; bevel: 0.010; round: 0.06
+                outline: [0.03,-0.208, 0.03,0.062, -0.02,0.058, -0.09,-0.005, -0.18,-0.040, -0.418,-0.050, -0.418,-0.208]; count: 2; step: "0,-0.176,0"
+            }
+            Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [-0.35,-0.207, -0.35,-0.192, 0.02,-0.192, 0.02,-0.207] }
+            Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.106,0, -0.106,0.024, 0.106,0.024, 0.106,0] } // the hinge
+            Marking { line: [-0.28,-0.075, -0.05,-0.060, 0.03,0.030, 0.20,0.070, 0.33,0.045, 0.33,-0.165, -0.28,-0.175, -0.28,-0.075]; y: 0.1072; material: "engraved" }
+            Marking { line: [-0.265,-0.118, -0.254,-0.108, -0.243,-0.100, -0.231,-0.094, -0.220,-0.092, -0.209,-0.094, -0.198,-0.100, -0.186,-0.108, -0.175,-0.118, -0.164,-0.128, -0.153,-0.136, -0.141,-0.142, -0.130,-0.144, -0.119,-0.142, -0.108,-0.136, -0.096,-0.128, -0.085,-0.118, -0.074,-0.108, -0.062,-0.100, -0.051,-0.094, -0.040,-0.092, -0.029,-0.094, -0.017,-0.100, -0.006,-0.108, 0.005,-0.118]; y: 0.1072; material: "engraved" } // scrolls
+            Marking { line: [-0.243,-0.125, -0.236,-0.134, -0.226,-0.137, -0.216,-0.135, -0.208,-0.129, -0.206,-0.120, -0.208,-0.112, -0.214,-0.107, -0.221,-0.105, -0.227,-0.108, -0.231,-0.112, -0.231,-0.118, -0.229,-0.122, -0.225,-0.124, -0.222,-0.123]; y: 0.1072; material: "engraved" }
+            Marking { line: [-0.106,-0.110, -0.112,-0.098, -0.122,-0.092, -0.133,-0.092, -0.142,-0.097, -0.147,-0.106, -0.146,-0.115, -0.141,-0.122, -0.134,-0.125, -0.127,-0.124, -0.122,-0.120, -0.120,-0.115, -0.122,-0.110, -0.125,-0.107, -0.129,-0.106]; y: 0.1072; material: "engraved" }
+            Marking { line: [-0.063,-0.127, -0.056,-0.136, -0.046,-0.139, -0.036,-0.137, -0.028,-0.131, -0.026,-0.122, -0.028,-0.114, -0.034,-0.109, -0.041,-0.107, -0.047,-0.110, -0.051,-0.114, -0.051,-0.120, -0.049,-0.124, -0.045,-0.126, -0.042,-0.126]; y: 0.1072; material: "engraved" }
+            Marking { text: "ИЖ-27"; x: 0.17; z: -0.035; y: 0.1072; height: 0.050; material: "brass" }
+            Marking { text: "12×70"; x: 0.17; z: -0.110; y: 0.1072; height: 0.026; material: "brass" }
         }
-        Marking { text: "ИЖ-27"; x: 0.20; z: -0.05; y: 0.1015; height: 0.045 }
-        Marking { text: "кал. 12×70"; x: 0.20; z: -0.110; y: 0.1015; height: 0.022 }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.066, 0.74,0.018, 0.74,0.002] } // tang
+        Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.068, 0.74,0.020, 0.74,0.002] } // tang
         Node {
             id: stock
-            Extrusion { material: "wood"; checkered: true; width: 0.168; bevel: 0.02; round: 0.03; outline: [0.62,-0.06, 0.78,-0.08, 0.92,-0.30, 0.80,-0.36, 0.66,-0.24] }
-            Loft { material: "wood"; oval: [0.85, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.19, 0.205]; round: 0.22
-                top: [0.42,0.045, 0.60,0.018, 0.80,-0.012, 1.10,-0.045, 2.04,-0.185]; bottom: [0.42,-0.19, 0.56,-0.235, 0.70,-0.345, 0.80,-0.425, 0.90,-0.430, 1.02,-0.370, 2.00,-0.745] }
+            Loft {
+                material: "wood"; oval: [0.6, 0.95, 0.95, 0.9, 0.85]; widths: [0.19, 0.165, 0.165, 0.175, 0.19, 0.20, 0.205]; round: 0.07
+                top: [0.42,0.045, 0.60,0.018, 0.80,-0.012, 1.02,-0.030, 1.10,-0.038, 2.04,-0.185]
+                bottom: [0.41,-0.200, 0.54,-0.225, 0.65,-0.300, 0.76,-0.420, 0.82,-0.475, 0.985,-0.455, 1.005,-0.405, 1.055,-0.358, 1.16,-0.362, 2.00,-0.745]
+            }
+            Loft { oval: [0.6]; widths: [0.105, 0.125, 0.105]; round: 0; bevel: 0.006; top: [0.825,-0.466, 0.985,-0.447]; bottom: [0.827,-0.486, 0.987,-0.467] } // the grip's cap
+            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.166, 0.174, 0.168]; round: 0.05; bevel: 0.004
+                top: [0.640,-0.085, 0.80,-0.115, 0.960,-0.215]; bottom: [0.690,-0.270, 0.80,-0.385, 0.955,-0.405] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.184, 2.10,-0.192]; bottom: [1.99,-0.743, 2.06,-0.750] }
         }
-        Strip { width: 0.06; thickness: 0.014; round: 0.10; path: [0.04,-0.21, 0.07,-0.37, 0.38,-0.40, 0.55,-0.285, 0.60,-0.235] } // guard
+        Strip { width: 0.06; thickness: 0.014; round: 0.10; path: [0.04,-0.21, 0.07,-0.37, 0.38,-0.40, 0.52,-0.285, 0.58,-0.250] } // guard
         FlameEmmiter { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
         FlameEmmiter { id: flameDown; position: "-3.63,0,-0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,-0.06"; angles: "0,180,0"; size: 1.2 } }
 
@@ -81,6 +94,45 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL }
             Sear { state: Hammer.Notched; at: 60; when: handguard.On && !barrels.Fitted && barrels.out > 0.5; lifts: true; sound: "soundCockBack" }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.201,0.090, 0.219,0.114, 0.273,0.069, 0.315,0.008, 0.276,-0.131] }
+        }
+        Driven {
+            by: hammerR.pushed; led: [0,0, 0.15,1]
+            position: "0,-0.018,-0.055"; moveBoundsObj: Segment { from: "0,-0.018,-0.055"; to: "0.016,-0.018,-0.055" }
+            Lathe { material: "steel"; axis: -0.055; middle: -0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.16,0.026, 0.16,0] }
+        }
+        Driven {
+            by: hammerL.pushed; led: [0,0, 0.15,1]
+            position: "0,0.018,0.06"; moveBoundsObj: Segment { from: "0,0.018,0.06"; to: "0.016,0.018,0.06" }
+            Lathe { material: "steel"; axis: 0.06; middle: 0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.20,0.026, 0.20,0] }
+        }
+        Driven { // the mainsprings' ends, which the hammers press back
+            id: springEndR
+            by: hammerR.pushed
+            position: "0.275,-0.045,-0.075"; moveBoundsObj: Segment { from: "0.275,-0.045,-0.075"; to: "0.335,-0.045,-0.075" }
+            Lathe { material: "steel"; axis: -0.075; middle: -0.045; profile: [0.265,0, 0.265,0.018, 0.275,0.018, 0.275,0.007, 0.375,0.007, 0.375,0] }
+        }
+        Spring { from: 0.275; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
+        Driven {
+            id: springEndL
+            by: hammerL.pushed
+            position: "0.285,0.045,-0.075"; moveBoundsObj: Segment { from: "0.285,0.045,-0.075"; to: "0.345,0.045,-0.075" }
+            Lathe { material: "steel"; axis: -0.075; middle: 0.045; profile: [0.275,0, 0.275,0.018, 0.285,0.018, 0.285,0.007, 0.375,0.007, 0.375,0] }
+        }
+        Spring { from: 0.285; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
+        Driven { // from trigger to sear
+            by: triggerR.pulled
+            position: "0.20,-0.022,-0.20"; moveBoundsObj: Segment { from: "0.20,-0.022,-0.20"; to: "0.20,-0.022,-0.185" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.002; outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
+        }
+        Driven {
+            by: triggerL.pulled
+            position: "0.32,0.022,-0.20"; moveBoundsObj: Segment { from: "0.32,0.022,-0.20"; to: "0.32,0.022,-0.185" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.002; outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
+        }
+        Driven { // the safety's rod, which stands over the sears
+            by: safety.Off
+            position: "0.50,0,0.0"; moveBoundsObj: Segment { from: "0.50,0,0.0"; to: "0.465,0,0.0" }
+            Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         }
         Detail {
             id: searR
@@ -169,9 +221,9 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.7, 0.75, 0.7]; widths: [0.20, 0.195, 0.165]; widest: 0.8; round: 0.2; bevel: 0.03; top: [-0.45,0.012, -1.55,0.005]; bottom: [-0.45,-0.210, -0.95,-0.205, -1.30,-0.190, -1.55,-0.140] }
-        Extrusion { material: "wood"; checkered: true; width: 0.198; bevel: 0.02; round: 0.03; outline: [-0.62,-0.02, -0.62,-0.165, -1.28,-0.155, -1.36,-0.09, -1.28,-0.02] }
-        Extrusion { material: "steel"; width: 0.155; bevel: 0.010; round: 0.03; outline: [-0.42,-0.208, -0.42,-0.060, -0.47,-0.045, -0.47,-0.212] }
+        Loft { material: "wood"; oval: [0.45, 0.7, 0.7]; widths: [0.212, 0.212, 0.175]; widest: 0.75; round: 0.2; bevel: 0.03; top: [-0.455,0.018, -1.55,0.008]; bottom: [-0.455,-0.214, -0.95,-0.210, -1.30,-0.195, -1.55,-0.145] }
+        Loft { material: "wood"; checkered: true; oval: [0.5, 0.7, 0.7]; widths: [0.2155, 0.2155, 0.193]; widest: 0.7; round: 0.1; bevel: 0.002; top: [-0.60,-0.012, -1.40,-0.020]; bottom: [-0.60,-0.216, -0.95,-0.213, -1.40,-0.178] }
+        Extrusion { width: 0.206; bevel: 0.008; outline: [-0.362,-0.046, -0.392,-0.064, -0.414,-0.092, -0.423,-0.125, -0.418,-0.160, -0.400,-0.190, -0.378,-0.211, -0.465,-0.215, -0.465,-0.030] } // turns on the knuckle
         Driven { // pushed back against the hammers' feet
             id: hammerPushers
             by: barrels.out; led: [0,0, 0.5,1]
