@@ -9,21 +9,22 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Loft { // chin, guard, grip and well are one moulding
-                material: "polymer"; round: 0.09; oval: [0.6, 0.6, 0.45, 0.45, 0.45]; widths: [0.23, 0.25, 0.195, 0.195, 0.23]
-                top: [-1.40,-0.045, 0.60,-0.045]
-                bottom: [-1.40,-0.13, -1.25,-0.21, -1.09,-0.47, -0.90,-0.64, -0.62,-0.73, -0.22,-0.79, -0.12,-0.74, -0.09,-0.30, -0.03,-0.235, 0.60,-0.235]
-                holes: [[-1.00,-0.17, -0.97,-0.38, -0.82,-0.545, -0.64,-0.595, -0.49,-0.59, -0.49,-0.38, -0.55,-0.17]]
+            Loft { // one sealed shell from chin to butt, closed round the magazine; behind it the action runs
+                material: "polymer"; round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
+                top: [-1.40,-0.045, 0.575,-0.045, 0.59,0.275, 0.90,0.275, 1.22,0.24]
+                bottom: [-1.40,-0.13, -1.27,-0.20, -1.11,-0.45, -0.93,-0.62, -0.64,-0.715, -0.37,-0.755, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.315, 0.56,-0.275, 0.80,-0.30, 1.02,-0.39, 1.22,-0.485]
+                holes: [[-1.01,-0.17, -0.985,-0.37, -0.84,-0.535, -0.66,-0.60, -0.47,-0.625, -0.52,-0.42, -0.57,-0.17]]
             }
-            Loft { // the butt, into which the action runs
-                material: "polymer"; round: 0.08; oval: [0.55, 0.6]; widths: [0.25, 0.265, 0.25]
-                top: [0.585,0.275, 0.75,0.28, 1.22,0.235]; bottom: [0.585,-0.235, 0.80,-0.30, 1.05,-0.42, 1.22,-0.47]
+            Loft {
+                material: "polymer"; round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
+                top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.165,-0.79]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.44,-0.815]
             }
-            Loft { material: "polymer"; round: 0.05; oval: [0.35]; widths: [0.19, 0.18]; top: [0.46,-0.20, 0.455,-0.33]; bottom: [-0.03,-0.20, -0.02,-0.34] } // well
-            Extrusion { material: "rubber"; width: 0.186; bevel: 0.006; round: 0.008; outline: [-0.40,-0.36, -0.40,-0.34, -0.16,-0.36, -0.16,-0.38]; count: 6; step: "0.012,0,-0.055" } // ribs of the grip
+            Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.104; bevel: 0.003; outline: [-1.36,-0.09, -1.36,-0.01, 0.58,-0.01, 0.58,-0.09]; count: 2; step: "0,-0.208,0" } // the upper half's edge laps over these
+            Extrusion { material: "polymer"; width: 0.272; bevel: 0.012; round: 0.05; outline: [0.66,-0.19, 0.66,0.19, 1.14,0.175, 1.14,-0.34, 1.00,-0.27, 0.84,-0.21] }
         }
-        Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
-        Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
+        Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1368; height: 0.045 }
+        Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1368; height: 0.018 }
         MagazineCatch { // a bar on both sides of the well
             id: magazineLock
             magazine: magazine
@@ -81,21 +82,23 @@ ModelScene {
             material: "polymer"; round: 0.08; oval: [0.6, 0.55]; widths: [0.20, 0.255, 0.26, 0.255, 0.25]
             top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.585,0.275]; bottom: [-1.43,-0.035, 0.585,-0.045]
         }
-        Loft { // over the telescope
-            material: "polymer"; round: 0.12; oval: [0.75]; widths: [0.15, 0.185, 0.185, 0.16]
-            top: [-0.98,0.27, -0.80,0.50, -0.66,0.59, -0.12,0.605, 0.04,0.54, 0.22,0.30]; bottom: [-0.98,0.22, 0.22,0.25]
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.004; outline: [-1.06,0.235, -1.06,0.288, -1.03,0.288, -1.03,0.235]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
+        Loft { // a hood over the telescope
+            material: "polymer"; round: 0.04; oval: [0.3]; widths: [0.16, 0.185, 0.185, 0.165]
+            top: [-0.94,0.30, -0.84,0.49, -0.76,0.525, -0.14,0.535, -0.03,0.50, 0.13,0.31]; bottom: [-0.94,0.268, 0.13,0.275]
         }
-        Lathe { material: "rubber"; axis: 0.44; profile: [0.03,0.04, 0.03,0.072, 0.16,0.075, 0.17,0.068, 0.17,0.045] }
-        Lathe { material: "lens"; axis: 0.44; profile: [0.13,0, 0.13,0.046, 0.14,0.046, 0.14,0] }
-        Lathe { material: "lens"; axis: 0.44; profile: [-0.80,0, -0.80,0.05, -0.76,0.05, -0.76,0] }
+        Extrusion { material: "polymer"; width: 0.194; bevel: 0.008; round: 0.03; outline: [-0.76,0.32, -0.70,0.47, -0.20,0.475, -0.08,0.32] }
+        Extrusion { material: "lens"; width: 0.12; bevel: 0.003; outline: [-0.922,0.345, -0.865,0.455, -0.853,0.455, -0.910,0.345] } // its front window
+        Pin { material: "polymer"; x: -0.45; z: 0.40; flutes: 14; depth: 0.004; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
+        Lathe { material: "rubber"; axis: 0.415; profile: [-0.04,0.04, -0.04,0.060, 0.10,0.062, 0.11,0.056, 0.11,0.040] }
+        Lathe { material: "lens"; axis: 0.415; profile: [0.07,0, 0.07,0.042, 0.08,0.042, 0.08,0] }
         Extrusion { material: "polymer"; width: 0.262; bevel: 0.006; round: 0.012; outline: [-1.22,0.02, -1.22,0.05, -0.68,0.05, -0.68,0.02] } // the charging handle's way
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
             Extrusion { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.42,-0.048, -1.42,0.122, -1.55,0.122, -1.58,-0.048] } // gas block
-            Lathe { material: "blued"; flutes: 6; depth: 0.012; profile: [-1.90,0.034, -1.90,0.053, -2.08,0.055] }
-            Lathe { material: "blued"; profile: [-2.08,0.055, -2.10,0.052, -2.10,0.030, -1.96,0.028] }
+            Birdcage { muzzle: -2.10 }
         }
         Node {
             id: tube
@@ -136,8 +139,14 @@ ModelScene {
                 id: notch; carries: charger
                 meets: slide.back > 0.9
                 position: "-1.16,0.10,0.035"; fromAngle: "0,0,0"; toAngle: "40,0,0"
-                Pin { material: "polymer"; x: -1.16; z: 0.035; bevel: 0.012; profile: [0.10,0, 0.10,0.022, 0.135,0.024, 0.155,0.036, 0.25,0.034, 0.25,0] }
-                TouchBox { position: "-1.16,0.18,0.035"; size: "0.14,0.15,0.12" }
+                Pin { material: "steel"; x: -1.16; z: 0.035; profile: [0.10,0, 0.10,0.020, 0.142,0.020, 0.142,0] }
+                Driven { // its grip lies along the side until a finger draws it
+                    id: chargerGrip
+                    by: charger.held || charger.Drawn
+                    position: "-1.16,0.158,0.035"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+                    Lathe { material: "polymer"; axis: 0.035; middle: 0.158; bevel: 0.010; profile: [-1.13,0, -1.13,0.026, -1.17,0.026, -1.19,0.022, -1.22,0.030, -1.29,0.030, -1.29,0] }
+                }
+                TouchBox { position: "-1.20,0.18,0.035"; size: "0.22,0.12,0.12" }
                 TouchBox { position: "-1.16,-0.14,0.035"; size: "0.14,0.05,0.12" } // turned over, it is moved through the wall
             }
         }
@@ -169,7 +178,6 @@ ModelScene {
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
-        Spring { from: -0.60; to: -0.36; axis: 0.088; radius: 0.019; wire: 0.006; turns: 12 }
         TouchBox { position: "-1.40,0,0.088"; size: "0.20,0.09,0.09" }
     }
 
@@ -182,8 +190,8 @@ ModelScene {
         fitsWhen: trGrp.On || trGrp.Off
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.24]; top: [1.215,0.235, 1.27,0.225]; bottom: [1.215,-0.47, 1.27,-0.47] }
-        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.24, 0.215]; top: [1.265,0.228, 1.34,0.205]; bottom: [1.265,-0.472, 1.34,-0.45] }
+        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.246]; top: [1.215,0.24, 1.27,0.232]; bottom: [1.215,-0.483, 1.27,-0.495] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.235, 1.34,0.205]; bottom: [1.265,-0.498, 1.34,-0.475] }
         Detail {
             id: buttCatch
             position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"
@@ -231,8 +239,20 @@ ModelScene {
         leaves: Segment { from: "0.45,0,0"; to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
-        Lathe { material: "steel"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.015; outline: [0.10,0.045, 0.10,0.135, 0.60,0.135, 0.60,-0.04, 0.30,-0.04, 0.28,0.045] }
+        Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.16,0.060, 0.16,0.036] }
+        Driven { // bears down on the extractor's claw while the bolt is locked
+            id: extractorLever
+            by: slide.back; led: [0,0, 0.08,1]
+            position: "0.24,-0.058,0.07"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.058; bevel: 0.003; round: 0.008; outline: [0.08,0.055, 0.08,0.072, 0.25,0.085, 0.26,0.06] }
+        }
+        Driven { // pushes the lifted case into its tube as the carrier closes
+            id: ammoPusher
+            by: slide.back; led: [0,1, 0.55,1, 0.9,0]
+            position: "0.36,-0.045,0.135"; fromAngle: "0,20,0"; toAngle: "0,42,0"
+            Extrusion { material: "steel"; width: 0.022; middle: -0.045; bevel: 0.004; round: 0.010; outline: [0.10,0.135, 0.085,0.155, 0.10,0.185, 0.13,0.165, 0.37,0.155, 0.38,0.13] }
+        }
         Driven { // lifts what the extractor draws out
             id: ammoGuide
             by: slide.back; led: [0,0, 0.6,0, 0.95,1]
@@ -314,7 +334,7 @@ ModelScene {
             Step { name: "upper half on"; brings: upper.On && upperLock.In; handles: [upper, upperLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, upper, tube]; edges: groupBox }
+        SeeThrough { level: 1; glass: [body, upper, tube, magazine]; edges: groupBox }
         SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
     }
