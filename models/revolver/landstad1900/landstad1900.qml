@@ -10,26 +10,32 @@ ModelScene {
         id: frame
         position: "-0.05,0.08,0.30"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        // a flat frame round the cylinder's window, open below it
-        Extrusion { width: 0.15; bevel: 0.025; round: 0.02; outline: [-0.26,0.075, -0.012,0.095, -0.012,-0.27, -0.16,-0.27, -0.26,-0.18] }
-        Extrusion { width: 0.035; middle: 0.0575; bevel: 0.008; round: 0.01; outline: [-0.03,0.075, -0.03,0.105, 0.44,0.105, 0.44,0.075]; count: 2; step: "0,-0.115,0" } // the two bars above it
-        Extrusion { width: 0.035; middle: 0.0575; bevel: 0.008; round: 0.01; outline: [-0.03,-0.29, -0.03,-0.235, 0.44,-0.235, 0.44,-0.31]; count: 2; step: "0,-0.115,0" } // and below
-        Extrusion { width: 0.032; middle: 0.061; bevel: 0.010; round: 0.03; outline: [0.41,0.05, 0.41,-0.42, 0.62,-0.44, 0.92,-0.40, 1.00,-0.20, 1.02,-0.075, 0.98,0.00]; count: 2; step: "0,-0.122,0" } // walls beside the slide
-        Extrusion { width: 0.10; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.42, 0.64,-0.43, 0.64,-0.34] }
-        Strip { width: 0.08; thickness: 0.026; round: 0.12; path: [0.12,-0.28, 0.14,-0.52, 0.26,-0.60, 0.43,-0.58, 0.555,-0.42] } // trigger guard
-        Extrusion { width: 0.05; middle: -0.045; bevel: 0.015; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.98,-0.42, 1.06,-0.72, 1.15,-1.00, 1.13,-1.06, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
-        Strip { width: 0.11; thickness: 0.022; round: 0.06; path: [0.94,-0.28, 0.99,-0.42, 1.07,-0.72, 1.155,-1.00] } // its back strap
-        Pin { x: 0.335; z: -0.275; bevel: 0.003; profile: [-0.080,0, -0.080,0.020, 0.080,0.020, 0.080,0] }
-        Marking { text: "LANDSTAD"; x: 0.84; z: -0.09; y: 0.0785; height: 0.030; material: "engraved" }
-        Pin { x: 0.90; z: -0.22; bevel: 0.003; profile: [-0.082,0, -0.082,0.020, 0.082,0.020, 0.082,0] }
-        Marking { text: "HALVARD LANDSTAD"; x: 0.78; z: -0.12; y: -0.0785; height: 0.028; material: "engraved" }
-        Marking { text: "1900"; x: 0.78; z: -0.17; y: -0.0785; height: 0.028; material: "engraved" }
+        Extrusion { // two flat walls with a window for the cylinder, which drops out between them
+            width: 0.020; middle: -0.070; bevel: 0.006; round: 0.025; count: 2; step: "0,0.14,0"
+            outline: [-0.262,0.070, -0.16,0.088, -0.02,0.108, 0.43,0.108, 0.56,0.062, 0.92,0.018, 0.985,-0.03, 1.01,-0.12, 0.985,-0.25, 0.92,-0.40, 0.62,-0.44, 0.42,-0.43, 0.36,-0.325, -0.10,-0.290, -0.20,-0.245, -0.262,-0.16]
+            hole: [-0.004,0.074, 0.425,0.074, 0.425,-0.232, -0.004,-0.232]
+        }
+        Extrusion { width: 0.155; bevel: 0.020; round: 0.025; outline: [-0.262,0.070, -0.16,0.088, -0.012,0.104, -0.012,-0.275, -0.12,-0.275, -0.20,-0.24, -0.262,-0.16] } // seat of the barrel
+        Extrusion { width: 0.150; bevel: 0.012; round: 0.01; outline: [-0.03,0.080, -0.03,0.111, 0.43,0.111, 0.50,0.082, 0.43,0.080] } // top strap
+        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.02,0.108, 0.02,0.1118, 0.40,0.1118, 0.40,0.108] } // along which one sights
+        Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.42, 0.64,-0.43, 0.64,-0.34] }
+        Strip { width: 0.105; thickness: 0.034; round: 0.12; path: [0.00,-0.275, 0.085,-0.36, 0.13,-0.52, 0.26,-0.605, 0.43,-0.58, 0.545,-0.43] } // trigger guard, forged in one with it
+        Extrusion { width: 0.05; middle: -0.045; bevel: 0.010; round: 0.04; outline: [0.52,-0.38, 0.90,-0.30, 0.98,-0.42, 1.06,-0.72, 1.15,-1.00, 1.13,-1.06, 0.74,-1.10, 0.70,-1.02, 0.62,-0.74, 0.55,-0.52] } // the grip's right half
+        Strip { width: 0.165; thickness: 0.026; round: 0.08; path: [0.955,-0.28, 0.985,-0.40, 1.065,-0.70, 1.150,-1.00, 1.135,-1.055] } // its back strap
+        Strip { width: 0.165; thickness: 0.024; round: 0.08; path: [0.555,-0.42, 0.560,-0.52, 0.632,-0.76, 0.712,-1.04, 0.745,-1.085] } // and its front strap
+        Pin { x: 0.335; z: -0.275; bevel: 0.003; profile: [-0.083,0, -0.083,0.020, 0.083,0.020, 0.083,0] }
+        Pin { x: 0.90; z: -0.24; bevel: 0.003; profile: [-0.083,0, -0.083,0.020, 0.083,0.020, 0.083,0] }
+        Pin { x: 0.48; z: -0.385; bevel: 0.003; profile: [-0.083,0, -0.083,0.014, 0.083,0.014, 0.083,0] }
+        Marking { text: "LANDSTAD"; x: 0.845; z: -0.10; y: 0.0805; height: 0.026 }
+        Marking { text: "PATENT 1900"; x: 0.845; z: -0.145; y: 0.0805; height: 0.018 }
+        Marking { text: "HALVARD LANDSTAD"; x: 0.72; z: -0.12; y: -0.0805; height: 0.028 }
+        Marking { text: "KRISTIANIA  No 1"; x: 0.72; z: -0.17; y: -0.0805; height: 0.020 }
         Node { id: port; position: "0.66,0,0.05"; angles: "12,0,0" }
         Node {
             id: gripR
             Loft {
-                material: "wood"; checkered: true; position: "0,-0.09,0"; widths: [0.05, 0.10, 0.11, 0.11, 0.09]; oval: [0.6, 0.8, 0.9, 0.9, 0.8]; round: 0.4
-                top: [0.925,-0.38, 0.965,-0.50, 1.04,-0.75, 1.125,-1.01]; bottom: [0.565,-0.47, 0.585,-0.58, 0.650,-0.82, 0.725,-1.07]
+                material: "wood"; checkered: true; position: "0,-0.082,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
+                top: [0.915,-0.40, 0.955,-0.50, 1.030,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.590,-0.455, 0.600,-0.56, 0.665,-0.80, 0.735,-1.03, 0.745,-1.058]
             }
         }
         Node {
@@ -42,6 +48,21 @@ ModelScene {
             by: trigger.pulled
             position: "0.43,0,-0.25"; moveBoundsObj: Segment { from: "0.43,0,-0.25"; to: "0.43,0,-0.12" }
             Extrusion { material: "steel"; width: 0.022; middle: -0.04; bevel: 0.002; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
+        }
+        Driven { // its spring, which also takes the trigger home
+            by: trigger.pulled
+            position: "0.60,0,-0.375"; fromAngle: "0,8,0"; toAngle: "0,0,0"
+            Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.02; path: [0.62,-0.385, 0.50,-0.375, 0.385,-0.335, 0.365,-0.30] }
+        }
+        Driven { // the disconnector: the slide, as it runs back, presses it off the sear
+            by: slide.back; led: [0,0, 0.12,1]
+            position: "0.575,0,-0.22"; fromAngle: "0,0,0"; toAngle: "0,-14,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.035; bevel: 0.003; round: 0.01; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265] }
+        }
+        Driven { // the sear's spring
+            by: trigger.pulled; led: [0.7,0, 1,1]
+            position: "0.70,0,-0.37"; fromAngle: "0,6,0"; toAngle: "0,0,0"
+            Strip { material: "spring"; width: 0.025; thickness: 0.007; round: 0.02; path: [0.80,-0.375, 0.68,-0.372, 0.58,-0.335, 0.50,-0.318] }
         }
         Driven { // the sear
             id: sear
@@ -74,8 +95,8 @@ ModelScene {
         Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
         Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; count: 2; step: "0,-0.104,0" } // lips
         Loft {
-            material: "wood"; checkered: true; position: "0,0.095,0"; widths: [0.05, 0.10, 0.11, 0.11, 0.09]; oval: [0.6, 0.8, 0.9, 0.9, 0.8]; round: 0.4
-            top: [0.925,-0.38, 0.965,-0.50, 1.04,-0.75, 1.125,-1.01]; bottom: [0.565,-0.47, 0.585,-0.58, 0.650,-0.82, 0.725,-1.07]
+            material: "wood"; checkered: true; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
+            top: [0.915,-0.40, 0.955,-0.50, 1.030,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.590,-0.455, 0.600,-0.56, 0.665,-0.80, 0.735,-1.03, 0.745,-1.058]
         }
         stack: CartridgeStack {
             id: stack
@@ -222,9 +243,8 @@ ModelScene {
         leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
-        Extrusion { width: 0.105; bevel: 0.030; round: 0.05; outline: [0.004,-0.215, 0.004,0.065, 0.365,0.065, 0.365,-0.215] }
-        Lathe { bevel: 0.004; profile: [0.004,0, 0.004,0.066, 0.365,0.066, 0.365,0] }
-        Lathe { axis: -0.15; bevel: 0.004; profile: [0.004,0, 0.004,0.066, 0.365,0.066, 0.365,0] }
+        Extrusion { material: "steel"; width: 0.118; bevel: 0.040; round: 0.012; outline: [0.004,-0.213, 0.004,0.063, 0.365,0.063, 0.365,-0.213] } // one flat block
+        Extrusion { material: "engraved"; width: 0.1185; bevel: 0.001; round: 0.01; outline: [0.05,-0.085, 0.05,-0.065, 0.32,-0.065, 0.32,-0.085] } // a flute on either side
         Lathe { material: "steel"; axis: -0.075; bevel: 0.003; profile: [-0.012,0, -0.012,0.022, 0.39,0.022, 0.39,0] }
         Chambers {
             id: rounds
