@@ -26,17 +26,18 @@ ModelScene {
         Node {
             id: stock
             Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.70,-0.13, 0.70,-0.175, 1.62,-0.185, 1.66,-0.13] } // trigger housing
-            Strip { width: 0.055; thickness: 0.018; round: 0.10; path: [0.80,-0.17, 0.84,-0.315, 1.14,-0.315, 1.24,-0.19] }
+            Strip { width: 0.075; thickness: 0.024; round: 0.06; path: [0.78,-0.18, 0.83,-0.275, 0.90,-0.325, 1.10,-0.325, 1.20,-0.27, 1.26,-0.19] }
             Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.125, 0.125]; bevel: 0.02; top: [1.42,-0.17, 1.42,-0.28, 1.54,-0.53]; bottom: [1.24,-0.17, 1.27,-0.30, 1.37,-0.56] } // grip
-            Loft { material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.13, 0.145, 0.16, 0.16]; round: 0.1; top: [1.66,0.055, 1.9,0.065, 2.4,0.055, 2.78,0.045]; bottom: [1.66,-0.12, 1.9,-0.14, 2.25,-0.27, 2.78,-0.36] }
-            Extrusion { width: 0.17; bevel: 0.02; round: 0.03; outline: [2.76,0.06, 2.81,0.06, 2.81,-0.38, 2.76,-0.38] }
-            Loft { material: "rubber"; oval: [0.7]; widths: [0.17, 0.18]; bevel: 0.03; top: [2.80,0.055, 2.90,0.04]; bottom: [2.80,-0.375, 2.90,-0.36] } // cushion
+            Loft { material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.145, 0.165, 0.165]; round: 0.1; top: [1.66,0.050, 1.84,0.040, 1.98,0.080, 2.10,0.092, 2.50,0.088, 2.78,0.065]; bottom: [1.66,-0.13, 1.86,-0.155, 2.10,-0.235, 2.40,-0.345, 2.78,-0.430] } // with its cheek rest
+            Extrusion { width: 0.165; bevel: 0.012; round: 0.03; outline: [2.765,0.068, 2.795,0.066, 2.795,-0.436, 2.765,-0.432] }
+            Loft { material: "russet"; oval: [0.6]; widths: [0.160, 0.166]; bevel: 0.035; top: [2.79,0.064, 2.90,0.050]; bottom: [2.79,-0.434, 2.90,-0.420] } // leather cushion
         }
         // rear sight, with its leaf
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.14,0.06, -0.13,0.185, -0.02,0.185, 0.02,0.10, 0.02,0.06] }
         Extrusion { width: 0.06; bevel: 0.004; outline: [-0.13,0.185, -0.13,0.20, 0.12,0.225, 0.12,0.21] }
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.02,0.19, -0.02,0.222, 0.03,0.226, 0.03,0.195] }
         Extrusion { width: 0.06; bevel: 0.002; outline: [0.105,0.215, 0.105,0.245, 0.12,0.245, 0.12,0.215] }
+        Node { id: pusherStop; position: "-0.16,0,0.14" }
         Node { id: port; position: "0.30,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
@@ -72,8 +73,24 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.885,-0.135] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.835,-0.135, 0.825,0.020, 0.88,0.030, 0.90,-0.01, 0.888,-0.092, 0.922,-0.100, 0.918,-0.126, 0.885,-0.140] }
         }
+        Driven { // the sear holds the hammer by its notch. The disconnector lets go of it with each shot, until the trigger is back
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
+            position: "1.00,0,-0.155"; fromAngle: "0,30,0"; toAngle: "0,16,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.886,-0.185, 0.886,-0.155, 0.905,-0.165, 0.98,-0.150, 1.08,-0.150, 1.08,-0.168, 0.98,-0.172] }
+        }
+        Driven { // the automatic sear: only the closed carrier takes it out of the hammer's way
+            by: carrier.Closed
+            position: "0.76,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,50,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115] }
+        }
+        Driven {
+            id: springEnd
+            by: hammer.pushed
+            position: "0.93,0,-0.09"; moveBoundsObj: Segment { from: "0.93,0,-0.09"; to: "1.00,0,-0.09" }
+        }
+        Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
     }
 
     // --- magazine ---
@@ -106,9 +123,9 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
         Loft { oval: [0.25]; widths: [0.125, 0.14]; round: 0.05; top: [-0.02,-0.185, 0.30,-0.215, 0.66,-0.25]; bottom: [-0.02,-0.235, 0.34,-0.37, 0.69,-0.455] }
         Driven { // the follower presses the rounds up
-            by: magazineCover.Open; led: [0,0, 1,1]
-            position: "0.06,0,-0.21"; fromAngle: "0,0,0"; toAngle: "0,-22,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.04,-0.225, 0.04,-0.195, 0.56,-0.235, 0.58,-0.255, 0.56,-0.265] }
+            by: rounds.count; led: [0,0, 5,1]
+            position: "0.06,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,53,0"
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.04,-0.225, 0.04,-0.195, 0.46,-0.125, 0.58,-0.120, 0.56,-0.140, 0.46,-0.148] }
         }
         Detail {
             id: magazineCatch
@@ -133,20 +150,21 @@ ModelScene {
     SlidingPart { // the recoil spring in it drives it off
         id: cover
         position: "0.9,0,0.95"; angles: "0,270,270"; mass: 0.3
-        home: "1.10,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
-        Stretch { name: "Sliding"; to: "1.24,0,0.13"; letGo: Stretch.Open }
-        Stretch { name: "Rising"; to: "1.28,0,0.50"; letGo: Stretch.Stays }
+        home: "0.72,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
+        Stretch { name: "Raised"; turnsTo: "0,262,0"; drag: "0,0,0.14" } // its rear
+        Stretch { to: "1.15,0,0.12"; letGo: Stretch.Off }
         leavesWhen: coverLock.Off && carrier.Closed; fitsWhen: coverLock.Off && carrier.In
-        givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
+        givesWay: 0.95; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.70; to: 1.56; thickness: 0.014; round: 0.06; path: [-0.094,0.070, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.070] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [1.54,0.16, 1.65,0.145]; bottom: [1.54,0.070, 1.65,0.085] }
+        Extrusion { width: 0.006; middle: -0.080; bevel: 0; outline: [0.73,0.028, 0.73,0.11, 1.54,0.11, 1.54,0.028] } // behind the handle's track
         Lathe { material: "steel"; axis: 0.10; profile: [0.85,0, 0.85,0.012, 1.55,0.012, 1.55,0] }
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
             position: "0.50,0,0.10"; moveBoundsObj: Segment { from: "0.50,0,0.10"; to: "1.20,0,0.10" }
         }
-        Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd }
+        Node { Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd } }
     }
     Carrier {
         id: carrier
@@ -176,7 +194,11 @@ ModelScene {
         soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.055, 0.60,-0.058, 0.48,-0.066] }
         Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
-        Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.76,0.014, 0.76,0] } // the firing pin's tail
+        Driven { // the striker
+            by: hammer.Fallen && carrier.Closed
+            position: "0.66,0,0"; moveBoundsObj: Segment { from: "0.66,0,0"; to: "0.64,0,0" }
+            Lathe { material: "steel"; profile: [0.50,0, 0.50,0.014, 0.78,0.014, 0.78,0] }
+        }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
@@ -229,8 +251,9 @@ ModelScene {
             position: "-0.46,0,0"; fromAngle: "-150,0,0"; toAngle: "0,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Lathe { bevel: 0.004; profile: [-0.50,0.08, -0.50,0.108, -0.40,0.108, -0.40,0.08] }
-            Strip { width: 0.03; round: 0.03; thickness: 0.022; path: [-0.45,0.10, -0.45,0.33, -0.37,0.36] }
-            Lathe { material: "wood"; axis: 0.365; bevel: 0.015; profile: [-0.62,0, -0.62,0.040, -0.48,0.048, -0.28,0.044, -0.28,0] }
+            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [-0.53,0.088, -0.49,0.20, -0.49,0.335, -0.41,0.335, -0.41,0.20, -0.37,0.088]; hole: [-0.478,0.115, -0.45,0.185, -0.422,0.115] }
+            Lathe { axis: 0.365; bevel: 0.004; profile: [-0.50,0.044, -0.50,0.056, -0.40,0.056, -0.40,0.044] }
+            Lathe { material: "wood"; axis: 0.365; bevel: 0.020; profile: [-0.66,0, -0.66,0.042, -0.54,0.050, -0.36,0.050, -0.24,0.042, -0.24,0] }
         }
     }
     SlidingPart { // only with the gas tube off it can be drawn off the barrel
@@ -256,16 +279,11 @@ ModelScene {
             position: "-1.45,0,-0.14"; fromAngle: "0,98,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
-            Node {
-                angles: "14,0,0"; position: "0,0,-0.14"
-                Lathe { position: "-1.45,0,0"; angles: "0,90,0"; profile: [0,0.020, 0.80,0.015, 0.80,0] }
-                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.50,-0.79, -1.50,-0.83, -1.40,-0.83, -1.40,-0.79] }
-            }
-            Node {
-                angles: "-14,0,0"; position: "0,0,-0.14"
-                Lathe { position: "-1.45,0,0"; angles: "0,90,0"; profile: [0,0.020, 0.80,0.015, 0.80,0] }
-                Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [-1.50,-0.79, -1.50,-0.83, -1.40,-0.83, -1.40,-0.79] }
-            }
+            DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
+            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,97,-14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
+            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,83,14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
+            Extrusion { width: 0.10; middle: 0.22; bevel: 0.01; round: 0.02; outline: [-1.46,-0.905, -1.47,-0.94, -1.24,-0.94, -1.25,-0.905, -1.31,-0.895, -1.40,-0.895] } // sledges
+            Extrusion { width: 0.10; middle: -0.22; bevel: 0.01; round: 0.02; outline: [-1.65,-0.905, -1.66,-0.94, -1.43,-0.94, -1.44,-0.905, -1.50,-0.895, -1.59,-0.895] }
         }
     }
 
@@ -339,7 +357,12 @@ ModelScene {
         leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
-        Spring { from: -0.39; to: -0.16; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12 }
+        Driven {
+            id: pusherCoilEnd
+            follows: pusherStop; by: pusher.On
+            position: "-0.16,0,0.14"; moveBoundsObj: Segment { from: "-0.16,0,0.14"; to: "-0.32,0,0.14" }
+        }
+        Spring { from: -0.16; to: -0.39; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12; pressedBy: pusherCoilEnd }
         TouchBox { position: "-0.42,0,0.14"; size: "0.16,0.08,0.09" }
     }
 
