@@ -15,11 +15,13 @@ ModelScene {
         component Cheek: Extrusion {
             width: 0.022; bevel: 0.006; round: 0.02
             outline: [0.28,-0.105, 0.28,0.150, 0.36,0.165, 0.84,0.165, 0.96,0.125, 1.04,0.055, 1.10,0.045, 1.10,-0.10, 0.92,-0.125, 0.72,-0.155, 0.60,-0.155, 0.50,-0.125]
-            hole: [0.46,-0.085, 0.46,0.075, 0.50,0.105, 0.80,0.105, 0.90,0.065, 0.95,-0.02, 0.90,-0.085]
+            hole: [0.46,-0.085, 0.46,0.086, 0.49,0.105, 0.86,0.105, 0.932,0.090, 0.974,0.046, 0.974,-0.031, 0.936,-0.077, 0.90,-0.085]
         }
         Cheek { middle: -0.066 }
         Cheek { middle: 0.066 }
         Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,0.045, 0.28,0.150, 0.355,0.160, 0.355,0.045] } // ring that holds the barrel
+        Extrusion { width: 0.052; bevel: 0.003; outline: [0.625,0.160, 0.625,0.174, 0.85,0.174, 0.93,0.142, 0.92,0.130] } // rail of the dust cover
+        Extrusion { width: 0.12; bevel: 0.004; outline: [0.28,-0.105, 0.28,-0.055, 0.362,-0.055, 0.362,-0.112] }
         Extrusion { width: 0.10; bevel: 0.004; round: 0.02; outline: [1.06,0.005, 1.06,0.05, 1.20,0.035, 1.60,-0.01, 1.60,-0.025, 1.20,0.015] } // upper tang
         Marking { text: "44 CAL."; x: 0.80; z: -0.118; y: -0.0775; height: 0.018 }
         Marking { text: "No. 84 531 A"; x: 0.82; z: -0.118; y: 0.0775; height: 0.018 }
@@ -81,8 +83,9 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    Win1873Lever {
         id: lever
+        squeezed: trigger.held || leverLock.Locking || lever.held
         position: "0.1,-0.05,-1.45"; mass: 0.4
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Stays }
@@ -91,9 +94,9 @@ ModelScene {
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.05; bevel: 0.006; round: 0.02; outline: [0.62,-0.15, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10, 0.74,-0.135, 1.02,-0.142, 1.02,-0.165, 0.66,-0.175] } // its arm stands between the links
-        Strip { width: 0.062; thickness: 0.022; round: 0.07; path: [0.98,-0.155, 0.985,-0.25, 1.05,-0.310, 1.16,-0.312, 1.25,-0.270, 1.285,-0.200] } // trigger bow
-        Strip { width: 0.062; thickness: 0.022; round: 0.06; path: [1.255,-0.255, 1.33,-0.355, 1.47,-0.415, 1.64,-0.430, 1.735,-0.385, 1.715,-0.310, 1.60,-0.255, 1.45,-0.228, 1.28,-0.200] } // loop for the fingers
-        TouchBox { position: "1.52,0,-0.34"; size: "0.46,0.10,0.20" }
+        Strip { width: 0.074; thickness: 0.027; round: 0.07; path: [0.98,-0.152, 0.985,-0.235, 1.04,-0.288, 1.15,-0.292, 1.245,-0.255, 1.295,-0.195] } // trigger bow
+        Strip { width: 0.074; thickness: 0.027; round: 0.06; path: [1.250,-0.248, 1.34,-0.320, 1.48,-0.365, 1.64,-0.375, 1.745,-0.345, 1.765,-0.285, 1.70,-0.248, 1.55,-0.232, 1.285,-0.192] } // loop for the fingers, close under the wrist
+        TouchBox { position: "1.52,0,-0.315"; size: "0.46,0.10,0.18" }
     }
 
     component RearLink: Driven { // turns about the receiver's pin; the front one is hinged to its end
@@ -211,7 +214,7 @@ ModelScene {
         mass: 0.08; home: "0.70,0,0"; seat: 0.2
         toAngle: "90,0,0"; angles: "90,0,0"
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.020; middle: 0.069 * side; bevel: 0.004; round: 0.02; outline: [0.462,-0.083, 0.462,0.074, 0.502,0.103, 0.799,0.103, 0.897,0.064, 0.947,-0.020, 0.898,-0.083]
+        Extrusion { width: 0.020; middle: 0.069 * side; bevel: 0.004; round: 0.02; outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.859,0.103, 0.930,0.088, 0.972,0.045, 0.972,-0.030, 0.935,-0.075, 0.899,-0.083]
             hole: side < 0 ? [0.60,-0.040, 0.60,0.035, 0.80,0.035, 0.80,-0.040] : [] }
     }
     SidePlate {
@@ -222,10 +225,10 @@ ModelScene {
         Driven { // the loading gate yields inward to a round
             by: tube.passing; led: [0,0, 0.1,1, 0.7,1, 1,0]
             position: "0.61,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Extrusion { width: 0.012; middle: -0.068; bevel: 0.004; round: 0.03; outline: [0.602,-0.038, 0.602,0.033, 0.798,0.033, 0.798,-0.038] }
-            Extrusion { width: 0.004; middle: -0.0745; bevel: 0.002; round: 0.03; outline: [0.68,-0.024, 0.68,0.019, 0.785,0.019, 0.785,-0.024] }
+            Extrusion { material: "hardened"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.034; outline: [0.602,-0.038, 0.602,0.033, 0.798,0.033, 0.798,-0.038] }
+            Extrusion { material: "engraved"; width: 0.002; middle: -0.0742; bevel: 0.001; round: 0.022; outline: [0.655,-0.026, 0.655,0.021, 0.785,0.021, 0.785,-0.026]; hole: [0.664,-0.018, 0.664,0.013, 0.776,0.013, 0.776,-0.018] } // dished for the thumb
         }
-        Marking { line: [0.4635,-0.08, 0.4635,0.073, 0.503,0.1015]; y: -0.0795; material: "engraved" }
+        Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
     SidePlate {
         id: plateL
@@ -278,8 +281,8 @@ ModelScene {
         pushed: slide.back > 0.5
         position: "0.50,0,0.17"; moveBoundsObj: Segment { from: "0.50,0,0.17"; to: "0.72,0,0.17" }
         apart: 1; soundOn: "latchLight"; soundOff: "latchLight"
-        Extrusion { width: 0.10; bevel: 0.004; outline: [0.37,0.162, 0.37,0.176, 0.62,0.176, 0.62,0.162] }
-        Extrusion { width: 0.06; bevel: 0.004; outline: [0.385,0.175, 0.385,0.190, 0.41,0.190, 0.42,0.175] }
+        Extrusion { width: 0.106; bevel: 0.005; outline: [0.365,0.163, 0.365,0.182, 0.38,0.190, 0.625,0.190, 0.635,0.182, 0.635,0.163] }
+        Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.186, 0.385,0.202, 0.396,0.202, 0.398,0.186]; count: 4; step: "0.018,0,0" }
     }
 
     SlidingPart { // lower tang with the lock
@@ -292,11 +295,15 @@ ModelScene {
         Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.130, 1.62,-0.165, 1.62,-0.185, 1.20,-0.155, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
-        Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.158, 1.45,-0.135, 1.20,-0.075, 1.075,-0.072] } // mainspring
+        Driven { // the mainspring bends as the hammer is drawn
+            by: hammer.pushed
+            position: "1.55,0,-0.158"; toAngle: "0,-4,0"
+            Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.158, 1.45,-0.135, 1.20,-0.075, 1.075,-0.072] }
+        }
         Pin { material: "blued"; x: 1.02; z: -0.09; profile: [-0.054,0, -0.054,0.015, 0.054,0.015, 0.054,0] }
         Driven { // keeps the trigger back from an open lever
             id: safety
-            by: !lever.On
+            by: lever.out; led: [0,0, 0.03,1]
             position: "1.16,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
             Extrusion { width: 0.016; bevel: 0.003; outline: [1.13,-0.185, 1.14,-0.145, 1.18,-0.145, 1.165,-0.195] }
         }
@@ -319,15 +326,16 @@ ModelScene {
             strikes: striker.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 50; when: trigger.pulled < 0.6 }
-            Extrusion { material: "blued"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.985,-0.12, 1.05,-0.12, 1.065,-0.05, 1.045,0.04, 1.05,0.105, 1.10,0.155, 1.165,0.175, 1.165,0.192, 1.08,0.195, 1.00,0.165, 0.95,0.13, 0.95,0.075, 0.975,0.00] }
-            TouchBox { position: "1.08,0,0.16"; size: "0.16,0.10,0.10" }
+            Extrusion { material: "blued"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.985,-0.12, 1.05,-0.12, 1.065,-0.05, 1.045,0.03, 1.045,0.085, 1.070,0.135, 1.115,0.180, 1.165,0.210, 1.175,0.232, 1.125,0.240, 1.06,0.222, 1.00,0.175, 0.95,0.13, 0.95,0.075, 0.975,0.00] }
+            Extrusion { material: "blued"; width: 0.052; bevel: 0.002; outline: [1.068,0.222, 1.072,0.234, 1.082,0.236, 1.084,0.225]; count: 5; step: "0.019,0,0.0015" } // its checkered spur
+            TouchBox { position: "1.09,0,0.17"; size: "0.17,0.10,0.14" }
         }
         Trigger {
             id: trigger
             position: "1.11,0,-0.115"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             locked: grip.Off
             handsTo: lever; handsWhen: !lever.On && !lever.Off && !lever.Drawn // the hand that pulls it squeezes the lever shut first
-            blocked: !lever.On || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+            blocked: !lever.On || lever.out > 0.015 || !slide.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
             Extrusion { material: "blued"; width: 0.032; bevel: 0.01; round: 0.02; outline: [1.095,-0.115, 1.13,-0.115, 1.130,-0.18, 1.115,-0.225, 1.085,-0.262, 1.070,-0.255, 1.088,-0.215, 1.095,-0.17] }
             TouchBox { position: "1.10,0,-0.22"; size: "0.09,0.08,0.11" }
         }
@@ -358,10 +366,11 @@ ModelScene {
         Loft {
             id: wood
             material: "wood"; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.9, 0.85]
-            top: [1.105,0.040, 1.3,0.018, 1.55,-0.015, 1.85,-0.055, 2.3,-0.110, 2.75,-0.176]
-            bottom: [1.105,-0.120, 1.3,-0.150, 1.55,-0.178, 1.85,-0.245, 2.3,-0.420, 2.70,-0.655]
+            top: [1.105,0.040, 1.3,0.018, 1.55,-0.015, 1.85,-0.055, 2.3,-0.110, 2.725,-0.172]
+            bottom: [1.105,-0.120, 1.3,-0.150, 1.55,-0.178, 1.85,-0.245, 2.3,-0.420, 2.722,-0.662]
         }
-        Extrusion { width: 0.175; bevel: 0.010; round: 0.04; outline: [2.56,-0.146, 2.56,-0.133, 2.80,-0.165, 2.850,-0.195, 2.785,-0.32, 2.755,-0.43, 2.760,-0.54, 2.805,-0.70, 2.775,-0.715, 2.665,-0.655, 2.735,-0.19] } // crescent butt plate
+        Extrusion { width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.164, 2.765,-0.170, 2.782,-0.190, 2.758,-0.270, 2.744,-0.360, 2.742,-0.460, 2.752,-0.560, 2.785,-0.672, 2.770,-0.690, 2.712,-0.668] } // crescent butt plate
+        Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.152, 2.56,-0.140, 2.74,-0.164, 2.74,-0.180] } // its tang, let into the heel
     }
     Screw { // through the upper tang
         id: gripScrew1

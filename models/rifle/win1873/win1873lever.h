@@ -1,0 +1,10 @@
+// The finger lever hangs a little open, and so blocks the trigger, until a hand squeezes it shut.
+#pragma once
+#include "models/common/slidingpart.h"
+
+class win1873Lever : public SlidingPart {
+    Q_OBJECT
+    SCENE_WHEN(squeezed, false)
+protected:
+    void afterOnUpdate() override;
+};
