@@ -12,20 +12,24 @@ ModelScene {
             id: barrel
             Lathe { profile: [-1.55,0.101, -1.55,0.130, -1.44,0.130, -1.43,0.115, 0.95,0.115, 0.95,0.101] }
             Extrusion { material: "engraved"; width: 0.03; bevel: 0; outline: [-1.552,0.09, -1.552,0.132, -1.50,0.132, -1.50,0.09] } // notch for the grenade's stud
+            Strip { width: 0.02; thickness: 0.010; round: 0.02; path: [-1.37,-0.105, -1.37,-0.165, -1.29,-0.165, -1.29,-0.105] } // for the sling
             Lathe { profile: [-1.22,0.112, -1.22,0.128, -1.10,0.128, -1.10,0.112] } // foot of the front sight
             Lathe { profile: [-0.12,0.112, -0.12,0.130, 0.12,0.130, 0.12,0.112] }
         }
         Node { // here the charge's gas expands, then leaves through the throat and the cone
             id: chamber
-            Lathe { profile: [0.90,0.101, 0.92,0.120, 1.00,0.150, 2.12,0.150, 2.24,0.128, 2.62,0.124, 2.70,0.118, 3.17,0.255, 3.20,0.262, 3.20,0.245, 2.72,0.100, 2.30,0.105, 2.10,0.135, 1.02,0.135] }
-            Lathe { profile: [2.44,0.12, 2.44,0.140, 2.56,0.140, 2.56,0.12] }
+            Lathe { profile: [0.90,0.101, 0.92,0.118, 1.00,0.145, 2.12,0.145, 2.26,0.124, 2.58,0.120, 2.66,0.116, 2.80,0.138, 3.00,0.186, 3.14,0.232, 3.16,0.256, 3.20,0.262, 3.215,0.250, 3.20,0.222, 2.98,0.160, 2.72,0.100, 2.30,0.105, 2.10,0.130, 1.02,0.130] }
+            Lathe { profile: [2.42,0.12, 2.42,0.138, 2.54,0.138, 2.54,0.12] }
+            Strip { width: 0.02; thickness: 0.010; round: 0.02; path: [2.44,-0.13, 2.44,-0.185, 2.52,-0.185, 2.52,-0.13] } // for the sling
         }
         Node { // keeps the hot tube off the cheek
             id: wood
-            Lathe { material: "wood"; bevel: 0.012; profile: [0.98,0.145, 1.00,0.185, 1.10,0.200, 2.04,0.200, 2.16,0.180, 2.18,0.140] }
+            Lathe { material: "wood"; bevel: 0.012; profile: [0.66,0.112, 0.67,0.138, 0.86,0.160, 1.10,0.178, 1.50,0.184, 1.90,0.178, 2.12,0.166, 2.20,0.152, 2.21,0.130] }
         }
-        Lathe { profile: [1.10,0.19, 1.10,0.207, 1.16,0.207, 1.16,0.19]; count: 2; step: "0.82,0,0" }
-        Pin { x: 1.13; z: -0.10; profile: [0.150,0, 0.150,0.022, 0.190,0.022, 0.190,0]; count: 2; step: "0.82,0,0" }
+        Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.170, 0.945,0.173, 0.945,0.150] } // its bands
+        Lathe { bevel: 0.003; profile: [1.965,0.160, 1.965,0.182, 2.01,0.180, 2.01,0.160] }
+        Pin { x: 0.922; z: 0; profile: [0.160,0, 0.160,0.016, 0.180,0.012, 0.180,0] }
+        Pin { x: 1.988; z: 0; profile: [0.168,0, 0.168,0.016, 0.188,0.012, 0.188,0] }
         // the rear grip, only to hold it by
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [0.28,-0.10, 0.28,-0.19, 0.54,-0.19, 0.54,-0.10] }
         Lathe { profile: [0.30,0.11, 0.30,0.126, 0.52,0.126, 0.52,0.11] }
@@ -34,7 +38,8 @@ ModelScene {
             Loft { material: "bakelite"; oval: [0.95]; widths: [0.13, 0.145, 0.14]; round: 0.2; bevel: 0.02; top: [0.53,-0.18, 0.52,-0.40, 0.55,-0.74]; bottom: [0.29,-0.18, 0.31,-0.40, 0.34,-0.74] }
         }
         Extrusion { width: 0.09; bevel: 0.010; round: 0.015; outline: [-0.86,-0.10, -0.86,-0.155, -0.72,-0.155, -0.70,-0.125, -0.30,-0.125, -0.28,-0.165, -0.18,-0.165, -0.18,-0.10] } // lugs that carry the grip
-        Extrusion { width: 0.03; middle: 0.115; bevel: 0.006; round: 0.01; outline: [-0.42,-0.02, -0.42,0.05, 0.02,0.05, 0.02,-0.02] } // rail of the optical sight
+        Extrusion { width: 0.040; middle: 0.100; bevel: 0.004; outline: [-0.44,-0.012, -0.44,0.042, 0.04,0.042, 0.04,-0.012] }
+        Extrusion { width: 0.018; middle: 0.127; bevel: 0.005; outline: [-0.44,-0.030, -0.44,0.060, 0.04,0.060, 0.04,-0.030] } // dovetail of the optical sight
         Marking { text: "РПГ-7В"; x: -0.92; z: 0.01; y: 0.1155; height: 0.045 }
         Marking { text: "ЛР 2384   1972"; x: -0.92; z: -0.045; y: 0.110; height: 0.028 }
         Node { id: muzzle; position: "-1.6,0,0"; angles: "0,270,0" } // the charge's sleeve flies along its z axis
@@ -45,15 +50,16 @@ ModelScene {
         }
         FlameEmmiter { id: motor; position: "-4,0,0"; soundDefault: "shotRocket" }
         FlameEmmiter { id: blast; position: "-4,0,0"; soundDefault: "shotHeavyRifle" }
+        FlameEmmiter { id: crater; position: "-4,0,0"; soundDefault: "shotLauncher" }
 
         FoldingPart { // both lie folded down on the tube
             id: sightFront
             position: "-1.16,0,0.135"; fromAngle: "0,100,0"; toAngle: "0,10,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.20,0.112, -1.20,0.160, -1.12,0.160, -1.12,0.112] }
-            Extrusion { width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.14,0.122, -1.14,0.152, -0.94,0.150, -0.94,0.124] }
+            Extrusion { width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.14,0.122, -1.14,0.156, -0.94,0.154, -0.94,0.124] }
             Extrusion { width: 0.010; bevel: 0.001; outline: [-0.95,0.132, -0.95,0.142, -0.87,0.142, -0.87,0.132] }
-            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.01; outline: [-0.98,0.118, -0.98,0.160, -0.86,0.160, -0.86,0.118]; count: 2; step: "0,-0.052,0" }
+            Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.01; outline: [-1.00,0.118, -1.00,0.172, -0.84,0.172, -0.84,0.118]; count: 2; step: "0,-0.052,0" }
         }
         FoldingPart {
             id: sightRear
@@ -74,10 +80,10 @@ ModelScene {
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.035; middle: 0.150; bevel: 0.006; round: 0.01; outline: [-0.40,-0.04, -0.40,0.07, -0.34,0.26, -0.06,0.26, 0.0,0.07, 0.0,-0.04] }
-        Extrusion { material: "olive"; width: 0.15; middle: 0.17; bevel: 0.025; round: 0.03; outline: [-0.44,0.20, -0.44,0.44, -0.02,0.44, 0.02,0.38, 0.02,0.20] } // its case
-        Lathe { material: "olive"; axis: 0.32; middle: 0.17; profile: [-0.42,0.07, -0.56,0.072, -0.62,0.084, -0.72,0.084, -0.73,0.078, -0.73,0.068] }
+        Extrusion { material: "anodised"; width: 0.15; middle: 0.17; bevel: 0.025; round: 0.03; outline: [-0.44,0.20, -0.44,0.44, -0.02,0.44, 0.02,0.38, 0.02,0.20] } // its case
+        Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [-0.42,0.07, -0.56,0.072, -0.62,0.084, -0.72,0.084, -0.73,0.078, -0.73,0.068] }
         Lathe { material: "lens"; axis: 0.32; middle: 0.17; profile: [-0.70,0.070, -0.71,0] }
-        Lathe { material: "olive"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
+        Lathe { material: "anodised"; axis: 0.32; middle: 0.17; profile: [0.0,0.06, 0.14,0.060, 0.15,0.066, 0.22,0.066] }
         Lathe { material: "rubber"; axis: 0.32; middle: 0.17; profile: [0.20,0.062, 0.20,0.074, 0.27,0.070, 0.36,0.092, 0.42,0.096, 0.42,0.078] } // eyecup
         Pin { x: -0.22; z: 0.32; flutes: 18; profile: [0.235,0, 0.235,0.055, 0.285,0.055, 0.285,0] }
         Detail {
@@ -96,7 +102,7 @@ ModelScene {
         Stretch { to: "-0.23,0.30,-0.145"; byItself: true }
         fitsWhen: grip.Fitted
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "steel"; x: -0.23; z: -0.145; profile: [-0.105,0, -0.105,0.018, 0.100,0.018, 0.100,0.028, 0.130,0.028, 0.130,0] }
+        Pin { x: -0.23; z: -0.145; profile: [-0.105,0, -0.105,0.018, 0.100,0.018, 0.100,0.028, 0.130,0.028, 0.130,0] }
         TouchBox { position: "-0.23,0.08,-0.145"; size: "0.1,0.14,0.1" }
     }
 
@@ -110,23 +116,23 @@ ModelScene {
         leavesWhen: pin.Off; fitsWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other
-        Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.85,-0.165, -0.85,-0.30, -0.78,-0.34, -0.22,-0.34, -0.17,-0.28, -0.17,-0.175, -0.30,-0.135, -0.70,-0.135] }
-        Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.84,-0.17, -0.84,-0.29, -0.775,-0.333, -0.23,-0.333] }
+        Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.87,-0.112, -0.87,-0.285, -0.80,-0.335, -0.22,-0.34, -0.16,-0.29, -0.16,-0.215, -0.175,-0.112] }
+        Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
         Loft { material: "bakelite"; checkered: true; oval: [0.9]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
+        Detail {
+            id: mainspring
+            layer: 0; position: "-0.80,0,-0.31"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,40,0"
+            Strip { material: "spring"; width: 0.04; thickness: 0.010; round: 0.02; path: [-0.50,-0.262, -0.80,-0.285, -0.80,-0.318, -0.45,-0.322] }
+        }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
             locked: !grip.On
             position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,40,0"
             fires: loaded; strikes: strikerCover.Fitted; springObj: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
             TouchBox { position: "-0.12,0,-0.21"; size: "0.14,0.14,0.12" }
-        }
-        Detail {
-            id: mainspring
-            layer: 0; position: "-0.80,0,-0.31"; fromAngle: "0,20,0"; toAngle: "0,30,0"; angles: "0,40,0"
-            Strip { material: "spring"; width: 0.04; thickness: 0.010; round: 0.02; path: [-0.50,-0.262, -0.80,-0.285, -0.80,-0.318, -0.45,-0.322] }
         }
         Trigger {
             id: trigger
@@ -146,7 +152,7 @@ ModelScene {
             byTap: true; locked: !grip.On
             position: "-0.30,0.015,-0.305"; moveBoundsObj: Segment { from: "-0.30,0.015,-0.305"; to: "-0.30,-0.015,-0.305" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { material: "steel"; x: -0.30; z: -0.305; profile: [-0.10,0, -0.10,0.018, 0.10,0.018, 0.10,0] }
+            Pin { x: -0.30; z: -0.305; profile: [-0.10,0, -0.10,0.018, 0.10,0.018, 0.10,0] }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
         }
         PinHole { id: hole1; position: "-0.79,0.06,-0.20"; ready: gripPlate.On }
@@ -162,7 +168,7 @@ ModelScene {
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off; fitsWhen: grip.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
-        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.85,-0.165, -0.85,-0.30, -0.78,-0.34, -0.22,-0.34, -0.17,-0.28, -0.17,-0.175, -0.30,-0.135, -0.70,-0.135] }
+        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.87,-0.112, -0.87,-0.285, -0.80,-0.335, -0.22,-0.34, -0.16,-0.29, -0.16,-0.215, -0.175,-0.112] }
     }
     component LikeScrew: PushPin { // any of them fits any hole
         parentObj: grip
@@ -175,28 +181,28 @@ ModelScene {
         id: screw0; hole: hole1
         position: "1.0,0.02,-1.75"
         home: "-0.79,0.06,-0.20"; Stretch { to: "-0.79,0.20,-0.20"; turnsTo: "0,360,0"; byItself: true }
-        Pin { material: "steel"; x: -0.79; z: -0.20; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
+        Pin { x: -0.79; z: -0.20; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.79,0.06,-0.20"; size: "0.07,0.08,0.07" }
     }
     LikeScrew {
         id: screw1; hole: hole2
         position: "1.2,0.02,-1.75"
         home: "-0.79,0.06,-0.29"; Stretch { to: "-0.79,0.20,-0.29"; turnsTo: "0,360,0"; byItself: true }
-        Pin { material: "steel"; x: -0.79; z: -0.29; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
+        Pin { x: -0.79; z: -0.29; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.79,0.06,-0.29"; size: "0.07,0.08,0.07" }
     }
     LikeScrew {
         id: screw2; hole: hole3
         position: "1.4,0.02,-1.75"
         home: "-0.25,0.06,-0.19"; Stretch { to: "-0.25,0.20,-0.19"; turnsTo: "0,360,0"; byItself: true }
-        Pin { material: "steel"; x: -0.25; z: -0.19; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
+        Pin { x: -0.25; z: -0.19; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.25,0.06,-0.19"; size: "0.07,0.08,0.07" }
     }
     LikeScrew {
         id: screw3; hole: hole4
         position: "1.6,0.02,-1.75"
         home: "-0.42,0.06,-0.165"; Stretch { to: "-0.42,0.20,-0.165"; turnsTo: "0,360,0"; byItself: true }
-        Pin { material: "steel"; x: -0.42; z: -0.165; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
+        Pin { x: -0.42; z: -0.165; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.42,0.06,-0.165"; size: "0.07,0.08,0.07" }
     }
 
@@ -288,7 +294,8 @@ ModelScene {
     Rpg7Rocket {
         id: rocket
         barrel: Segment { from: "0,0,0"; to: "-1.60,0,0" }
-        flame: flame; motor: motor; blast: blast
+        flame: flame; motor: motor; blast: blast; crater: crater; bare: cap.Off
+        trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube
             position: "0,0,0"
             Warhead {}

@@ -11,13 +11,21 @@ void rpg7Rocket::onUpdate()
     BulletFired::onUpdate();
     if (!onFire) {
         if (flew) blast->Fire();
+        if (flew && bare()) crater->Fire();
         m_isLit = false;
         return;
     }
+    if (isBulletOutTheBarrel) burn();
     if (isBulletOutTheBarrel) setLocalRotation(localRotation() * QQuaternion::fromEulerAngles(Spin * (flown() - before), 0, 0));
     if (m_isLit || flown() < LightsAt) return;
     m_isLit = true;
     motor->Fire();
+}
+
+void rpg7Rocket::burn()
+{
+    trail->size = m_isLit ? 2.2f : 0.6f;
+    trail->Play();
 }
 
 // Whoever fires finds one in the tube.

@@ -4,15 +4,20 @@
 #include "core/bulletfired.h"
 #include "models/common/slidingpart.h"
 
-// It leaves the tube on its charge, opens its fins and spins; well away from the shoulder its own motor lights.
+// It leaves the tube on its charge, opens its fins and spins, its tracer glowing; well away from the shoulder its own
+// motor lights.
 class rpg7Rocket : public BulletFired {
     Q_OBJECT
     SCENE_FIELD(FlameEmmiter*, motor, motor)
     SCENE_FIELD(FlameEmmiter*, blast, blast)
+    SCENE_FIELD(FlameEmmiter*, crater, crater) // besides, when its fuze was bare
+    SCENE_WHEN(bare, false)
+    SCENE_FIELD(Particles*, trail, trail)
     Q_PROPERTY(float flown READ flown) // units
 public:
     void onUpdate() override;
 private:
+    void burn();
     float flown() const { return onFire ? getFireDistance() : 0; }
     bool m_isLit = false;
 };
