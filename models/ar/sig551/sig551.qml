@@ -30,10 +30,14 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.13,0.15, -1.15,0.215, -1.24,0.215, -1.26,0.15] }
             Lathe { material: "parkerised"; axis: 0.272; profile: [-1.16,0.046, -1.16,0.06, -1.23,0.06, -1.23,0.046, -1.16,0.046] }
             Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.202,0.21, -1.20,0.272, -1.19,0.272, -1.188,0.21] }
-            // flash hider
-            Lathe { material: "parkerised"; profile: [-1.745,0.032, -1.745,0.05, -1.815,0.055] }
-            Lathe { material: "parkerised"; flutes: 5; depth: 0.014; profile: [-1.815,0.03, -1.815,0.055, -1.95,0.055] }
-            Lathe { material: "parkerised"; profile: [-1.95,0.055, -1.97,0.052, -1.97,0.03, -1.83,0.028] }
+            Lathe { material: "parkerised"; profile: [-1.60,0.036, -1.60,0.053, -1.625,0.053, -1.625,0.036]; count: 2; step: "-0.07,0,0" } // for rifle grenades
+            Birdcage { muzzle: -1.97 }
+        }
+        Driven { // a latch keeps gas tube and cap from turning
+            id: gasLatch
+            by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
+            position: "-1.27,0.05,0.165"; moveBoundsObj: Segment { from: "-1.27,0.05,0.165"; to: "-1.24,0.05,0.165" }
+            Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; outline: [-1.285,0.150, -1.285,0.172, -1.215,0.172, -1.215,0.150] }
         }
         RifleFlame { id: flame; muzzle: -1.97 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -50,7 +54,7 @@ ModelScene {
         soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.082, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.975,-0.082] }
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.082, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.975,-0.082] }
-        Extrusion { material: "parkerised"; width: 0.13; outline: [0.0,-0.20, -0.01,-0.15, 0.015,-0.12, 0.025,-0.20] }
+        Extrusion { material: "parkerised"; width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.46,-0.262, 0.46,-0.246, 0.54,-0.246, 0.54,-0.262] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.65,-0.262, 0.65,-0.246, 0.80,-0.246, 0.80,-0.262] }
@@ -63,9 +67,10 @@ ModelScene {
         Node {
             id: grip
             Loft {
-                material: "polymer"; checkered: true; bevel: 0.02; round: 0.08; widest: 0.6; widths: [0.12, 0.13, 0.145, 0.15]
-                top: [0.96,-0.18, 0.905,-0.30, 0.96,-0.42, 1.08,-0.66]; bottom: [0.71,-0.245, 0.73,-0.35, 0.80,-0.48, 0.90,-0.72]
+                material: "polymer"; bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.145, 0.155, 0.17]
+                top: [0.975,-0.17, 0.905,-0.275, 0.925,-0.37, 1.005,-0.53, 1.115,-0.72]; bottom: [0.695,-0.25, 0.715,-0.34, 0.765,-0.44, 0.785,-0.53, 0.835,-0.65, 0.87,-0.79]
             }
+            Extrusion { material: "polymer"; width: 0.169; bevel: 0.005; round: 0.006; outline: [0.795,-0.415, 0.795,-0.400, 0.895,-0.365, 0.895,-0.380]; count: 8; step: "0.0195,0,-0.040" } // ribs
         }
         FireControl {
             id: fireControl
@@ -83,6 +88,12 @@ ModelScene {
             by: trigger.pulled; led: [0,0, 0.5,1]
             position: "0.66,0.036,-0.20"; fromAngle: "0,90,0"; toAngle: "0,104,0"
             Extrusion { material: "steel"; width: 0.01; middle: 0.036; bevel: 0.002; outline: [0.675,-0.21, 0.63,-0.232, 0.632,-0.222, 0.65,-0.19, 0.675,-0.185] }
+        }
+        Driven { // the hammer swings this lever, and that takes the ratchet on
+            id: chargeover
+            by: hammer.pushed; led: [0,1, 0.6,0]
+            position: "0.52,0.036,-0.215"; fromAngle: "0,20,0"; toAngle: "0,34,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.036; bevel: 0.002; round: 0.006; outline: [0.505,-0.225, 0.51,-0.195, 0.575,-0.185, 0.60,-0.195, 0.57,-0.205] }
         }
         Toggle {
             id: selector
@@ -135,6 +146,12 @@ ModelScene {
         position: "0.99,-0.07,0.02"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
+        Driven {
+            id: stockLatch
+            by: stock.held || stock.open < 0.98
+            position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
+            Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+        }
         Loft { // an open frame
             material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
             top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
@@ -155,8 +172,8 @@ ModelScene {
         open: !lower.On && handle.Off
         fits: bolt.On
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
-        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.14, 0.44,0.14, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.072, 0.065,0.104, 0.105,0.104, 0.105,0.072] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.115" }
     }
@@ -169,8 +186,14 @@ ModelScene {
         Stretch { to: "0.085,-0.28,0.088"; byItself: true }
         leavesWhen: !lower.On || lower.On; fitsWhen: !lower.On && carrier.Closed && piston.On
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 0.085; z: 0.088; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.022, -0.19,0.026, -0.205,0.02, -0.205,0] }
-        TouchBox { position: "0.085,-0.15,0.088"; size: "0.09,0.13,0.09" }
+        Pin { material: "parkerised"; x: 0.085; z: 0.088; profile: [0.02,0, 0.02,0.013, -0.125,0.013, -0.125,0] }
+        Extrusion { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; outline: [0.045,0.060, 0.045,0.116, 0.155,0.116, 0.155,0.060] }
+        Driven { // its latch lies in the carrier
+            by: handle.Sliding || handle.Off
+            position: "0.085,0.0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+            Extrusion { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; outline: [0.070,0.100, 0.070,0.108, 0.100,0.108, 0.100,0.100] }
+        }
+        TouchBox { position: "0.095,-0.155,0.088"; size: "0.13,0.14,0.09" }
     }
     TwoLugBolt {
         id: bolt
@@ -265,13 +288,13 @@ ModelScene {
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 1
-            top: [0.415,-0.075, 0.405,-0.30, 0.345,-0.60, 0.235,-0.885]; bottom: [0.06,-0.075, 0.045,-0.27, -0.02,-0.52, -0.115,-0.77]
+            top: [0.409,-0.075, 0.397,-0.30, 0.337,-0.59, 0.226,-0.875]; bottom: [0.080,-0.075, 0.068,-0.27, 0.012,-0.52, -0.090,-0.77]
         }
-        Pin { material: "smoked"; x: 0.10; z: -0.33; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] } // studs
-        Pin { material: "smoked"; x: 0.34; z: -0.36; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
-        Pin { material: "smoked"; x: -0.01; z: -0.66; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
-        Pin { material: "smoked"; x: 0.23; z: -0.72; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.248,-0.875, 0.236,-0.905, -0.13,-0.785, -0.118,-0.755] }
+        Pin { material: "smoked"; x: 0.115; z: -0.33; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] } // studs
+        Pin { material: "smoked"; x: 0.335; z: -0.36; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Pin { material: "smoked"; x: 0.015; z: -0.66; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Pin { material: "smoked"; x: 0.225; z: -0.72; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.238,-0.865, 0.226,-0.895, -0.104,-0.785, -0.092,-0.755] }
         stack: PressedStack {
             id: rounds
             feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
