@@ -10,14 +10,15 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
-            Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
-            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
-            Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
+            Extrusion { material: "parkerised"; width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
+            Extrusion { material: "parkerised"; width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
+            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
             Extrusion { width: 0.16; bevel: 0.004; outline: [0.90,-0.190, 0.90,-0.172, 1.40,-0.172, 1.40,-0.190] }
             Extrusion { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; outline: [0.06,-0.165, 0.06,-0.125, 0.10,-0.125, 0.10,-0.165] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 2; step: "0.24,0,0.02" }
         }
-        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
+        Lathe { material: "parkerised"; axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; count: 2; step: "0,-0.236,0" } // guides of the butt's rods
+        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
         Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.032 }
         Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
@@ -25,9 +26,10 @@ ModelScene {
             id: barrel
             Lathe { profile: [0.0,0.028, 0.0,0.046, -0.14,0.046, -0.15,0.040, -0.70,0.037, -1.20,0.033, -1.50,0.032, -1.50,0.0145] }
             Extrusion { width: 0.085; bevel: 0.010; round: 0.02; outline: [-0.66,-0.045, -0.66,0.160, -0.69,0.170, -0.78,0.165, -0.82,0.05, -0.82,-0.045] } // gas block
-            Extrusion { width: 0.070; bevel: 0.010; round: 0.02; outline: [-1.33,-0.040, -1.33,0.060, -1.36,0.120, -1.42,0.120, -1.44,0.050, -1.44,-0.040] }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.372,0.11, -1.378,0.215, -1.392,0.215, -1.398,0.11] } // front sight between its ears
-            Extrusion { width: 0.010; middle: 0.030; bevel: 0.003; round: 0.02; outline: [-1.35,0.10, -1.345,0.215, -1.42,0.215, -1.425,0.10]; count: 2; step: "0,-0.06,0" }
+            Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
+            Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.425,0.10, -1.42,0.135]; bottom: [-1.315,0.02, -1.34,0.10, -1.35,0.135] }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.378,0.12, -1.380,0.205, -1.392,0.205, -1.394,0.12] } // front sight between its ears
+            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.345,0.11, -1.35,0.19, -1.37,0.222, -1.405,0.222, -1.42,0.19, -1.425,0.11]; count: 2; step: "0,-0.064,0" }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.11,0.215, -0.07,0.215, 0.04,0.150] } // rear sight
         Extrusion { material: "engraved"; width: 0.014; bevel: 0; outline: [-0.115,0.190, -0.115,0.2165, -0.065,0.2165, -0.065,0.190] }
@@ -71,31 +73,21 @@ ModelScene {
 
     // --- the wire butt ---
 
-    SlidingPart {
+    ApspecStock { // pushed right in, its rods lie along the receiver
         id: stock
-        position: "-2.75,-0.05,-1.15"; mass: 0.3
-        home: "1.40,0,-0.145"; seat: 0.35
-        Stretch { to: "1.95,0,-0.145"; letGo: Stretch.Stays }
-        locked: stock.Fitted && !stock.held
-        soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.145; middle: 0.118; profile: [1.20,0, 1.20,0.021, 1.60,0.021, 1.60,0]; count: 2; step: "0,-0.236,0" }
-        Toggle { // pushed in, it lies along the receiver
-            id: butt
-            handsTo: stock; handsWhen: !stock.Fitted
-            position: "2.5,0,-0.145"; moveBoundsObj: Segment { from: "2.5,0,-0.145"; to: "1.50,0,-0.145" }
-            Notch { name: "Extended"; at: 0 }
-            Notch { name: "Collapsed"; at: 1 }
-            soundToggle: "latchHeavy"
-            Lathe { axis: -0.145; middle: 0.118; profile: [1.22,0, 1.22,0.019, 2.56,0.019, 2.56,0]; count: 2; step: "0,-0.236,0" }
-            Strip { width: 0.038; middle: 0.118; thickness: 0.038; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.615,-0.60] }
-            Strip { width: 0.038; middle: -0.118; thickness: 0.038; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.615,-0.60] }
-            Pin { x: 2.605; z: -0.60; profile: [-0.137,0, -0.137,0.019, 0.137,0.019, 0.137,0] }
-            Strip { width: 0.22; thickness: 0.014; round: 0.03; path: [2.600,-0.17, 2.612,-0.36] }
-        }
+        locked: stock.Extending && stock.out > 0.99 && !stock.held // only whoever presses its catch gets hold of it
+        position: "-3.4,0,-1.1"; mass: 0.4
+        home: "1.50,0,-0.145"; seat: 0.35
+        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Nearer; locks: true }
+        Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
+        soundHome: "latchHeavy"; soundFallDown: "fallSteel"
+        Lathe { axis: -0.145; middle: 0.118; profile: [1.22,0, 1.22,0.021, 2.56,0.021, 2.56,0]; count: 2; step: "0,-0.236,0" }
+        Strip { width: 0.044; middle: 0.118; thickness: 0.044; round: 0.06; path: [2.53,-0.145, 2.60,-0.155, 2.63,-0.36, 2.60,-0.60]; count: 2; step: "0,-0.236,0" }
+        Loft { round: 0.05; bevel: 0.006; oval: [0.3]; widths: [0.22, 0.235, 0.22]; top: [2.575,-0.135, 2.615,-0.36, 2.58,-0.61]; bottom: [2.600,-0.130, 2.645,-0.36, 2.605,-0.62] } // for the shoulder
     }
-    Release { // on the butt's guide: the butt comes off while it is pressed
+    Release { // on the rods' guide: the butt moves while it is pressed
         id: stockLock; frees: stock
-        locked: stock.Off || butt.Collapsed
+        locked: !stock.Extending || stock.out < 0.99
         position: "1.30,-0.10,-0.08"; moveBoundsObj: Segment { from: "1.30,-0.10,-0.08"; to: "1.30,-0.085,-0.08" }
         soundPressed: "soundUnlock"
         Pin { x: 1.30; z: -0.08; flutes: 12; profile: [-0.120,0, -0.120,0.026, -0.08,0.026, -0.08,0] }
@@ -128,6 +120,18 @@ ModelScene {
             by: trigger.pulls
             position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,70,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
+        }
+        Driven { // from the trigger to the sear
+            id: searRod
+            by: trigger.pulled
+            position: "1.12,-0.03,-0.165"; moveBoundsObj: Segment { from: "1.12,-0.03,-0.165"; to: "1.14,-0.03,-0.165" }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.03; bevel: 0.002; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
+        }
+        Driven { // the selector shifts the sear: nearer to the disc for single shots
+            id: searMover
+            by: selector.Single
+            position: "1.32,0,-0.165"; moveBoundsObj: Segment { from: "1.32,0,-0.165"; to: "1.30,0,-0.165" }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [1.30,-0.175, 1.30,-0.160, 1.36,-0.160, 1.36,-0.175] }
         }
         Driven { // parts trigger and sear in single fire
             id: triggerDisc
@@ -183,15 +187,16 @@ ModelScene {
         Spring { from: 0.16; to: 1.33; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34; pressedBy: springEnd }
     }
 
-    Carrier {
+    ApspecSlide {
         id: slide
+        gasscrew: gasscrew
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Segment { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; sprung: recoil.Fitted && cover.Fitted; driven: gastube.On && gasscrew.On; fires: feed
+        rate: 600; sprung: recoil.Fitted && cover.Fitted; fires: feed
         FrontStop { at: 1.26; when: grip.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear
         RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted && slide.Closed }
-        leaves: Segment { from: "1.30,0,0"; to: "1.85,0,0.12" }
+        leaves: Segment { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.016; middle: 0.062; bevel: 0.005; round: 0.012; outline: [0.08,-0.050, 0.08,0.060, 0.12,0.12, 0.36,0.12, 0.36,-0.050]; count: 2; step: "0,-0.124,0" }
@@ -236,7 +241,12 @@ ModelScene {
             layer: 0; position: "0.09,-0.04,0"; toAngle: "0,0,12"
             Extrusion { width: 0.012; middle: -0.044; bevel: 0.003; outline: [-0.012,-0.010, -0.012,0.010, 0.09,0.012, 0.09,-0.012] }
         }
-        Lathe { material: "steel"; profile: [0.40,0, 0.40,0.010, 0.44,0.010, 0.44,0] } // the striker's tail: the slide drives it on
+        Driven { // the slide drives it on as it closes
+            id: striker
+            by: slide.back; led: [0,1, 0.02,0]
+            position: "0,0,0"; moveBoundsObj: Segment { from: "0.012,0,0"; to: "0,0,0" }
+            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.06,0.010, 0.44,0.010, 0.44,0] }
+        }
     }
 
     // --- gas ---
@@ -274,9 +284,14 @@ ModelScene {
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch; reloadObject: ammoBox
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.135; bevel: 0.020; round: 0.03; outline: [0.085,-0.11, 0.905,-0.11, 0.905,-0.20, 0.885,-0.98, 0.14,-1.00, 0.105,-0.60] }
-        Extrusion { material: "polymer"; width: 0.147; bevel: 0.006; round: 0.012; outline: [0.16,-0.235, 0.16,-0.215, 0.85,-0.215, 0.85,-0.235]; count: 10; step: "0.003,0,-0.075" } // ribs
-        Extrusion { material: "polymer"; width: 0.155; bevel: 0.008; round: 0.02; outline: [0.115,-1.035, 0.115,-0.985, 0.905,-0.965, 0.905,-1.015] }
+        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.04; outline: [0.085,-0.11, 0.905,-0.11, 0.905,-0.20, 0.870,-0.985, 0.20,-1.01, 0.135,-0.70] }
+        Extrusion { // a stout frame, and bold ribs within it
+            material: "polymer"; width: 0.152; bevel: 0.012; round: 0.05
+            outline: [0.095,-0.19, 0.900,-0.19, 0.865,-0.995, 0.205,-1.02, 0.140,-0.70]
+            hole: [0.165,-0.25, 0.840,-0.25, 0.812,-0.93, 0.262,-0.95, 0.205,-0.69]
+        }
+        Extrusion { material: "polymer"; width: 0.146; bevel: 0.010; round: 0.015; outline: [0.17,-0.372, 0.17,-0.335, 0.84,-0.335, 0.84,-0.372]; count: 5; step: "0.004,0,-0.115" }
+        Extrusion { material: "polymer"; width: 0.148; bevel: 0.010; round: 0.015; outline: [0.50,-0.22, 0.54,-0.22, 0.54,-0.97, 0.50,-0.97] }
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; count: 2; step: "0,-0.116,0" } // lips
         stack: CartridgeStack {
             id: rounds
@@ -301,7 +316,7 @@ ModelScene {
         feedPath: Segment { from: "0.85,0,-0.095"; to: "0.55,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.80,0,0" }
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 340
+        pool: cases; bullet: bullet; muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; caseLength: 39.5; length: 150; head: 10; neck: 6.3; caseOf: "steel"; bullets: "steel" }
 
@@ -324,7 +339,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted }
             Step { name: "slide in"; brings: bolt.Fitted && slide.Closed }
-            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && stock.Fitted }
+            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off }
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }

@@ -1,0 +1,26 @@
+#include "models/common/carrier.h"
+#include "models/common/slidingpart.h"
+#include "core/gamecontroller.h"
+
+// Water slows it down, and without the nozzle half the gas is lost. It has a fixed striker: slammed home by hand, it fires.
+class apspecSlide : public Carrier {
+    Q_OBJECT
+    SCENE_FIELD(SlidingPart*, gasscrew, gasscrew)
+    void afterOnStart() override
+    {
+        Carrier::afterOnStart();
+        m_usual = rate;
+    }
+    void afterOnUpdate() override
+    {
+        constexpr float UnderWater = 0.85f, WithoutNozzle = 0.5f, Slams = 0.06f; // of its way, in one pass
+        rate = m_usual * (game->waterLevel ? UnderWater : 1) * (gasscrew->isOff() ? WithoutNozzle : 1);
+        const float was = back();
+        Carrier::afterOnUpdate();
+        if (touchedDown && state == Closed && was - back() > Slams && feed->state == BulletEmmiter::zatvor) feed->Fire();
+    }
+    float m_usual = 0;
+};
+
+SCENE_TYPE(apspecSlide)
+#include "apspecslide.moc"
