@@ -36,6 +36,11 @@ Driven { // by nothing: it stays where the receiver has it
         Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [0.465,-0.22, 0.47,-0.17, 0.455,-0.07, 0.43,-0.03, 0.43,0.03, 0.475,0.03, 0.49,-0.03, 0.51,-0.17, 0.515,-0.22] }
+        Pin { // the coils of its spring, on either side
+            material: "spring"; x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
+            profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
+        }
+        Strip { material: "spring"; width: 0.006; middle: 0.029; thickness: 0.006; round: 0.005; path: [0.508,-0.19, 0.516,-0.15, 0.50,-0.08]; count: 2; step: "0,-0.058,0" } // its ends push from behind
         Node { id: hammerFace; position: "0.20,0,0" } // as far ahead of its face as the firing pin's middle
     }
 }
