@@ -13,17 +13,19 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; outline: [-0.12,-0.078, -0.12,0.13, 0.96,0.13, 0.96,-0.078] }
         Sheet { material: "anodised"; from: -0.12; to: 0.96; thickness: 0.014; round: 0.02; path: [-0.085,0.125, -0.08,0.16, -0.06,0.172, 0.06,0.172, 0.08,0.16, 0.085,0.125] }
         Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.068, 0.055,0.10, 0.63,0.10, 0.63,0.068] } // slot of the handle
-        Extrusion { material: "anodised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [0.46,-0.045, 0.46,-0.015, 0.90,-0.015, 0.90,-0.045] } // pressed ribs
-        Extrusion { material: "anodised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.03, -0.05,0.06, 0.88,0.06, 0.88,0.03] }
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.094; bevel: 0.007; round: 0.018; outline: [0.47,-0.055, 0.47,-0.015, 0.91,-0.015, 0.91,-0.055]; count: 2; step: "0,0,0.055" } // pressed ribs
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.094; bevel: 0.007; round: 0.018; outline: [-0.06,0.045, -0.06,0.085, 0.90,0.085, 0.90,0.045] }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.093; bevel: 0.005; round: 0.015; outline: [0.025,-0.072, 0.025,0.062, 0.43,0.062, 0.43,-0.072]; hole: [0.05,-0.052, 0.05,0.048, 0.405,0.048, 0.405,-0.052] } // the port's rim
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.07,-0.07, -0.07,-0.135, -0.01,-0.135, -0.01,-0.07] }
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.845,-0.07, 0.845,-0.135, 0.915,-0.135, 0.915,-0.07] }
         Marking { text: "P. BERETTA  GARDONE V.T."; x: 0.40; y: 0.0925; z: -0.005; height: 0.018 }
         Marking { text: "AR 70/90  CAL. 5.56 NATO"; x: 0.40; y: 0.0925; z: -0.04; height: 0.022 }
         Node { // the carrying handle, with the sights' rail below it
             id: carryHandle
-            Extrusion { material: "anodised"; width: 0.06; bevel: 0.016; round: 0.04; outline: [-0.06,0.165, 0.02,0.335, 0.08,0.36, 0.72,0.36, 0.80,0.33, 0.84,0.165]; hole: [0.07,0.19, 0.11,0.305, 0.66,0.305, 0.69,0.19] }
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-0.07,0.165, -0.07,0.195, 0.86,0.195, 0.86,0.165] }
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.04; bevel: 0.004; round: 0.02; outline: [0.70,0.30, 0.71,0.425, 0.80,0.425, 0.82,0.30]; count: 2; step: "0,-0.08,0" } // wings of the sight
+            Extrusion { material: "anodised"; width: 0.064; bevel: 0.012; round: 0.035; outline: [-0.09,0.165, -0.05,0.29, 0.0,0.335, 0.84,0.345, 0.91,0.30, 0.94,0.165]; hole: [0.01,0.195, 0.035,0.29, 0.66,0.30, 0.69,0.195] }
+            Extrusion { material: "anodised"; width: 0.09; bevel: 0.008; round: 0.01; outline: [0.02,0.318, 0.02,0.340, 0.64,0.345, 0.64,0.323] } // its edges are bent over
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-0.10,0.165, -0.10,0.195, 0.95,0.195, 0.95,0.165] }
+            Extrusion { material: "anodised"; width: 0.014; middle: 0.04; bevel: 0.004; round: 0.03; outline: [0.66,0.27, 0.70,0.405, 0.82,0.405, 0.90,0.27]; count: 2; step: "0,-0.08,0" } // wings of the sight
             Pin { material: "anodised"; x: 0.765; z: 0.335; flutes: 12; profile: [-0.08,0, -0.08,0.022, -0.045,0.022, -0.045,0] }
         }
         FoldingPart { // two holes: flipped over, the other one stands up
@@ -60,16 +62,17 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.265, 0.65,-0.249, 0.80,-0.249, 0.80,-0.265] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.225, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.13, 0.95,-0.19] }
         Extrusion { material: "anodised"; width: 0.165; bevel: 0.012; round: 0.02; outline: [0.975,-0.13, 0.975,0.145, 1.03,0.145, 1.03,-0.13] } // closes the receiver behind
+        Extrusion { material: "anodised"; width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.020,-0.325, 0.016,-0.372, 0.458,-0.357, 0.455,-0.312]; count: 2; step: "0,0.154,0" } // the well's mouth is pressed outward,
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; outline: [0.07,-0.175, 0.08,-0.295, 0.39,-0.285, 0.39,-0.175]; count: 2; step: "0,0.152,0" } // and its walls are stiffened
         Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [0.45,-0.33, 0.50,-0.42, 0.69,-0.42, 0.75,-0.28] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; material: "red" }
-        Node {
+        ArmaliteGrip { // broad and deep
             id: grip
-            Loft {
-                material: "polymer"; checkered: true; bevel: 0.02; round: 0.07; widest: 0.6; widths: [0.12, 0.13, 0.14, 0.145]
-                top: [0.95,-0.19, 0.90,-0.31, 0.93,-0.42, 1.03,-0.67]; bottom: [0.71,-0.25, 0.72,-0.36, 0.77,-0.48, 0.85,-0.71]
-            }
+            back: [0.975,-0.175, 0.895,-0.275, 0.90,-0.37, 0.965,-0.53, 1.065,-0.725]
+            front: [0.69,-0.25, 0.695,-0.34, 0.725,-0.45, 0.755,-0.58, 0.80,-0.785]
+            roughBack: [0.865,-0.33, 0.925,-0.52, 1.01,-0.70]; roughFront: [0.74,-0.36, 0.785,-0.54, 0.84,-0.735]
         }
         Node {
             id: butt
@@ -81,6 +84,15 @@ ModelScene {
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
+        Driven { // the hammer's strut presses its spring together
+            id: hammerStrut
+            by: hammer.pushed
+            position: "0.545,-0.045,-0.165"; moveBoundsObj: Segment { from: "0.545,-0.045,-0.165"; to: "0.59,-0.045,-0.165" }
+            Lathe { material: "steel"; axis: -0.165; middle: -0.045; bevel: 0.002; profile: [0.50,0, 0.50,0.010, 0.55,0.010, 0.55,0.004, 0.68,0.004, 0.68,0] }
+        }
+        Node { // solid in a lower receiver of glass
+            Spring { from: 0.55; to: 0.71; axis: -0.165; middle: -0.045; radius: 0.010; wire: 0.004; turns: 14; pressedBy: hammerStrut }
+        }
         Toggle {
             id: selector
             locked: !lower.On
@@ -135,8 +147,8 @@ ModelScene {
         open: !lower.On && handle.Off
         fits: bolt.On && (strikerPin.On || firingPin.Off)
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
-        Lathe { material: "steel"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.03,0.068, 0.03,0.138, 0.44,0.138, 0.44,0.045, 0.42,0.045, 0.09,0.045, 0.09,0.068] }
+        Lathe { material: "parkerised"; profile: [0.42,0, 0.42,0.056, 0.085,0.056, 0.075,0.05, 0.075,0.035, 0.30,0.032, 0.30,0] }
         Extrusion { material: "engraved"; width: 0.1105; bevel: 0; round: 0.01; outline: [0.065,0.068, 0.065,0.10, 0.105,0.10, 0.105,0.068] } // seat of the handle
         Node { id: rodSeat; position: "0.05,0,0.11" }
     }
@@ -150,7 +162,12 @@ ModelScene {
         fitsWhen: !lower.On && carrier.Closed && piston.On
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
         Pin { material: "anodised"; x: 0.085; z: 0.084; profile: [0.02,0, 0.02,0.013, -0.11,0.013, -0.12,0.02, -0.17,0.02, -0.17,0] }
-        Extrusion { material: "anodised"; width: 0.06; middle: -0.165; bevel: 0.012; round: 0.015; outline: [0.055,0.055, 0.055,0.11, 0.115,0.11, 0.115,0.055] }
+        Extrusion { material: "anodised"; width: 0.075; middle: -0.165; bevel: 0.014; round: 0.02; outline: [0.050,0.050, 0.045,0.105, 0.075,0.150, 0.115,0.150, 0.125,0.105, 0.120,0.050] } // hooked, for a glove
+        Driven { // its latch lies in the carrier
+            by: handle.Sliding || handle.Off
+            position: "0.085,0.0,0.084"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+            Extrusion { material: "steel"; width: 0.05; middle: -0.04; bevel: 0.002; outline: [0.070,0.096, 0.070,0.104, 0.100,0.104, 0.100,0.096] }
+        }
         TouchBox { position: "0.085,-0.15,0.084"; size: "0.09,0.13,0.09" }
     }
     TwoLugBolt { id: bolt; carrier: carrier; parentObj: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
@@ -179,8 +196,7 @@ ModelScene {
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
-        Lathe { material: "anodised"; flutes: 6; depth: 0.013; profile: [-2.355,0.03, -2.355,0.054, -2.54,0.054] }
-        Lathe { material: "anodised"; profile: [-2.54,0.054, -2.56,0.05, -2.56,0.03, -2.37,0.028] }
+        Birdcage { muzzle: -2.56 }
     }
     SlidingPart {
         id: gasBlock
