@@ -119,14 +119,14 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
         FoldingPart { // each leg folds back along the barrel by itself, held by its thumb screw
             id: bipodL
-            startsOpen: true; openApart: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+            startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
             position: "-2.97,0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             BarLeg { side: 0.065 }
         }
         FoldingPart {
             id: bipodR
-            startsOpen: true; openApart: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
+            startsOpen: true; folds: muzzle.Off && bipod.On; handsTo: bipod; handsWhen: muzzle.Off || bipod.Off
             position: "-2.97,-0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             BarLeg { side: -0.065 }
@@ -241,14 +241,13 @@ ModelScene {
     SlidingPart {
         id: gasTube
         position: "-1.25,-0.10,0.95"; mass: 0.2
-        fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
         home: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
         leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
-        Dial { // three holes: the larger, the harder the slide is driven
+        Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
             id: gasRegulator
             handsTo: gasTube; handsWhen: gasTube.Off || (pinF.Off && bipod.Off)
             settings: 3; turns: "120,0,0"
@@ -299,7 +298,7 @@ ModelScene {
         locked: slide.In && !slide.held && (grip.On || recoil.On || pinHammer.Sliding)
         position: "0.30,-0.05,1.40"; mass: 0.6
         stroke: Segment { from: "0.50,0,-0.16"; to: "1.28,0,-0.16" }
-        rate: [550, 600, 650][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
+        rate: [600, 650, 550][gasRegulator.setting]; changedRate: 375; changesRate: selector.Slow
         driven: gasTube.On; fires: feed
         sprung: recoil.On || recoil.held || (pinHammer.held && hammer.On) // the other hand brings it to where spring and pin go in
         FrontStop { at: 1.20; when: grip.On && (trigger.pulled < 0.25 || (selector.Slow && !actuator.Home)) } // the sear
