@@ -54,8 +54,9 @@ void Lifter::onUpdate()
     TopLoadedStack::onUpdate();
 }
 
-Pose Lifter::placeOf(int) const
+Pose Lifter::placeOf(int above) const
 {
+    if (ammo_size > 1 && above == 0) return {over - localPosition(), {}};
     const QVector3D mouth = worldPose().inverse() * tube->worldPosition();
     const QVector3D pushedOn = inLine ? QVector3D(-pitch * tube->passing(), 0, 0) : QVector3D();
     return {mouth * (1 - m_arrived) + m_way * m_lift + pushedOn, QQuaternion::fromEulerAngles(liftedAngle * m_lift)};
