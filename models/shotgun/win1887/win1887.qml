@@ -14,8 +14,8 @@ ModelScene {
         Extrusion { width: 0.13; bevel: 0.006; outline: [0.365,0.02, 0.365,0.175, 0.47,0.180, 0.47,0.158, 0.40,0.155, 0.40,0.02] } // ring that holds the barrel
         Extrusion { width: 0.13; bevel: 0.006; outline: [1.08,-0.13, 1.06,0.02, 1.10,0.07, 1.18,0.052, 1.18,-0.12] }
         Extrusion { width: 0.06; bevel: 0.004; round: 0.01; outline: [1.12,0.066, 1.18,0.057, 1.35,0.0255, 1.55,-0.0065, 1.55,-0.03, 1.35,0.0, 1.12,0.03] } // tang, let into the wood
-        Marking { text: "W.R.A."; x: 0.62; z: -0.085; y: -0.0925; height: 0.03 }
-        Marking { text: "64 887"; x: 0.62; z: -0.085; y: 0.0925; height: 0.03 }
+        Marking { text: "W.R.A.Co."; x: 0.62; z: -0.055; y: -0.0925; height: 0.03 }
+        Marking { text: "64 887"; x: 0.62; z: -0.055; y: 0.0925; height: 0.03 }
 
         Node {
             id: barrel
@@ -47,7 +47,7 @@ ModelScene {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
             capacity: 5; pitch: 0.29; loaded: 5; left: 1
-            open: action.back > 0.85 && !feed.AtLips && rightCarrier.On && leftCarrier.On
+            open: action.back > 0.85 && !feed.AtLips && carriers.On
             restocks: action.Closed
             follower: Detail {
                 id: follower
@@ -61,9 +61,9 @@ ModelScene {
         Lifter { // the two carriers hold the shell between them
             id: lifter
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
-            capacity: 1; pitch: 0.1
+            capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
             tube: tube; carrier: action; led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
-            open: action.back > 0.85; kept: !lever.Off && rightCarrier.On && leftCarrier.On; outlet: outlet
+            open: action.back > 0.85; kept: !lever.Off && carriers.On; outlet: outlet
             takes: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.18,0.16" }
         }
@@ -83,18 +83,18 @@ ModelScene {
 
     Win1887Lever { // finger lever and breech block are one piece
         id: lever
-        hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On
+        hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
         position: "0.0,-0.05,1.3"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays }
-        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && rightCarrier.Off && leftCarrier.Off }
+        Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On; givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.03; outline: [0.478,-0.07, 0.478,0.165, 0.80,0.178, 0.87,0.13, 0.89,0.05, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
         Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.50,-0.13, 0.50,-0.165, 0.62,-0.195, 0.97,-0.195, 0.97,-0.172, 0.64,-0.168] }
-        Strip { width: 0.07; thickness: 0.030; round: 0.07; path: [0.94,-0.182, 0.97,-0.27, 1.05,-0.315, 1.16,-0.31, 1.24,-0.27, 1.27,-0.205] } // trigger bow
-        Strip { width: 0.07; thickness: 0.034; round: 0.08; path: [1.255,-0.20, 1.25,-0.30, 1.34,-0.385, 1.50,-0.41, 1.66,-0.405, 1.73,-0.355, 1.70,-0.29, 1.50,-0.245, 1.255,-0.20] } // loop for the fingers
+        Strip { width: 0.07; thickness: 0.030; round: 0.07; path: [0.94,-0.182, 0.97,-0.27, 1.05,-0.315, 1.16,-0.31, 1.23,-0.28, 1.265,-0.245] } // trigger bow
+        Strip { width: 0.07; thickness: 0.034; round: 0.08; path: [1.50,-0.409, 1.66,-0.405, 1.735,-0.355, 1.70,-0.285, 1.50,-0.242, 1.265,-0.198, 1.252,-0.30, 1.34,-0.385, 1.50,-0.409] } // loop for the fingers
         Detail {
             id: extractor
             position: "0.56,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
@@ -133,7 +133,7 @@ ModelScene {
     }
 
     component SideScrew: SlidingPart { // one on each side: it turns home by itself
-        mass: 0.02; seat: 0.12; fitsWhen: rightCarrier.On && leftCarrier.On; leavesWhen: !lever.spins
+        mass: 0.02; seat: 0.12; fitsWhen: carriers.On; leavesWhen: !lever.spins
         toAngle: "90,0,0"; angles: "90,0,0"
         soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
     }
@@ -152,31 +152,25 @@ ModelScene {
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
     }
 
-    component ShellCarrier: SlidingPart {
+    component ShellCarrier: Driven { // one on either side
         property real side: 1
-        mass: 0.06; home: "1.02,0,-0.06"
+        by: lifter.lift; led: [0,0, 1,1]
+        position: "1.02,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+        Extrusion { material: "steel"; width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
+        Extrusion { material: "steel"; width: 0.022; middle: 0.040 * side; bevel: 0.003; outline: [0.50,-0.122, 0.50,-0.110, 0.82,-0.110, 0.82,-0.122] } // lip under the shell
+    }
+    SlidingPart { // the right one takes the left one along
+        id: carriers
+        position: "-2.4,-0.14,1.1"; mass: 0.12; home: "1.02,0,-0.06"
         Stretch { name: "Hanging"; turnsTo: "0,-12,0" }
         Stretch { to: "1.02,0,-0.60"; letGo: Stretch.Stays }
-        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "spring"; width: 0.006; middle: 0.052 * side; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105] } // keeps it down
-        Driven {
-            by: lifter.lift; led: [0,0, 1,1]
-            position: "1.02,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,10,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
-            Extrusion { material: "steel"; width: 0.022; middle: 0.040 * side; bevel: 0.003; outline: [0.50,-0.122, 0.50,-0.110, 0.82,-0.110, 0.82,-0.122] } // lip under the shell
-        }
-        TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
-    }
-    ShellCarrier {
-        id: rightCarrier
-        side: -1; position: "-2.4,-0.12,0.95"
         leavesWhen: rightScrew.Off && leftScrew.Off && lever.Open && lever.out > 0.76 && lifter.Empty && tube.Empty
-        fitsWhen: lever.Open && lever.out > 0.76 && leftCarrier.On
-    }
-    ShellCarrier {
-        id: leftCarrier
-        position: "-2.4,-0.05,1.3"
-        leavesWhen: rightCarrier.Off; fitsWhen: lever.Open && lever.out > 0.76 && rightCarrier.Off
+        fitsWhen: lever.Open && lever.out > 0.76
+        soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        ShellCarrier { side: -1 }
+        ShellCarrier {}
+        Extrusion { material: "spring"; width: 0.006; middle: -0.052; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]; count: 2; step: "0,0.104,0" } // keeps them down
+        TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }
 
     SlidingPart {
@@ -221,7 +215,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: rightCarrier; stack: lifter; carrier: action; bolt: action; boltFace: boltFace
+        magazine: carriers; stack: lifter; carrier: action; bolt: action; boltFace: boltFace
         feedPath: Segment { from: "0.82,0,0.05"; to: "0.70,0,0.07"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.86,0,0.10" }
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
@@ -234,20 +228,23 @@ ModelScene {
         first: "-1.6,-0.08,-1.6"
     }
 
+    Quip { id: farewell; says: "hastaLaVista"; when: lever.swung && !feed.Empty; chance: 0.2 }
+    Quip { says: "baby"; when: farewell.said && hammer.Fallen; after: 1 }
+
     MagazineGun {
         round: Component { ShotShell {} }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [lever, lifter]; through: receiver }
-            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && rightCarrier.Off && leftCarrier.Off; through: receiver }
+            Step { name: "carriers out"; brings: rightScrew.Off && leftScrew.Off && carriers.Off; through: receiver }
             Step { name: "lever off"; brings: mainspring.Off && leverPin.Off && lever.Off }
             Step { name: "hammer out"; brings: hammerAxle.Off; through: receiver }
         }
         PutTogether {
             Step { name: "hammer in"; brings: hammerAxle.On; through: receiver }
             Step { name: "lever on"; brings: !lever.Off && leverPin.On && mainspring.On }
-            Step { name: "carriers in"; brings: leftCarrier.On && rightCarrier.On && rightScrew.On && leftScrew.On; through: receiver }
+            Step { name: "carriers in"; brings: carriers.On && rightScrew.On && leftScrew.On; through: receiver }
         }
         SeeThrough { level: 1; glass: [receiver]; edges: [wood] }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, lever, rightCarrier, leftCarrier] }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, lever, carriers] }
     }
 }

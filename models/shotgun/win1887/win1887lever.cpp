@@ -10,6 +10,7 @@ void win1887Lever::afterOnAllAttach()
     SlidingPart::afterOnAllAttach();
     if (m_driven + m_left > 0) turnWeapon(0, 0);
     m_driven = m_left = 0;
+    m_isSwung = false;
 }
 
 void win1887Lever::turnWeapon(float degrees, float lifted)
@@ -25,7 +26,17 @@ void win1887Lever::afterOnUpdate()
 {
     if (spins()) return spin();
     SlidingPart::afterOnUpdate();
+    if (AttachedPhase != Fitted) m_isSwung = false;
+    if (AttachedPhase == 1 && out() < 0.08f && !touchedDown && drawnHome()) close();
     driveOn();
+}
+
+void win1887Lever::close()
+{
+    rest(std::max(0.0f, out() - 0.02f));
+    if (out() > 0) return;
+    AttachPhase(Fitted);
+    soundCtrl->PlaySound(soundHome);
 }
 
 void win1887Lever::driveOn()
@@ -57,4 +68,5 @@ void win1887Lever::spin()
     AttachPhase(Fitted);
     rest(0);
     soundCtrl->PlaySound(soundHome);
+    m_isSwung = true;
 }
