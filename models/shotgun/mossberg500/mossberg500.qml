@@ -30,8 +30,11 @@ ModelScene {
             Loft { // with its pistol grip
                 material: "wood"; widths: [0.14, 0.135, 0.14, 0.155, 0.17, 0.18, 0.185, 0.185]; oval: [0.7, 1, 1, 0.9, 0.8]
                 top: [1.39,0.112, 1.52,0.062, 1.66,0.03, 1.80,0.022, 2.0,0.012, 2.4,-0.025, 2.89,-0.08]
-                bottom: [1.36,-0.115, 1.46,-0.20, 1.55,-0.33, 1.62,-0.42, 1.76,-0.435, 1.83,-0.36, 1.93,-0.315, 2.1,-0.35, 2.85,-0.70]
+                bottom: [1.36,-0.115, 1.46,-0.20, 1.56,-0.33, 1.66,-0.45, 1.71,-0.48, 1.835,-0.457, 1.855,-0.405, 1.91,-0.345, 2.0,-0.322, 2.1,-0.35, 2.85,-0.70]; round: 0.07
             }
+            Loft { material: "polymer"; oval: [0.6]; widths: [0.105, 0.125, 0.105]; round: 0; bevel: 0.006; top: [1.705,-0.472, 1.835,-0.449]; bottom: [1.707,-0.492, 1.837,-0.469] } // the grip's cap
+            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.138, 0.148, 0.150]; round: 0.05; bevel: 0.004
+                top: [1.54,-0.075, 1.68,-0.10, 1.82,-0.21]; bottom: [1.585,-0.285, 1.68,-0.395, 1.815,-0.405] }
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
         }
@@ -246,7 +249,13 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.895,-0.09, 0.935,-0.09, 0.95,0.06, 0.94,0.135, 0.882,0.135, 0.882,0.06, 0.90,0.03] }
             Node { id: hammerFace; position: "0.878,0,0.10" }
         }
-        Spring { from: 0.96; to: 1.12; axis: -0.085; radius: 0.018; wire: 0.006; turns: 9 }
+        Driven { // its strut, on which the mainspring sits
+            id: strut
+            by: hammer.pushed
+            position: "0.96,0,-0.085"; moveBoundsObj: Segment { from: "0.96,0,-0.085"; to: "1.02,0,-0.085" }
+            Lathe { material: "steel"; axis: -0.085; profile: [0.945,0, 0.945,0.018, 0.96,0.018, 0.96,0.007, 1.10,0.007, 1.10,0] }
+        }
+        Spring { from: 0.96; to: 1.14; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Trigger {
             id: trigger
             locked: housingPin.Off || triggerHousing.held || safety.held
@@ -285,7 +294,7 @@ ModelScene {
     }
     Slider { // under the thumb, on the tang
         id: safety
-        locked: trigger.held
+        locked: trigger.held; pushed: elevator.Sliding
         position: "1.27,0,0.18"; moveBoundsObj: Segment { from: "1.27,0,0.18"; to: "1.32,0,0.162" } // forward one sees red: it fires
         soundOn: "latchLight"; soundOff: "latchLight"
         Loft { material: "blued"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }

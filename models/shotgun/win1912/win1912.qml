@@ -22,7 +22,7 @@ ModelScene {
             Loft { // with its pistol grip
                 material: "wood"; widths: [0.125, 0.13, 0.14, 0.155, 0.17, 0.18, 0.185]; oval: [0.85, 1, 1, 0.9, 0.85]
                 top: [1.41,0.062, 1.55,0.018, 1.70,0.0, 1.86,0.002, 2.2,-0.03, 3.02,-0.14]
-                bottom: [1.34,-0.115, 1.46,-0.20, 1.54,-0.32, 1.61,-0.385, 1.70,-0.405, 1.78,-0.39, 1.86,-0.335, 2.1,-0.355, 2.98,-0.76]
+                bottom: [1.34,-0.115, 1.46,-0.20, 1.55,-0.32, 1.63,-0.41, 1.72,-0.435, 1.79,-0.405, 1.835,-0.345, 1.92,-0.315, 2.1,-0.355, 2.98,-0.76]; round: 0.09
             }
             Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.008; top: [3.01,-0.137, 3.05,-0.142]; bottom: [2.97,-0.756, 3.01,-0.772] } // butt plate
         }
@@ -75,7 +75,7 @@ ModelScene {
         TubeMagazine {
             id: tube
             position: "0.43,0,-0.04" // base of the shell at its mouth
-            capacity: 5; pitch: 0.29; loaded: 5; left: 1
+            capacity: 5; pitch: 0.29; loaded: 4; left: 1
             open: foreEnd.back < 0.2 && !feed.AtLips && !lifter.Arriving && barrel.On && magazineTube.Fitted
             heldBack: foreEnd.back > 0.2
             restocks: foreEnd.Back
@@ -201,7 +201,13 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
             Node { id: hammerFace; position: "0.925,0,0.10" }
         }
-        Spring { from: 1.0; to: 1.15; axis: -0.085; radius: 0.018; wire: 0.006; turns: 9 }
+        Driven { // its strut, on which the mainspring sits
+            id: strut
+            by: hammer.pushed
+            position: "1.0,0,-0.085"; moveBoundsObj: Segment { from: "1.0,0,-0.085"; to: "1.06,0,-0.085" }
+            Lathe { material: "steel"; axis: -0.085; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
+        }
+        Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Trigger {
             id: trigger
             locked: guard.Off
