@@ -297,7 +297,18 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.83,-0.142, 0.83,-0.112, 1.30,-0.112, 1.30,-0.142] }
         Strip { material: "polymer"; width: 0.085; thickness: 0.026; round: 0.06; path: [0.86,-0.135, 0.87,-0.23, 0.94,-0.30, 1.16,-0.305, 1.28,-0.27, 1.33,-0.15] }
-        Spring { from: 1.0; to: 1.14; axis: -0.085; radius: 0.018; wire: 0.006; turns: 9 }
+        Driven { // the strut on which the mainspring sits
+            id: strut
+            by: hammer.pushed
+            position: "1.045,0,-0.085"; moveBoundsObj: Segment { from: "1.045,0,-0.085"; to: "1.10,0,-0.085" }
+            Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
+        }
+        Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
+        Driven { // the breech latch: the carrier presses it down, and it lifts the shell on its way home
+            by: carrier.back; led: [0.04,0, 0.12,1, 0.85,1, 0.95,0.3]
+            position: "1.12,0,-0.02"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+            Extrusion { material: "steel"; width: 0.010; middle: -0.030; bevel: 0.003; round: 0.01; outline: [0.92,0.015, 0.93,0.035, 0.98,0.030, 1.13,-0.005, 1.13,-0.03, 0.98,0.0] }
+        }
         Driven { // the lifter itself
             id: lifterPlate
             by: lifter.lift; led: [0,0, 1,1]
@@ -404,6 +415,6 @@ ModelScene {
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
         SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, stock, rightGuard, leftGuard] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel]; edges: [grip, stock, rightGuard, leftGuard, rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel, grip, stock, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
     }
 }

@@ -86,6 +86,13 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
             Node { id: hammerFace; position: "0.968,0,0.10" }
         }
+        Driven { // the strut on which its spring sits
+            id: strut
+            by: hammer.pushed
+            position: "1.045,0,-0.085"; moveBoundsObj: Segment { from: "1.045,0,-0.085"; to: "1.10,0,-0.085" }
+            Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
+        }
+        Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Trigger {
             id: trigger
             locked: safety.held
