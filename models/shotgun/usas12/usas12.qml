@@ -106,6 +106,23 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.065,-0.09, 1.105,-0.09, 1.12,0.06, 1.11,0.135, 1.048,0.135, 1.048,0.06, 1.07,0.03] }
             Node { id: hammerFace; position: "1.048,0,0.10" }
         }
+        Driven { // the strut on which its spring sits
+            id: strut
+            by: hammer.pushed
+            position: "1.125,0,-0.095"; moveBoundsObj: Segment { from: "1.125,0,-0.095"; to: "1.18,0,-0.095" }
+            Lathe { material: "steel"; axis: -0.095; profile: [1.11,0, 1.11,0.018, 1.125,0.018, 1.125,0.007, 1.26,0.007, 1.26,0] }
+        }
+        Spring { from: 1.125; to: 1.31; axis: -0.095; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
+        Driven { // the disconnector, which goes with the trigger
+            by: trigger.pulled
+            position: "1.22,0.028,-0.06"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.030; bevel: 0.003; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055] }
+        }
+        Driven { // the automatic sear: the carrier lets it down as it closes
+            by: carrier.Closed
+            position: "1.30,-0.028,0.0"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.030; bevel: 0.003; round: 0.008; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005] }
+        }
         Trigger {
             id: trigger
             locked: !lower.On
@@ -135,12 +152,21 @@ ModelScene {
         mass: 0.02; fitsWhen: lower.On; toAngle: "90,0,0"; angles: "90,0,0"; seat: 0.12
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
     }
+    component ScrewNut: Driven { // on the other side: it backs off as the screw does, and then stays on its end
+        id: nut
+        property real x
+        property real z
+        led: [0,0, 1,1]
+        position: Qt.vector3d(x, 0.085, z); moveBoundsObj: Segment { from: Qt.vector3d(x, 0.085, z); to: Qt.vector3d(x, 0.50, z) }
+        Pin { x: nut.x; z: nut.z; bevel: 0.004; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
+    }
     LowerScrew {
         id: frontScrew
         position: "2.0,-0.1,0.6"; home: "0.44,0,-0.075"
         Stretch { to: "0.44,-0.28,-0.075"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 0.44; z: -0.075; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
         Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [0.422,-0.078, 0.422,-0.072, 0.458,-0.072, 0.458,-0.078] }
+        ScrewNut { x: 0.44; z: -0.075; by: frontScrew.out; when: frontScrew.Sliding }
     }
     LowerScrew {
         id: rearScrew
@@ -148,6 +174,7 @@ ModelScene {
         Stretch { to: "1.62,-0.28,-0.085"; turnsTo: "0,720,0"; byItself: true; time: 0.5 }
         Pin { x: 1.62; z: -0.085; bevel: 0.004; profile: [-0.095,0, -0.095,0.024, -0.08,0.024, -0.08,0.015, 0.09,0.015, 0.09,0] }
         Extrusion { material: "engraved"; width: 0.004; middle: -0.0945; bevel: 0.001; outline: [1.602,-0.088, 1.602,-0.082, 1.638,-0.082, 1.638,-0.088] }
+        ScrewNut { x: 1.62; z: -0.085; by: rearScrew.out; when: rearScrew.Sliding }
     }
 
     SlidingPart {
@@ -314,7 +341,7 @@ ModelScene {
             Step { name: "stock on"; brings: stock.On && gasCap.On }
             Step { name: "drum in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower, stock] }
+        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
         SeeThrough { level: 2; glass: [receiver]; edges: [handguard, magazine, lower, stock, barrel, carrier, bolt, dustCover] }
     }
 }
