@@ -7,39 +7,48 @@ ModelScene {
     component LegTube: Node {
         id: tube
         property real middle
-        Extrusion { material: "anodised"; width: 0.050; middle: tube.middle; bevel: 0.018; outline: [-2.50,-0.18, -2.44,-0.18, -2.44,-0.80, -2.50,-0.80] }
-        Extrusion { material: "anodised"; width: 0.036; middle: tube.middle; bevel: 0.014; outline: [-2.49,-0.78, -2.45,-0.78, -2.45,-1.36, -2.49,-1.36] }
-        Extrusion { material: "anodised"; width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.52,-1.34, -2.42,-1.34, -2.38,-1.39, -2.52,-1.39] } // foot
+        Extrusion { material: "parkerised"; width: 0.050; middle: tube.middle; bevel: 0.018; outline: [-2.50,-0.18, -2.44,-0.18, -2.44,-0.80, -2.50,-0.80] }
+        Extrusion { material: "parkerised"; width: 0.036; middle: tube.middle; bevel: 0.014; outline: [-2.49,-0.78, -2.45,-0.78, -2.45,-1.36, -2.49,-1.36] }
+        Extrusion { material: "parkerised"; width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.52,-1.34, -2.42,-1.34, -2.38,-1.39, -2.52,-1.39] } // foot
     }
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
         Node {
             id: walls
-            Extrusion { material: "anodised"; width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.27, -0.44,0.04, -0.36,0.115, -0.10,0.115, -0.10,-0.27] } // trunnion
-            Extrusion { material: "anodised"; width: 0.05; middle: 0.10; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09]; count: 2; step: "0,-0.20,0" } // ears of the cover's hinge
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.285, -0.12,0.10, 1.20,0.10, 1.62,0.06, 1.62,-0.285] }
+            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.27, -0.44,0.04, -0.36,0.115, -0.10,0.115, -0.10,-0.27] } // trunnion
+            Extrusion { material: "parkerised"; width: 0.05; middle: 0.10; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09]; count: 2; step: "0,-0.20,0" } // ears of the cover's hinge
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.285, -0.12,0.10, 1.20,0.10, 1.62,0.06, 1.62,-0.285] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
-                material: "anodised"; width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
+                material: "parkerised"; width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
                 outline: [-0.12,-0.285, -0.12,0.10, 1.20,0.10, 1.62,0.06, 1.62,-0.285]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
-            Extrusion { material: "anodised"; width: 0.232; bevel: 0.005; outline: [-0.12,-0.285, -0.12,-0.27, 0.62,-0.27, 0.62,-0.285] }
-            Extrusion { material: "anodised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.10,-0.20, -0.10,-0.175, 1.16,-0.175, 1.16,-0.20] } // ribs pressed into its sides
-            Extrusion { material: "anodised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [0.56,0.02, 0.56,0.04, 1.16,0.04, 1.16,0.02] }
-            Pin { material: "anodised"; x: -0.30; z: -0.20; bevel: 0.005; profile: [-0.125,0, -0.125,0.016, 0.125,0.016, 0.125,0]; count: 2; step: "0.10,0,0" } // rivets
-            Pin { material: "anodised"; x: 0.02; z: -0.235; bevel: 0.005; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0]; count: 5; step: "0.15,0,0" }
+            Extrusion { material: "parkerised"; width: 0.232; bevel: 0.005; outline: [-0.12,-0.285, -0.12,-0.27, 0.62,-0.27, 0.62,-0.285] }
+            Extrusion { material: "parkerised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.10,-0.20, -0.10,-0.175, 1.16,-0.175, 1.16,-0.20] } // ribs pressed into its sides
+            Extrusion { material: "parkerised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [0.56,0.02, 0.56,0.04, 1.16,0.04, 1.16,0.02] }
+            Pin { material: "parkerised"; x: -0.30; z: -0.20; bevel: 0.005; profile: [-0.125,0, -0.125,0.016, 0.125,0.016, 0.125,0]; count: 2; step: "0.10,0,0" } // rivets
+            Pin { material: "parkerised"; x: 0.02; z: -0.235; bevel: 0.005; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0]; count: 5; step: "0.15,0,0" }
         }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
         // the rear sight stands ahead of the cover
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.415,0.06, -0.405,0.135, -0.37,0.165, -0.26,0.165, -0.23,0.10] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.008; outline: [-0.345,0.15, -0.345,0.40, -0.315,0.415, -0.30,0.40, -0.295,0.15]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.345,0.395, -0.345,0.415, -0.30,0.415, -0.30,0.395] }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.006; round: 0.008; outline: [-0.34,0.27, -0.34,0.325, -0.30,0.325, -0.30,0.27] } // its slide
-        Pin { material: "anodised"; x: -0.32; z: 0.205; flutes: 12; profile: [-0.115,0, -0.115,0.028, -0.075,0.028, -0.075,0.012, 0.08,0.012, 0.08,0] }
+        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.415,0.06, -0.405,0.135, -0.37,0.165, -0.26,0.165, -0.23,0.10] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.008; outline: [-0.345,0.15, -0.345,0.40, -0.315,0.415, -0.30,0.40, -0.295,0.15]; count: 2; step: "0,-0.124,0" }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.345,0.395, -0.345,0.415, -0.30,0.415, -0.30,0.395] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; round: 0.008; outline: [-0.34,0.27, -0.34,0.325, -0.30,0.325, -0.30,0.27] } // its slide
+        Pin { material: "parkerised"; x: -0.32; z: 0.205; flutes: 12; profile: [-0.115,0, -0.115,0.028, -0.075,0.028, -0.075,0.012, 0.08,0.012, 0.08,0] }
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.016; middle: 0.10; bevel: 0.004; outline: [-0.06,-0.095, -0.06,-0.07, 1.40,-0.07, 1.40,-0.095]; count: 2; step: "0,-0.20,0" } // on which rod and bolt run
             Lathe { material: "steel"; bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
+        }
+        FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
+            id: dustCover
+            opens: slide.In && slide.back > 0.3 && slide.back < 0.9; openApart: true; locked: slide.thrownBack
+            position: "0.28,-0.126,-0.035"; fromAngle: "70,0,0"; toAngle: "230,0,0"
+            soundOpen: "latchLight"; soundClose: "latchLight"
+            Extrusion { material: "parkerised"; width: 0.010; middle: -0.128; bevel: 0.003; round: 0.012; outline: [0.04,-0.035, 0.04,0.092, 0.52,0.092, 0.52,-0.035] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: -0.132; bevel: 0.003; round: 0.012; outline: [0.08,0.005, 0.08,0.060, 0.48,0.060, 0.48,0.005] }
+            Lathe { material: "parkerised"; axis: -0.038; middle: -0.128; profile: [0.03,0, 0.03,0.011, 0.53,0.011, 0.53,0] }
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; coming home, the barrel shuts it
             id: barrelLock
@@ -48,9 +57,9 @@ ModelScene {
             openApart: true
             position: "-0.30,-0.13,-0.06"; fromAngle: "0,190,0"; toAngle: "0,100,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Pin { material: "anodised"; x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
-            Extrusion { material: "anodised"; width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
-            Extrusion { material: "anodised"; width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; outline: [-0.10,-0.085, -0.10,-0.035, -0.03,-0.035, -0.03,-0.085] } // bent out for the thumb
+            Pin { material: "parkerised"; x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
+            Extrusion { material: "parkerised"; width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
+            Extrusion { material: "parkerised"; width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; outline: [-0.10,-0.085, -0.10,-0.035, -0.03,-0.035, -0.03,-0.085] } // bent out for the thumb
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 1.2 } }
@@ -67,8 +76,8 @@ ModelScene {
         Stretch { to: "1.175,0,0.36"; time: 0.1 }
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "anodised"; width: 0.020; middle: 0.135; bevel: 0.005; round: 0.01; outline: [1.15,-0.20, 1.15,0.125, 1.20,0.125, 1.20,-0.20]; count: 2; step: "0,-0.27,0" }
-        Extrusion { material: "anodised"; width: 0.29; bevel: 0.005; round: 0.008; outline: [1.145,0.107, 1.145,0.128, 1.205,0.128, 1.205,0.107] }
+        Extrusion { material: "parkerised"; width: 0.020; middle: 0.135; bevel: 0.005; round: 0.01; outline: [1.15,-0.20, 1.15,0.125, 1.20,0.125, 1.20,-0.20]; count: 2; step: "0,-0.27,0" }
+        Extrusion { material: "parkerised"; width: 0.29; bevel: 0.005; round: 0.008; outline: [1.145,0.107, 1.145,0.128, 1.205,0.128, 1.205,0.107] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     SlidingPart {
@@ -81,19 +90,18 @@ ModelScene {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Sheet { material: "polymer"; from: 1.21; to: 1.64; thickness: 0.022; round: 0.04; path: [-0.138,-0.03, -0.145,0.05, -0.10,0.108, 0.10,0.108, 0.145,0.05, 0.138,-0.03] } // reaches over the receiver
         Loft { // rubber over steel
-            material: "polymer"; widths: [0.29, 0.275, 0.25, 0.245, 0.25, 0.25]; oval: [0.35, 0.45, 0.4]; bevel: 0.02
-            top: [1.63,0.118, 1.78,0.112, 2.05,0.080, 2.34,0.075]
-            bottom: [1.63,-0.285, 1.74,-0.29, 1.92,-0.36, 2.12,-0.50, 2.34,-0.60]
+            material: "rubber"; widths: [0.29, 0.275, 0.265, 0.26]; oval: [0.3, 0.35]; round: 0.08; bevel: 0.02
+            top: [1.63,0.112, 2.34,0.085]; bottom: [1.63,-0.290, 1.74,-0.315, 2.34,-0.585]
         }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
-        Extrusion { material: "rubber"; width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.06, 2.375,0.05, 2.39,-0.10, 2.38,-0.45, 2.36,-0.595, 2.325,-0.60] }
+        Extrusion { material: "rubber"; width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
         FoldingPart { // the shoulder rest on its top
             id: shoulderRest
             locked: shoulderRest.Folded && !stock.On
             position: "2.36,0,0.085"; fromAngle: "0,160,0"; toAngle: "0,330,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.075, 2.03,0.092, 2.36,0.092, 2.36,0.075] }
-            Pin { material: "anodised"; x: 2.36; z: 0.083; profile: [-0.11,0, -0.11,0.018, 0.11,0.018, 0.11,0] }
+            Extrusion { material: "parkerised"; width: 0.20; bevel: 0.005; round: 0.01; outline: [2.03,0.098, 2.03,0.113, 2.36,0.105, 2.36,0.088] }
+            Pin { material: "parkerised"; x: 2.36; z: 0.093; profile: [-0.11,0, -0.11,0.018, 0.11,0.018, 0.11,0] }
         }
     }
     SlidingPart { // lifted out of its seat in the butt, then drawn forward
@@ -147,24 +155,29 @@ ModelScene {
         Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.27, 0.78,-0.35, 1.02,-0.385, 1.44,-0.385, 1.46,-0.27]; count: 2; step: "0,-0.192,0" } // housing
-        Extrusion { material: "anodised"; width: 0.19; bevel: 0.006; outline: [1.06,-0.39, 1.06,-0.37, 1.44,-0.37, 1.44,-0.39] }
-        Strip { material: "anodised"; width: 0.075; thickness: 0.018; round: 0.05; path: [0.80,-0.345, 0.84,-0.545, 1.10,-0.565, 1.19,-0.52] } // trigger guard
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.27, 0.78,-0.35, 1.02,-0.385, 1.44,-0.385, 1.46,-0.27]; count: 2; step: "0,-0.192,0" } // housing
+        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.06,-0.39, 1.06,-0.37, 1.44,-0.37, 1.44,-0.39] }
+        Strip { material: "parkerised"; width: 0.075; thickness: 0.018; round: 0.05; path: [0.80,-0.345, 0.84,-0.545, 1.10,-0.565, 1.19,-0.52] } // trigger guard
         Loft {
-            material: "polymer"; checkered: true; widths: [0.16, 0.15, 0.165, 0.16]; oval: [0.7]
-            top: [1.42,-0.37, 1.40,-0.45, 1.47,-0.66, 1.56,-0.88]; bottom: [1.14,-0.37, 1.17,-0.50, 1.26,-0.70, 1.33,-0.92]
+            material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
+            top: [1.45,-0.37, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.37, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
         }
+        Pin { material: "parkerised"; x: 1.35; z: -0.64; bevel: 0.004; profile: [-0.090,0, -0.090,0.020, 0.090,0.020, 0.090,0] }
         Trigger {
             id: trigger
             position: "1.01,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.95,-0.34, 1.06,-0.34, 1.04,-0.41, 0.995,-0.525, 0.96,-0.515, 0.985,-0.42] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.95,-0.34, 1.06,-0.34, 1.04,-0.41, 0.995,-0.525, 0.96,-0.515, 0.985,-0.42] }
         }
-        Driven { // the sear: the rod, too, pushes it down as it comes over
+        Driven { // the sear
             id: sear
             by: trigger.pulled
             position: "1.32,0,-0.31"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
+            Driven { // the rod, too, pushes it down as it comes over
+                by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]
+                position: "1.32,0,-0.31"; fromAngle: "0,8,0"; toAngle: "0,2,0"; angles: "0,8,0"
+                Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
+            }
         }
         Spring { from: 1.12; to: 1.18; axis: -0.35; radius: 0.018; wire: 0.006; turns: 6 }
         Toggle { // a lever on the left: it will not stay on while the sear is down
@@ -174,9 +187,9 @@ ModelScene {
             Notch { name: "Off"; at: 200 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.2 }
             soundToggle: "soundOnPosition"
-            Pin { material: "anodised"; x: 1.20; z: -0.345; profile: [-0.104,0, -0.104,0.020, 0.115,0.020, 0.115,0] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.18,-0.365, 1.18,-0.325, 1.34,-0.33, 1.35,-0.345, 1.34,-0.36] }
-            Extrusion { material: "anodised"; width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
+            Pin { material: "parkerised"; x: 1.20; z: -0.345; profile: [-0.104,0, -0.104,0.020, 0.115,0.020, 0.115,0] }
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.18,-0.365, 1.18,-0.325, 1.34,-0.33, 1.35,-0.345, 1.34,-0.36] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: -0.106; bevel: 0.004; round: 0.012; outline: [1.185,-0.36, 1.185,-0.33, 1.29,-0.335, 1.30,-0.345, 1.29,-0.355] } // its end on this side
             TouchBox { position: "1.25,0,-0.345"; size: "0.16,0.27,0.07" }
         }
         Marking { text: "S"; x: 1.40; z: -0.345; y: 0.1025 }
@@ -191,8 +204,8 @@ ModelScene {
         position: "0.46,-0.13,-0.115"
         moveBoundsObj: Segment { from: "0.46,-0.13,-0.115"; to: "1.19,-0.13,-0.115" }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
-        Extrusion { material: "anodised"; width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; outline: [0.42,-0.145, 0.42,-0.085, 0.74,-0.085, 0.74,-0.145] }
-        Extrusion { material: "anodised"; width: 0.16; middle: -0.22; bevel: 0.012; round: 0.02; outline: [0.435,-0.15, 0.43,-0.085, 0.475,-0.08, 0.50,-0.115, 0.48,-0.15] }
+        Extrusion { material: "parkerised"; width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; outline: [0.42,-0.145, 0.42,-0.085, 0.74,-0.085, 0.74,-0.145] }
+        Extrusion { material: "parkerised"; width: 0.16; middle: -0.22; bevel: 0.012; round: 0.02; outline: [0.435,-0.15, 0.43,-0.085, 0.475,-0.08, 0.50,-0.115, 0.48,-0.15] }
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
@@ -230,7 +243,7 @@ ModelScene {
         Detail {
             id: extractor
             layer: 0; position: "0.12,0.0,0.03"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "anodised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.045, 0.12,0.045, 0.12,0.028] }
+            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.045, 0.12,0.045, 0.12,0.028] }
         }
         Driven { // the ejector
             by: feed.Empty
@@ -278,12 +291,12 @@ ModelScene {
         locked: cover.Fitted || belt.On; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.06,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "anodised"; width: 0.075; middle: 0.10; bevel: 0.004; outline: [-0.02,0.098, -0.02,0.114, 0.66,0.114, 0.66,0.098] } // between its two halves the rounds drop
-        Extrusion { material: "anodised"; width: 0.075; middle: -0.085; bevel: 0.004; outline: [-0.02,0.098, -0.02,0.114, 0.66,0.114, 0.66,0.098] }
-        Extrusion { material: "anodised"; width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
-        Extrusion { material: "anodised"; width: 0.24; bevel: 0.004; outline: [0.52,0.098, 0.52,0.118, 0.68,0.118, 0.68,0.098] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; outline: [0.04,0.085, 0.04,0.125, 0.50,0.125, 0.50,0.085] } // lip on the left, over which the belt comes in
-        Extrusion { material: "anodised"; width: 0.05; middle: -0.095; bevel: 0.004; outline: [0.10,0.11, 0.10,0.155, 0.13,0.155, 0.13,0.11]; count: 2; step: "0.35,0,0" } // against which each round stops
+        Extrusion { material: "parkerised"; width: 0.075; middle: 0.10; bevel: 0.004; outline: [-0.02,0.098, -0.02,0.114, 0.66,0.114, 0.66,0.098] } // between its two halves the rounds drop
+        Extrusion { material: "parkerised"; width: 0.075; middle: -0.085; bevel: 0.004; outline: [-0.02,0.098, -0.02,0.114, 0.66,0.114, 0.66,0.098] }
+        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
+        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.004; outline: [0.52,0.098, 0.52,0.118, 0.68,0.118, 0.68,0.098] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; outline: [0.04,0.085, 0.04,0.125, 0.50,0.125, 0.50,0.085] } // lip on the left, over which the belt comes in
+        Extrusion { material: "parkerised"; width: 0.05; middle: -0.095; bevel: 0.004; outline: [0.10,0.11, 0.10,0.155, 0.13,0.155, 0.13,0.11]; count: 2; step: "0.35,0,0" } // against which each round stops
     }
     SlidingPart {
         id: cover
@@ -295,14 +308,14 @@ ModelScene {
         closesWhen: belt.Off || slide.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "anodised"; from: -0.04; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.138,0.125, -0.138,0.235, -0.095,0.285, 0.095,0.285, 0.138,0.235, 0.138,0.185] } // open on the left for the belt
+        Sheet { material: "parkerised"; from: -0.04; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.138,0.125, -0.138,0.235, -0.095,0.285, 0.095,0.285, 0.138,0.235, 0.138,0.185] } // open on the left for the belt
         Loft { // narrower behind the feed
-            material: "anodised"; widths: [0.25, 0.235, 0.22, 0.22]; oval: [0.25]; bevel: 0.012
+            material: "parkerised"; widths: [0.25, 0.235, 0.22, 0.22]; oval: [0.25]; bevel: 0.012
             top: [0.60,0.287, 0.80,0.270, 1.02,0.215, 1.215,0.185]; bottom: [0.60,0.125, 0.90,0.125, 1.215,0.13]
         }
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.02,0.275, 0.06,0.315, 0.62,0.315, 0.78,0.290, 0.80,0.26, 0.70,0.25] } // over the cam
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.105,0.18, -0.05,0.25, 0.02,0.275, 0.02,0.20, -0.03,0.125] } // knuckle of the hinge
-        Pin { material: "anodised"; x: -0.06; z: 0.15; profile: [-0.14,0, -0.14,0.020, 0.14,0.020, 0.14,0] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.02,0.275, 0.06,0.315, 0.62,0.315, 0.78,0.290, 0.80,0.26, 0.70,0.25] } // over the cam
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.105,0.18, -0.05,0.25, 0.02,0.275, 0.02,0.20, -0.03,0.125] } // knuckle of the hinge
+        Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.14,0, -0.14,0.020, 0.14,0.020, 0.14,0] }
         Driven { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -321,8 +334,8 @@ ModelScene {
         Detail {
             id: coverLatch
             position: "1.12,-0.115,0.165"; fromAngle: "0,200,0"; toAngle: "0,250,0"; angles: "0,200,0"
-            Pin { material: "anodised"; x: 1.12; z: 0.165; profile: [-0.10,0, -0.10,0.028, -0.145,0.028, -0.145,0] }
-            Extrusion { material: "anodised"; width: 0.018; middle: -0.138; bevel: 0.005; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
+            Pin { material: "parkerised"; x: 1.12; z: 0.165; profile: [-0.10,0, -0.10,0.028, -0.145,0.028, -0.145,0] }
+            Extrusion { material: "parkerised"; width: 0.018; middle: -0.138; bevel: 0.005; round: 0.012; outline: [1.095,0.145, 1.095,0.185, 0.93,0.18, 0.92,0.165, 0.93,0.15] }
         }
     }
 
@@ -335,7 +348,7 @@ ModelScene {
         thrownOffWhen: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
         carrier: slide; led: [0.14,0, 0.87,1]; links: links; reloadObject: ammoBox; whenStripped: 10
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.10,-1.24, 0.10,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
+        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.10,-1.24, 0.10,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
@@ -357,25 +370,27 @@ ModelScene {
         leavesWhen: belt.Off && barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "anodised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
-        Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.76,0.046, -2.76,0.057, -2.84,0.057, -3.08,0.060, -3.12,0.054, -3.12,0.024] } // flash hider
+        Lathe { material: "parkerised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
+        Lathe { material: "parkerised"; flutes: 5; depth: 0.014; profile: [-2.76,0.046, -2.76,0.057, -2.84,0.057, -3.08,0.060, -3.12,0.054, -3.12,0.024] } // flash hider
         // front sight
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.60,-0.06, -2.60,0.055, -2.75,0.055, -2.75,-0.06] }
-        Extrusion { material: "anodised"; width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.59,0.045, -2.655,0.30, -2.71,0.30, -2.75,0.045] }
-        Extrusion { material: "anodised"; width: 0.014; bevel: 0.002; outline: [-2.665,0.29, -2.665,0.365, -2.695,0.365, -2.70,0.29] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.60,-0.06, -2.60,0.055, -2.75,0.055, -2.75,-0.06] }
+        Extrusion { material: "parkerised"; width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.59,0.045, -2.655,0.30, -2.71,0.30, -2.75,0.045] }
+        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.002; outline: [-2.665,0.29, -2.665,0.365, -2.695,0.365, -2.70,0.29] }
         // gas cylinder
-        Lathe { material: "anodised"; axis: -0.17; profile: [-1.00,0.045, -1.00,0.058, -1.50,0.058, -1.50,0.045] }
-        Lathe { material: "anodised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.46,0.05, -1.46,0.080, -1.53,0.080, -1.53,0.05] }
-        Lathe { material: "anodised"; axis: -0.17; profile: [-1.52,0.05, -1.52,0.078, -1.60,0.084, -2.14,0.084, -2.14,0.05] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.025; round: 0.04; outline: [-1.88,-0.17, -1.88,0.03, -1.92,0.070, -2.02,0.070, -2.06,0.03, -2.06,-0.17] } // through which the gas comes
-        Lathe { material: "anodised"; profile: [-2.40,0.045, -2.40,0.078, -2.54,0.078, -2.54,0.045] } // the bipod's head
-        Pin { material: "anodised"; x: -2.47; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
+        Lathe { material: "parkerised"; axis: -0.17; profile: [-1.00,0.045, -1.00,0.062, -1.56,0.062, -1.56,0.045] }
+        Lathe { material: "parkerised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
+        Lathe { material: "parkerised"; axis: -0.17; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.092, -2.14,0.092, -2.14,0.05] }
+        Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.025; round: 0.04; outline: [-1.86,-0.17, -1.86,0.03, -1.90,0.072, -2.04,0.072, -2.08,0.03, -2.08,-0.17] } // through which the gas comes
+        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
+        Lathe { material: "parkerised"; profile: [-2.40,0.045, -2.40,0.078, -2.54,0.078, -2.54,0.045] } // the bipod's head
+        Pin { material: "parkerised"; x: -2.47; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
         FoldingPart { // each leg folds back along the gas cylinder by itself
             id: leftLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.47,0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
+            Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && receiver.flipped
                 position: "-2.47,0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "30,170,0"
@@ -387,7 +402,7 @@ ModelScene {
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-2.47,-0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
+            Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
             Driven {
                 by: rightLeg.Open && !receiver.flipped
                 position: "-2.47,-0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "330,170,0"
@@ -399,8 +414,8 @@ ModelScene {
             handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
             position: "-0.52,0,0"; fromAngle: "100,0,0"; toAngle: "175,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "anodised"; profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
+            Lathe { material: "parkerised"; profile: [-0.46,0.078, -0.46,0.094, -0.58,0.094, -0.58,0.078] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.012; round: 0.03; outline: [-0.49,0.08, -0.50,0.27, -0.56,0.335, -0.60,0.335, -0.60,0.30, -0.55,0.25, -0.545,0.08] }
             Lathe { material: "polymer"; axis: 0.318; bevel: 0.012; profile: [-0.57,0, -0.57,0.038, -0.62,0.046, -1.06,0.046, -1.10,0.038, -1.10,0] }
         }
     }
@@ -426,8 +441,8 @@ ModelScene {
         Stretch { to: "-2.44,0,-0.17"; time: 0.05 }
         fitsWhen: !piston.Sliding
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
-        Lathe { material: "anodised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
+        Lathe { material: "parkerised"; axis: -0.17; profile: [-2.13,0.05, -2.13,0.078, -2.17,0.078, -2.17,0.05] }
+        Lathe { material: "parkerised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-2.16,0.045, -2.16,0.076, -2.25,0.076, -2.27,0.05, -2.27,0] }
     }
     SlidingPart {
         id: handguard
@@ -442,7 +457,7 @@ ModelScene {
         Detail {
             id: handguardLatch
             position: "-0.55,0,-0.31"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
-            Extrusion { material: "anodised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.46,-0.325, -0.46,-0.305, -0.62,-0.305, -0.62,-0.325] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.46,-0.325, -0.46,-0.305, -0.62,-0.305, -0.62,-0.325] }
         }
     }
 
@@ -488,6 +503,7 @@ ModelScene {
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
+        SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
         SeeThrough { level: 1; glass: [walls, cover]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, cover, handguard, stock]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
     }
