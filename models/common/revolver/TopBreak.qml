@@ -7,6 +7,8 @@ Node {
     id: top
     property Carrier on: null         // what carries it all, and whoever takes the closed barrel gets hold of; the frame when not given
     property real caliber: 0.046      // radius of the bullet
+    property real muzzle: -1.27
+    property real latchAt: 0.47       // x of the latch that holds its strap
     property alias onBarrel: barrel.data
     property alias onCylinder: cylinder.data
     property alias barrel: barrel     // for the parts that sit on it
@@ -34,6 +36,16 @@ Node {
         leavesWhen: false
         handsTo: top.on; handsWhen: barrel.Fitted
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
+        // barrel and rib, in one, down to the hinge; the front sight is pinned into it
+        Loft { widths: [0.165, 0.150, 0.136, 0.128]; oval: [0.55]; widest: 0.42; bevel: 0.012; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.02,0.090]; bottom: [-0.002,-0.088, -0.45,-0.080, -0.90,-0.071, top.muzzle + 0.02,-0.064] }
+        Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
+        Extrusion { width: 0.052; bevel: 0.006; round: 0.01; outline: [top.muzzle + 0.035,0.08, top.muzzle + 0.045,0.108, top.muzzle + 0.34,0.112, top.muzzle + 0.35,0.09] }
+        Extrusion { width: 0.022; bevel: 0.005; round: 0.06; outline: [top.muzzle + 0.055,0.09, top.muzzle + 0.075,0.158, top.muzzle + 0.125,0.180, top.muzzle + 0.190,0.165, top.muzzle + 0.305,0.105] }
+        Extrusion { width: 0.13; bevel: 0.035; round: 0.04; outline: [-0.002,0.02, -0.22,0.02, -0.38,-0.030, -0.330,-0.095, -0.255,-0.19, -0.215,-0.30, -0.165,-0.39, -0.06,-0.40, -0.030,-0.335, -0.002,-0.325] }
+        // the strap over the cylinder, with the rear sight
+        Loft { widths: [0.12, 0.13, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.22,0.112, 0.10,0.118, top.latchAt + 0.02,0.128]; bottom: [-0.22,0.040, 0.10,0.075, top.latchAt + 0.02,0.080] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
+        Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.07,0.140, top.latchAt - 0.07,0.1665, top.latchAt - 0.019,0.1665, top.latchAt - 0.019,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
         Extractor {
             id: extractor

@@ -86,20 +86,13 @@ ModelScene {
 
     // --- barrel, latch, cylinder ---
 
-    Lever { // a stirrup over the frame's rear holds the strap; its thumb piece is on the left
+    StirrupLatch {
         id: barrelLock
-        position: "0.47,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,32,0"
         locked: trigger.held || hammer.held
-        soundDrawn: "latchLight"
-        Extrusion { width: 0.036; middle: 0.098; bevel: 0.012; round: 0.03; outline: [0.432,-0.075, 0.428,0.000, 0.446,0.075, 0.452,0.140, 0.512,0.140, 0.518,0.060, 0.518,0.000, 0.565,-0.042, 0.640,-0.058, 0.662,-0.100, 0.625,-0.126, 0.530,-0.100, 0.480,-0.092] }
-        Loft { checkered: true; position: "0,0.112,0"; widths: [0.03, 0.045, 0.045, 0.03]; oval: [0.5]; bevel: 0.008; top: [0.575,-0.048, 0.605,-0.052, 0.640,-0.060, 0.662,-0.085]; bottom: [0.575,-0.108, 0.600,-0.116, 0.628,-0.122, 0.645,-0.115] } // for the thumb
-        Extrusion { width: 0.032; middle: -0.097; bevel: 0.012; round: 0.03; outline: [0.432,-0.085, 0.428,0.000, 0.446,0.075, 0.452,0.140, 0.512,0.140, 0.518,0.060, 0.515,-0.030, 0.495,-0.085] }
-        Extrusion { width: 0.22; bevel: 0.012; round: 0.015; outline: [0.452,0.122, 0.452,0.158, 0.512,0.158, 0.512,0.122] }
-        TouchBox { position: "0.58,0,-0.09"; size: "0.13,0.30,0.10" }
     }
     TopBreak {
         id: top
-        bullet: bullet; muzzleSpeed: 190
+        bullet: bullet; muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
         opens: barrelLock.drawn > 0.9
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
@@ -110,14 +103,6 @@ ModelScene {
             StopNotches { axis: -0.13; x: 0.295; radius: 0.195 }
         ]
         onBarrel: [
-            Loft { widths: [0.165, 0.150, 0.136, 0.128]; oval: [0.55]; widest: 0.42; bevel: 0.012; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, -1.250,0.090]; bottom: [-0.002,-0.088, -0.45,-0.080, -0.90,-0.071, -1.250,-0.064] }, // barrel and rib, in one
-            Lathe { profile: [-1.24,0.047, -1.24,0.062, -1.262,0.062, -1.27,0.056, -1.27,0.046] },
-            Extrusion { width: 0.052; bevel: 0.006; round: 0.01; outline: [-1.235,0.08, -1.225,0.108, -0.93,0.112, -0.92,0.09] }, // in which the front sight is pinned
-            Extrusion { width: 0.022; bevel: 0.005; round: 0.06; outline: [-1.215,0.09, -1.195,0.158, -1.145,0.180, -1.080,0.165, -0.965,0.105] },
-            Loft { widths: [0.12, 0.13, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.22,0.112, 0.10,0.118, 0.49,0.128]; bottom: [-0.22,0.040, 0.10,0.075, 0.49,0.080] }, // the strap that the latch holds
-            Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.40,0.10, 0.41,0.155, 0.465,0.165, 0.465,0.10] }, // rear sight
-            Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [0.40,0.140, 0.40,0.1665, 0.468,0.1665, 0.468,0.140] },
-            Extrusion { width: 0.13; bevel: 0.035; round: 0.04; outline: [-0.002,0.02, -0.22,0.02, -0.38,-0.030, -0.330,-0.095, -0.255,-0.19, -0.215,-0.30, -0.165,-0.39, -0.06,-0.40, -0.030,-0.335, -0.002,-0.325] }, // down to the hinge
             Extrusion { width: 0.022; middle: 0.082; bevel: 0.008; round: 0.02; outline: [-0.235,-0.06, -0.15,-0.015, -0.05,-0.03, -0.05,-0.14, -0.15,-0.22]; count: 2; step: "0,-0.164,0" }, // ease it into the holster
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylCamLever

@@ -10,19 +10,30 @@ ModelScene {
         id: frame
         position: "-0.05,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        // the long rail on which the upper half runs, the lock between its walls, the grip
-        Extrusion { width: 0.115; bevel: 0.015; round: 0.03; outline: [-0.34,-0.485, -0.34,-0.425, 0.46,-0.425, 0.46,-0.52, 0.05,-0.515, -0.25,-0.505] }
-        Extrusion { width: 0.07; bevel: 0.012; round: 0.03; outline: [0.44,-0.43, 0.50,-0.30, 0.66,-0.20, 0.77,-0.21, 0.83,-0.27, 0.82,-0.36, 0.78,-0.50, 0.60,-0.54, 0.44,-0.52] }
-        Strip { width: 0.085; thickness: 0.026; round: 0.14; path: [0.08,-0.505, 0.11,-0.70, 0.30,-0.79, 0.50,-0.74, 0.575,-0.53] } // trigger guard
+        // the long rail on which the upper half runs, the lock between its plates, the grip
+        Extrusion { width: 0.138; bevel: 0.022; round: 0.03; outline: [-0.375,-0.475, -0.350,-0.424, 0.46,-0.424, 0.46,-0.550, 0.05,-0.538, -0.22,-0.524, -0.34,-0.508] }
+        Extrusion { material: "engraved"; width: 0.003; middle: 0.069; bevel: 0.0005; outline: [-0.33,-0.457, -0.33,-0.447, 0.42,-0.447, 0.42,-0.457]; count: 2; step: "0,-0.138,0" }
         Extrusion {
-            width: 0.09; bevel: 0.02; round: 0.04
-            outline: [0.54,-0.46, 0.72,-0.25, 0.82,-0.26, 0.855,-0.36, 0.89,-0.50, 0.96,-0.68, 1.06,-0.87, 1.16,-1.03, 1.18,-1.10, 0.86,-1.17, 0.80,-1.04, 0.70,-0.86, 0.62,-0.70, 0.575,-0.56]
+            width: 0.094; bevel: 0.010; round: 0.03
+            outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.108, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
+            hole: [0.545,-0.458, 0.625,-0.455, 0.695,-0.340, 0.725,-0.275, 0.800,-0.270, 0.812,-0.320, 0.795,-0.410, 0.740,-0.475, 0.620,-0.518, 0.545,-0.514]
+        }
+        Extrusion { // trigger guard
+            width: 0.092; bevel: 0.030; round: 0.10
+            outline: [0.03,-0.520, 0.065,-0.640, 0.145,-0.755, 0.275,-0.815, 0.405,-0.798, 0.510,-0.718, 0.60,-0.530]
+            hole: [0.090,-0.548, 0.110,-0.635, 0.175,-0.720, 0.280,-0.770, 0.390,-0.755, 0.480,-0.685, 0.530,-0.558]
+        }
+        Loft { // grip frame, in whose hollow the spring lies
+            widths: [0.10, 0.098, 0.096]; oval: [0.45]; bevel: 0.025; round: 0.3
+            top: [0.800,-0.240, 0.850,-0.330, 0.885,-0.440, 0.945,-0.575, 1.020,-0.720, 1.095,-0.865, 1.155,-0.995, 1.178,-1.075, 1.150,-1.130]
+            bottom: [0.560,-0.500, 0.590,-0.590, 0.630,-0.680, 0.685,-0.785, 0.745,-0.890, 0.790,-0.985, 0.805,-1.070, 0.805,-1.125, 0.840,-1.165]
+            hole: [0.725,-0.560, 0.845,-0.480, 0.905,-0.600, 0.985,-0.750, 1.060,-0.895, 1.105,-1.005, 1.110,-1.060, 0.865,-1.100, 0.840,-0.980, 0.785,-0.860, 0.728,-0.750, 0.695,-0.660]
         }
         Lathe { axis: -1.14; profile: [0.99,0, 0.99,0.028, 1.05,0.028, 1.05,0] } // lanyard ring
         Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [1.02,-1.16, 0.95,-1.21, 0.96,-1.32, 1.09,-1.32, 1.10,-1.21, 1.02,-1.16] }
         Pin { x: 0.33; z: -0.475; bevel: 0.003; profile: [-0.062,0, -0.062,0.020, 0.062,0.020, 0.062,0] }
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
-        PinHole { id: rearHole; position: "0.76,0.10,-0.29"; ready: plateL.On && plateR.On }
+        PinHole { id: rearHole; position: "0.765,0.10,-0.225"; ready: plateL.On && plateR.On }
         Driven { // the mainspring
             by: hammer.pushed
             position: "0.92,0,-1.0"; fromAngle: "0,10,0"; toAngle: "0,15,0"
@@ -59,7 +70,7 @@ ModelScene {
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
         Extrusion {
             width: 0.030; middle: 0.064 * plate.side; bevel: 0.010; round: 0.04
-            outline: [0.43,-0.525, 0.43,-0.415, 0.50,-0.405, 0.58,-0.30, 0.66,-0.235, 0.77,-0.23, 0.835,-0.28, 0.83,-0.36, 0.76,-0.47, 0.62,-0.545]
+            outline: [0.43,-0.555, 0.43,-0.424, 0.600,-0.424, 0.665,-0.345, 0.702,-0.240, 0.708,-0.130, 0.775,-0.096, 0.842,-0.148, 0.860,-0.29, 0.846,-0.415, 0.772,-0.512, 0.64,-0.565]
         }
     }
     SidePlate { id: plateL; position: "1.9,-0.08,-0.35" }
@@ -76,18 +87,24 @@ ModelScene {
     }
     PlateScrew {
         id: screw2; hole: rearHole; position: "0.05,0,1.1"
-        home: "0.76,0.10,-0.29"; Stretch { name: "Unscrewing"; to: "0.76,0.30,-0.29"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.76,0,-0.29"; size: "0.09,0.24,0.09" }
-        ScrewHead { x: 0.76; z: -0.29; wall: 0.078; r: 0.026; shank: 0.14 }
+        home: "0.765,0.10,-0.225"; Stretch { name: "Unscrewing"; to: "0.765,0.30,-0.225"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        TouchBox { position: "0.765,0,-0.225"; size: "0.09,0.24,0.09" }
+        ScrewHead { x: 0.765; z: -0.225; wall: 0.078; r: 0.026; shank: 0.14 }
     }
     component Panel: GripPanel {
         id: panel
         home: Qt.vector3d(0.87, 0.07 * side, -0.70)
         TouchBox { position: panel.side > 0 ? "0.755,0,-0.93" : "1.085,0,-0.93"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
         Loft {
-            material: "wood"; checkered: true; position: Qt.vector3d(0, 0.07 * panel.side, 0)
-            widths: [0.05, 0.11, 0.13, 0.14, 0.14, 0.12]; oval: [0.6, 0.8, 0.9, 0.9, 0.9, 0.8]; round: 0.4
-            top: [0.815,-0.40, 0.865,-0.50, 0.935,-0.68, 1.04,-0.87, 1.145,-1.05]; bottom: [0.64,-0.555, 0.64,-0.69, 0.72,-0.86, 0.80,-1.01, 0.875,-1.14]
+            material: "wood"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.022; round: 0.3
+            widths: [0.11, 0.135, 0.142, 0.146, 0.150, 0.152, 0.135]; oval: [0.6, 0.75, 0.75, 0.7, 0.65, 0.6]
+            top: [0.862,-0.415, 0.915,-0.530, 0.985,-0.670, 1.060,-0.815, 1.125,-0.950, 1.165,-1.055, 1.142,-1.115]
+            bottom: [0.640,-0.590, 0.645,-0.690, 0.695,-0.785, 0.755,-0.890, 0.800,-0.985, 0.815,-1.075, 0.845,-1.150]
+        }
+        Loft { // its chequering, within a plain border
+            material: "wood"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.02; round: 0.2
+            widths: [0.135, 0.142, 0.148, 0.152]; oval: [0.55]
+            top: [0.872,-0.490, 0.945,-0.640, 1.020,-0.785, 1.092,-0.935]; bottom: [0.690,-0.640, 0.712,-0.745, 0.785,-0.868, 0.842,-1.010]
         }
     }
     SlidingPart {
@@ -107,12 +124,12 @@ ModelScene {
 
     Toggle { // up, it holds the upper half
         id: safety
-        position: "0.62,0.09,-0.34"; soundToggle: "latchLight"
+        position: "0.70,0.09,-0.32"; soundToggle: "latchLight"
         locked: plateL.Off || slide.thrownBack
         Notch { name: "Fire"; at: 90 }
         Notch { name: "Safe"; at: 118; when: slide.Closed && plateL.On }
-        Extrusion { width: 0.022; middle: 0.094; bevel: 0.006; round: 0.014; outline: [0.595,-0.36, 0.595,-0.32, 0.64,-0.32, 0.74,-0.345, 0.755,-0.375, 0.73,-0.385, 0.64,-0.365] }
-        Pin { x: 0.62; z: -0.34; bevel: 0.004; profile: [0.07,0, 0.07,0.026, 0.11,0.026, 0.11,0] }
+        Extrusion { width: 0.022; middle: 0.094; bevel: 0.006; round: 0.014; outline: [0.675,-0.342, 0.675,-0.300, 0.72,-0.300, 0.805,-0.325, 0.825,-0.358, 0.795,-0.368, 0.72,-0.346] }
+        Pin { x: 0.70; z: -0.32; bevel: 0.004; profile: [0.07,0, 0.07,0.026, 0.11,0.026, 0.11,0] }
     }
     Carrier {
         id: slide
@@ -122,33 +139,31 @@ ModelScene {
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
         sprung: plateL.On || plateR.On
         locked: slide.thrownBack || trigger.held
-        RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off) } // without them its lever does not give way
+        jumpsOff: true // a shot without the plates, whose lever does not give way
+        RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off) }
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
-        Loft { widths: [0.10, 0.13, 0.14]; oval: [0.45]; widest: 0.7; top: [-0.15,-0.335, 0.10,-0.335, 0.50,-0.335]; bottom: [-0.15,-0.420, 0.10,-0.422, 0.50,-0.422] }
+        Loft { widths: [0.11, 0.135, 0.142]; oval: [0.4]; widest: 0.6; top: [-0.17,-0.335, 0.10,-0.335, 0.43,-0.335]; bottom: [-0.17,-0.423, 0.10,-0.423, 0.43,-0.423] }
         Lathe { position: "-0.10,0,-0.36"; angles: "0,0,90"; profile: [0.075,0, 0.075,0.045, -0.075,0.045, -0.075,0] } // the hinge's knuckle
-        Extrusion { width: 0.145; bevel: 0.028; round: 0.03; outline: [0.385,0.060, 0.47,0.060, 0.495,0.02, 0.51,-0.10, 0.56,-0.24, 0.54,-0.33, 0.50,-0.415, 0.385,-0.42] } // the breech
+        Extrusion { width: 0.148; bevel: 0.030; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
+        Extrusion { width: 0.148; bevel: 0.020; round: 0.02; outline: [0.376,-0.080, 0.455,-0.080, 0.440,-0.420, 0.376,-0.420] }
+        Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
         Detail { // the shield: by itself, so that the slide lies flat
             layer: 0; position: "0.42,0,-0.13"
-            Lathe { axis: -0.13; bevel: 0.010; profile: [0.388,0, 0.388,0.175, 0.42,0.178, 0.45,0.155, 0.475,0.10, 0.48,0] }
+            Lathe { axis: -0.13; bevel: 0.010; profile: [0.376,0, 0.376,0.178, 0.410,0.180, 0.450,0.150, 0.490,0.105, 0.520,0.075, 0.525,0] }
         }
         Lathe { material: "steel"; bevel: 0.002; profile: [0.52,0, 0.52,0.014, 0.40,0.012, 0.385,0.006, 0.385,0] } // the firing pin
-        Marking { text: "WEBLEY-FOSBERY"; x: 0.18; z: -0.378; y: 0.0685; height: 0.024; material: "engraved" }
+        Marking { text: "WEBLEY-FOSBERY"; x: 0.13; z: -0.378; y: 0.0685; height: 0.024; material: "engraved" }
 
-        Lever { // a stirrup over the breech holds the strap; its thumb piece is on the left
+        StirrupLatch {
             id: barrelLock
-            position: "0.455,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,32,0"
+            at: 0.455
             locked: trigger.held || hammer.held || slide.thrownBack || slide.Off
-            soundDrawn: "latchLight"
-            Extrusion { width: 0.03; middle: 0.088; bevel: 0.010; round: 0.03; outline: [0.43,-0.085, 0.425,-0.02, 0.45,0.06, 0.46,0.125, 0.485,0.125, 0.49,0.05, 0.485,-0.02, 0.53,-0.075, 0.57,-0.095, 0.585,-0.135, 0.55,-0.145, 0.47,-0.10] }
-            Extrusion { width: 0.028; middle: -0.088; bevel: 0.010; round: 0.03; outline: [0.43,-0.085, 0.425,-0.02, 0.45,0.06, 0.46,0.125, 0.485,0.125, 0.49,0.05, 0.485,-0.04, 0.475,-0.085] }
-            Extrusion { width: 0.19; bevel: 0.010; round: 0.01; outline: [0.455,0.118, 0.455,0.150, 0.49,0.150, 0.49,0.118] }
-            TouchBox { position: "0.54,0,-0.115"; size: "0.12,0.30,0.10" }
         }
     }
     TopBreak {
         id: top
         on: slide; recoils: slide
-        bullet: bullet; muzzleSpeed: 180; caliber: 0.049
+        bullet: bullet; muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
         opens: barrelLock.drawn > 0.9
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
@@ -157,17 +172,10 @@ ModelScene {
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
-            Lathe { axis: -0.13; bevel: 0.006; profile: [0.004,0.030, 0.004,0.186, 0.014,0.195, 0.345,0.195, 0.354,0.188, 0.354,0.030] },
+            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.354; radius: 0.195; hole: 0.030; depth: 0; fluteEnd: 0; bevel: 0.008 },
             Groove {}, Groove { angles: "60,0,0" }, Groove { angles: "120,0,0" }, Groove { angles: "180,0,0" }, Groove { angles: "240,0,0" }, Groove { angles: "300,0,0" }
         ]
         onBarrel: [
-            Lathe { profile: [-0.004,0.050, -0.004,0.078, -0.14,0.088, -0.24,0.080, -1.27,0.066, -1.29,0.060, -1.29,0.050] },
-            Extrusion { width: 0.075; bevel: 0.012; round: 0.02; outline: [-0.20,0.03, -0.20,0.112, -1.22,0.090, -1.27,0.072, -1.27,0.03] }, // its flat rib
-            Extrusion { width: 0.025; bevel: 0.006; round: 0.05; outline: [-1.23,0.08, -1.20,0.155, -1.15,0.170, -1.08,0.150, -1.00,0.09] }, // front sight
-            Loft { widths: [0.12, 0.13, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.22,0.112, 0.10,0.118, 0.475,0.128]; bottom: [-0.22,0.040, 0.10,0.075, 0.475,0.080] }, // the strap that the latch holds
-            Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [0.39,0.10, 0.40,0.155, 0.45,0.165, 0.45,0.10] }, // rear sight
-            Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [0.39,0.140, 0.39,0.1665, 0.453,0.1665, 0.453,0.140] },
-            Extrusion { width: 0.13; bevel: 0.035; round: 0.04; outline: [-0.012,0.02, -0.20,0.02, -0.25,-0.06, -0.22,-0.24, -0.165,-0.39, -0.06,-0.40, -0.035,-0.33, -0.012,-0.32] }, // down to the hinge
             Release { // the catch that keeps the cylinder on its axle
                 id: cylinderLock
                 frees: top.cylinder
@@ -180,13 +188,13 @@ ModelScene {
             Marking { text: ".455 CORDITE"; x: -0.65; z: 0.045; y: 0.0385; height: 0.024; material: "engraved" }
         ]
     }
-    component Groove: Node { // one to turn it as it recoils, one as it returns
+    component GroovePiece: Extrusion { material: "engraved"; width: 0.006; middle: 0.1935; bevel: 0.001 }
+    component Groove: Node { // one to turn it as it recoils, one as it returns: each in two pieces, round the cylinder
         position: "0,0,-0.13"
-        Extrusion { material: "engraved"; width: 0.006; middle: 0.1945; bevel: 0.001; outline: [0.06,-0.055, 0.095,-0.055, 0.315,0.055, 0.28,0.055] }
-        Node {
-            angles: "30,0,0"
-            Extrusion { material: "engraved"; width: 0.006; middle: 0.1945; bevel: 0.001; outline: [0.28,-0.055, 0.315,-0.055, 0.095,0.055, 0.06,0.055] }
-        }
+        Node { angles: "-22.5,0,0"; GroovePiece { outline: [0.070,-0.0265, 0.110,-0.0265, 0.207,0.0265, 0.167,0.0265] } }
+        Node { angles: "-7.5,0,0"; GroovePiece { outline: [0.167,-0.0265, 0.207,-0.0265, 0.305,0.0265, 0.265,0.0265] } }
+        Node { angles: "7.5,0,0"; GroovePiece { outline: [0.265,-0.0265, 0.305,-0.0265, 0.207,0.0265, 0.167,0.0265] } }
+        Node { angles: "22.5,0,0"; GroovePiece { outline: [0.167,-0.0265, 0.207,-0.0265, 0.110,0.0265, 0.070,0.0265] } }
     }
 
     // --- lockwork ---
@@ -202,13 +210,13 @@ ModelScene {
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
         position: "0.64,0,-0.34"; fromAngle: "0,20,0"; toAngle: "0,72,0"
-        carrier: slide; fires: top.rounds; cam: [0,20, 1,70]; meets: slide.In
+        carrier: slide; fires: top.rounds; cam: [0,20, 1,70]; apart: Hammer.HalfCocked
         locked: slide.thrownBack || slide.held || barrel.held || barrelLock.held || slide.Off
         Sear { state: Hammer.HalfCocked; at: 30; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
-        Extrusion { width: 0.06; bevel: 0.012; round: 0.02
-            outline: [0.585,-0.39, 0.69,-0.37, 0.70,-0.26, 0.64,-0.10, 0.625,0.01, 0.655,0.08, 0.715,0.105, 0.78,0.085, 0.795,0.105, 0.735,0.15, 0.65,0.15, 0.585,0.11, 0.555,0.03, 0.56,-0.09, 0.585,-0.22] }
-        Extrusion { width: 0.07; bevel: 0.003; outline: [0.685,0.140, 0.69,0.158, 0.70,0.157, 0.70,0.140]; count: 4; step: "0.016,0,-0.007" }
+        Extrusion { width: 0.066; bevel: 0.012; round: 0.02
+            outline: [0.590,-0.39, 0.690,-0.37, 0.715,-0.26, 0.690,-0.12, 0.690,-0.045, 0.725,-0.010, 0.795,0.005, 0.808,0.035, 0.740,0.050, 0.680,0.050, 0.635,0.072, 0.580,0.068, 0.568,-0.05, 0.575,-0.15, 0.590,-0.25] }
+        Loft { checkered: true; widths: [0.064, 0.096, 0.104, 0.088]; oval: [0.5]; bevel: 0.01; top: [0.680,0.050, 0.730,0.060, 0.780,0.058, 0.825,0.038]; bottom: [0.680,0.020, 0.730,0.022, 0.780,0.016, 0.818,0.010] } // its spur
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 

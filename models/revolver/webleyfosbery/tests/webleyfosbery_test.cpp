@@ -40,3 +40,17 @@ TEST_F(WebleyFosbery, TurnsItsCylinderOnlyAfterAWholeStroke)
         EXPECT_EQ(chambers->at(0) == first, stroke < 0.2f) << stroke << said;
     }
 }
+
+// Nothing else carries the recoil.
+TEST_F(WebleyFosbery, ThrowsItsUpperHalfForwardWithoutItsSidePlates)
+{
+    start(GameModes::firing);
+    for (const char *each : {"screw1", "screw2", "plateL"}) take(part(each));
+    gun->FlipRootDetail();
+    take(part("plateR"));
+    gun->FlipRootDetail();
+    draw(part("hammer"), back);
+    draw(part("trigger"), back);
+    EXPECT_EQ(shots(), 1) << said;
+    EXPECT_EQ(slide->phase(), Carrier::Leaving) << said;
+}

@@ -1,0 +1,16 @@
+import QtQuick
+import Armourer
+
+// Webley's: a stirrup over the breech that holds the barrel's strap, with its thumb piece on the left.
+Lever {
+    id: latch
+    property real at: 0.47 // x of its screw
+    position: Qt.vector3d(latch.at, 0, -0.06); fromAngle: "0,0,0"; toAngle: "0,32,0"
+    soundDrawn: "latchLight"
+    readonly property real o: latch.at - 0.47
+    Extrusion { width: 0.036; middle: 0.098; bevel: 0.012; round: 0.03; outline: [o + 0.432,-0.075, o + 0.428,0.000, o + 0.446,0.075, o + 0.452,0.140, o + 0.512,0.140, o + 0.518,0.060, o + 0.518,0.000, o + 0.565,-0.042, o + 0.640,-0.058, o + 0.662,-0.100, o + 0.625,-0.126, o + 0.530,-0.100, o + 0.480,-0.092] }
+    Extrusion { width: 0.032; middle: -0.097; bevel: 0.012; round: 0.03; outline: [o + 0.432,-0.085, o + 0.428,0.000, o + 0.446,0.075, o + 0.452,0.140, o + 0.512,0.140, o + 0.518,0.060, o + 0.515,-0.030, o + 0.495,-0.085] }
+    Extrusion { width: 0.22; bevel: 0.012; round: 0.015; outline: [o + 0.452,0.122, o + 0.452,0.158, o + 0.512,0.158, o + 0.512,0.122] }
+    Loft { checkered: true; position: Qt.vector3d(latch.o, 0.112, 0); widths: [0.03, 0.045, 0.045, 0.03]; oval: [0.5]; bevel: 0.008; top: [0.575,-0.048, 0.605,-0.052, 0.640,-0.060, 0.662,-0.085]; bottom: [0.575,-0.108, 0.600,-0.116, 0.628,-0.122, 0.645,-0.115] }
+    TouchBox { position: Qt.vector3d(latch.at + 0.11, 0, -0.09); size: "0.13,0.30,0.10" }
+}
