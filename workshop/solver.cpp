@@ -61,6 +61,7 @@ void Solver::makeSafe()
 void Solver::findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain)
 {
     makeSafe();
+    tidy(); // a part may have been drawn so far that there is no room before it
     tryAgain();
     for (int tries = 0; tries < 40 && !isOver() && !isDone(); ++tries) {
         QList<DetailController *> levers;
