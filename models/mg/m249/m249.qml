@@ -7,30 +7,30 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { material: "anodised"; width: 0.050; middle: leg.middle; bevel: 0.018; outline: [-1.65,-0.26, -1.59,-0.26, -1.59,-0.84, -1.65,-0.84] }
-        Extrusion { material: "anodised"; width: 0.036; middle: leg.middle; bevel: 0.014; outline: [-1.64,-0.82, -1.60,-0.82, -1.60,-1.32, -1.64,-1.32] }
-        Extrusion { material: "anodised"; width: 0.075; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.68,-1.30, -1.57,-1.30, -1.53,-1.35, -1.68,-1.35] }
+        Extrusion { material: "parkerised"; width: 0.050; middle: leg.middle; bevel: 0.018; outline: [-1.65,-0.26, -1.59,-0.26, -1.59,-0.84, -1.65,-0.84] }
+        Extrusion { material: "parkerised"; width: 0.036; middle: leg.middle; bevel: 0.014; outline: [-1.64,-0.82, -1.60,-0.82, -1.60,-1.32, -1.64,-1.32] }
+        Extrusion { material: "parkerised"; width: 0.075; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.68,-1.30, -1.57,-1.30, -1.53,-1.35, -1.68,-1.35] }
     }
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
-            Extrusion { material: "anodised"; width: 0.21; bevel: 0.015; round: 0.02; outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] } // trunnion
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.113; bevel: 0.005; round: 0.012; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] }
+            Extrusion { material: "parkerised"; width: 0.21; bevel: 0.015; round: 0.02; outline: [-0.34,-0.21, -0.34,0.05, -0.28,0.095, 0.0,0.095, 0.0,0.075, -0.06,0.072, -0.06,-0.21] } // trunnion
+            Extrusion { material: "parkerised"; width: 0.014; middle: 0.113; bevel: 0.005; round: 0.012; outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225] }
             Extrusion {
-                material: "anodised"; width: 0.014; middle: -0.113; bevel: 0.005; round: 0.012
+                material: "parkerised"; width: 0.014; middle: -0.113; bevel: 0.005; round: 0.012
                 outline: [-0.30,-0.225, -0.30,0.085, 1.36,0.085, 1.36,-0.225]; hole: [0.10,-0.035, 0.10,0.055, 0.42,0.055, 0.42,-0.035]; slots: [0.46,-0.085, 1.12,-0.085, 0.030]
             }
-            Extrusion { material: "anodised"; width: 0.232; bevel: 0.005; outline: [-0.28,-0.225, -0.28,-0.212, 0.02,-0.212, 0.02,-0.225] }
-            Extrusion { material: "anodised"; width: 0.248; bevel: 0.006; round: 0.01; outline: [0.44,0.030, 0.44,0.050, 1.33,0.050, 1.33,0.030] } // ribs pressed into its sides
-            Extrusion { material: "anodised"; width: 0.248; bevel: 0.006; round: 0.01; outline: [-0.26,-0.165, -0.26,-0.145, 1.33,-0.145, 1.33,-0.165] }
-            Pin { material: "anodised"; x: -0.24; z: 0.03; bevel: 0.005; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0]; count: 3; step: "0.08,0,0" } // rivets
-            Pin { material: "anodised"; x: -0.24; z: -0.19; bevel: 0.005; profile: [-0.127,0, -0.127,0.012, 0.127,0.012, 0.127,0]; count: 8; step: "0.13,0,0" }
-            Pin { material: "anodised"; x: 1.20; z: -0.04; bevel: 0.005; profile: [-0.127,0, -0.127,0.012, 0.127,0.012, 0.127,0]; count: 2; step: "0.08,0,0" }
+            Extrusion { material: "parkerised"; width: 0.232; bevel: 0.005; outline: [-0.28,-0.225, -0.28,-0.212, 0.02,-0.212, 0.02,-0.225] }
+            Extrusion { material: "parkerised"; width: 0.248; bevel: 0.006; round: 0.01; outline: [0.44,0.030, 0.44,0.050, 1.33,0.050, 1.33,0.030] } // ribs pressed into its sides
+            Extrusion { material: "parkerised"; width: 0.248; bevel: 0.006; round: 0.01; outline: [-0.26,-0.165, -0.26,-0.145, 1.33,-0.145, 1.33,-0.165] }
+            Pin { material: "parkerised"; x: -0.24; z: 0.03; bevel: 0.005; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0]; count: 3; step: "0.08,0,0" } // rivets
+            Pin { material: "parkerised"; x: -0.24; z: -0.19; bevel: 0.005; profile: [-0.127,0, -0.127,0.012, 0.127,0.012, 0.127,0]; count: 8; step: "0.13,0,0" }
+            Pin { material: "parkerised"; x: 1.20; z: -0.04; bevel: 0.005; profile: [-0.127,0, -0.127,0.012, 0.127,0.012, 0.127,0]; count: 2; step: "0.08,0,0" }
         }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; outline: [-0.02,-0.20, -0.02,-0.04, 0.44,-0.04, 0.44,-0.20] } // on the left, the magazine's well
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.085; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07]; count: 2; step: "0,-0.17,0" } // ears of the cover's hinge
+        Extrusion { material: "parkerised"; width: 0.045; middle: 0.140; bevel: 0.01; round: 0.02; outline: [-0.02,-0.20, -0.02,-0.04, 0.44,-0.04, 0.44,-0.20] } // on the left, the magazine's well
+        Extrusion { material: "parkerised"; width: 0.05; middle: 0.085; bevel: 0.01; round: 0.02; outline: [-0.10,0.07, -0.10,0.14, -0.06,0.16, 0.0,0.16, 0.03,0.07]; count: 2; step: "0,-0.17,0" } // ears of the cover's hinge
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.016; middle: 0.098; bevel: 0.004; outline: [-0.06,-0.085, -0.06,-0.065, 1.32,-0.065, 1.32,-0.085]; count: 2; step: "0,-0.196,0" }
@@ -41,8 +41,9 @@ ModelScene {
             locked: piston.thrownBack
             position: "0.26,-0.124,-0.040"; fromAngle: "70,0,0"; toAngle: "230,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.010; middle: -0.126; bevel: 0.003; round: 0.01; outline: [0.085,-0.040, 0.085,0.065, 0.435,0.065, 0.435,-0.040] }
-            Lathe { material: "anodised"; axis: -0.045; middle: -0.126; profile: [0.08,0, 0.08,0.010, 0.44,0.010, 0.44,0] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: -0.127; bevel: 0.003; round: 0.01; outline: [0.080,-0.040, 0.080,0.068, 0.440,0.068, 0.440,-0.040] }
+            Extrusion { material: "parkerised"; width: 0.014; middle: -0.133; bevel: 0.004; round: 0.012; outline: [0.12,-0.010, 0.12,0.040, 0.40,0.040, 0.40,-0.010] }
+            Lathe { material: "parkerised"; axis: -0.045; middle: -0.126; profile: [0.08,0, 0.08,0.010, 0.44,0.010, 0.44,0] }
         }
         FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
@@ -59,7 +60,7 @@ ModelScene {
         position: Qt.vector3d(pin.x, 0, pin.z)
         moveBoundsObj: Segment { from: Qt.vector3d(pin.x, 0, pin.z); to: Qt.vector3d(pin.x, -0.13, pin.z) }
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "anodised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
+        Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
         TouchBox { position: Qt.vector3d(pin.x, -0.01, pin.z); size: Qt.vector3d(0.08, 0.56, 0.08) } // also reached from the other side
     }
     CrossPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
@@ -78,14 +79,15 @@ ModelScene {
         leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving && piston.back < 0.5
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
+        Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
         Loft {
-            material: "polymer"; widths: [0.225, 0.21, 0.20, 0.215, 0.225]; oval: [0.35, 0.45, 0.4]; bevel: 0.02
-            top: [1.37,0.083, 1.60,0.080, 2.10,0.060, 2.52,0.055]
-            bottom: [1.37,-0.225, 1.55,-0.235, 1.76,-0.30, 2.04,-0.46, 2.22,-0.545, 2.52,-0.585]
+            material: "polymer"; widths: [0.225, 0.205, 0.20, 0.215, 0.225]; oval: [0.3, 0.35]; round: 0.10; bevel: 0.02
+            top: [1.37,0.083, 2.52,0.058]
+            bottom: [1.37,-0.225, 1.60,-0.240, 2.20,-0.525, 2.52,-0.575]
         }
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.55, 2.51,-0.58] }
-        Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [1.95,-0.36, 2.06,-0.42, 2.06,-0.39, 1.95,-0.33] } // sling slot
+        Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.375, 2.19,-0.435, 2.19,-0.400, 2.06,-0.340] } // sling slot
+        Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.02; outline: [1.52,-0.06, 1.52,0.03, 2.40,0.01, 2.40,-0.08] } // a panel on either side
         Driven { // the buffer, against which the rod runs
             by: piston.back; led: [0.94,0, 1,1]
             position: "1.36,0,-0.15"; moveBoundsObj: Segment { from: "1.36,0,-0.15"; to: "1.385,0,-0.15" }
@@ -95,8 +97,8 @@ ModelScene {
             id: stockTail
             position: "2.54,0,0.070"; fromAngle: "0,160,0"; toAngle: "0,330,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.16; bevel: 0.005; round: 0.01; outline: [2.26,0.060, 2.26,0.076, 2.54,0.076, 2.54,0.060] }
-            Pin { material: "anodised"; x: 2.54; z: 0.068; profile: [-0.09,0, -0.09,0.016, 0.09,0.016, 0.09,0] }
+            Extrusion { material: "parkerised"; width: 0.16; bevel: 0.005; round: 0.01; outline: [2.26,0.060, 2.26,0.076, 2.54,0.076, 2.54,0.060] }
+            Pin { material: "parkerised"; x: 2.54; z: 0.068; profile: [-0.09,0, -0.09,0.016, 0.09,0.016, 0.09,0] }
         }
     }
 
@@ -109,18 +111,18 @@ ModelScene {
         Stretch { to: "0.70,0,-0.52"; letGo: Stretch.Stays }
         leavesWhen: gripPin.On && stock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; count: 2; step: "0,-0.19,0" }
-        Extrusion { material: "anodised"; width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
-        Strip { material: "anodised"; width: 0.065; thickness: 0.016; round: 0.05; path: [0.72,-0.28, 0.76,-0.455, 0.99,-0.475, 1.07,-0.43] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; count: 2; step: "0,-0.19,0" }
+        Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
+        Strip { material: "polymer"; width: 0.075; thickness: 0.020; round: 0.06; path: [0.72,-0.28, 0.75,-0.465, 0.99,-0.475, 1.09,-0.41] }
         Loft {
-            material: "polymer"; checkered: true; widths: [0.14, 0.135, 0.15, 0.145]; oval: [0.7]
-            top: [1.30,-0.295, 1.28,-0.37, 1.33,-0.55, 1.40,-0.76]; bottom: [1.03,-0.295, 1.06,-0.42, 1.12,-0.60, 1.17,-0.79]
+            material: "polymer"; widths: [0.19, 0.155, 0.165, 0.170, 0.172]; oval: [0.35, 0.5, 0.4]; bevel: 0.014
+            top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.00,-0.285, 1.04,-0.39, 1.085,-0.53, 1.125,-0.775]
         }
         Trigger {
             id: trigger
             position: "0.91,0,-0.03"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.86,-0.265, 0.96,-0.265, 0.94,-0.33, 0.90,-0.435, 0.87,-0.43, 0.89,-0.34] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.86,-0.265, 0.96,-0.265, 0.94,-0.33, 0.90,-0.435, 0.87,-0.43, 0.89,-0.34] }
         }
         Driven { // the sear
             by: trigger.pulled
@@ -138,7 +140,7 @@ ModelScene {
             position: "1.05,-0.015,-0.265"
             moveBoundsObj: Segment { from: "1.05,-0.015,-0.265"; to: "1.05,0.015,-0.265" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { material: "anodised"; x: 1.05; z: -0.265; profile: [-0.125,0, -0.125,0.020, 0.105,0.020, 0.105,0] }
+            Pin { material: "parkerised"; x: 1.05; z: -0.265; profile: [-0.125,0, -0.125,0.020, 0.105,0.020, 0.105,0] }
             TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
         }
     }
@@ -153,10 +155,10 @@ ModelScene {
         leavesWhen: handguardPin.On && bipodLatch.Off
         soundIn: "stockPolymer"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; widths: [0.225, 0.23, 0.225, 0.20]; oval: [0.25, 0.35]; bevel: 0.02
-            top: [-0.355,-0.045, -1.42,-0.045]; bottom: [-0.355,-0.265, -0.50,-0.285, -1.20,-0.285, -1.42,-0.245]
+            material: "polymer"; widths: [0.24, 0.26, 0.26, 0.25]; oval: [0.25, 0.3]; round: 0.08; bevel: 0.02
+            top: [-0.355,-0.035, -1.44,-0.035]; bottom: [-0.355,-0.27, -0.52,-0.325, -1.26,-0.325, -1.44,-0.275]
         }
-        Extrusion { material: "polymer"; width: 0.238; bevel: 0.006; round: 0.01; outline: [-0.50,-0.225, -0.50,-0.085, -0.52,-0.085, -0.52,-0.225]; count: 17; step: "-0.05,0,0" } // ribs
+        Extrusion { material: "polymer"; width: 0.270; bevel: 0.010; round: 0.018; outline: [-0.50,-0.150, -0.50,-0.110, -1.34,-0.110, -1.34,-0.150]; count: 3; step: "0,0,-0.062" } // broad ribs
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.02; round: 0.02; outline: [-0.37,-0.20, -0.37,-0.26, -0.44,-0.26, -0.44,-0.20] }
     }
 
@@ -167,14 +169,14 @@ ModelScene {
         Stretch { to: "-2.00,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && gasTube.Off; fitsWhen: barrel.Off && gasTube.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
-        Extrusion { material: "anodised"; width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
+        Lathe { material: "parkerised"; axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
+        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
         FoldingPart { // both legs swing on it, and rest under the handguard
             id: legs
             startsOpen: true; handsTo: bipod; handsWhen: bipod.Off || (barrel.Off && gasTube.Off)
             position: "-1.62,0,-0.235"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
+            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-1.67,-0.30, -1.66,-0.22, -1.58,-0.22, -1.57,-0.30] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: legs.Open && receiver.flipped
                 position: "-1.62,0.05,-0.26"; fromAngle: "0,170,0"; toAngle: "34,170,0"
@@ -193,7 +195,7 @@ ModelScene {
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 230; when: handguard.On }
             soundToggle: "latchLight"
-            Extrusion { material: "anodised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
+            Extrusion { material: "parkerised"; width: 0.12; bevel: 0.006; round: 0.012; outline: [-1.52,-0.25, -1.52,-0.215, -1.40,-0.235, -1.40,-0.255] }
         }
     }
 
@@ -205,8 +207,8 @@ ModelScene {
         position: "0.50,-0.13,-0.085"
         moveBoundsObj: Segment { from: "0.50,-0.13,-0.085"; to: "1.11,-0.13,-0.085" }
         Node { id: hook; position: "0.55,0,-0.15" }
-        Extrusion { material: "anodised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.46,-0.112, 0.46,-0.058, 0.72,-0.058, 0.72,-0.112] }
-        Pin { material: "anodised"; x: 0.51; z: -0.085; bevel: 0.012; profile: [-0.275,0, -0.275,0.030, -0.20,0.026, -0.14,0.028, -0.10,0.014, -0.10,0] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.46,-0.112, 0.46,-0.058, 0.72,-0.058, 0.72,-0.112] }
+        Pin { material: "parkerised"; x: 0.51; z: -0.085; bevel: 0.012; profile: [-0.275,0, -0.275,0.030, -0.20,0.026, -0.14,0.028, -0.10,0.014, -0.10,0] }
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
@@ -243,7 +245,7 @@ ModelScene {
             byTap: true; apart: 1; locked: !piston.Off || !slide.On
             position: "0.50,0,-0.085"; moveBoundsObj: Segment { from: "0.50,0,-0.085"; to: "0.50,-0.09,-0.085" }
             soundOn: "pinOut"; soundOff: "pinIn"
-            Pin { material: "anodised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
+            Pin { material: "parkerised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
             TouchBox { position: "0.50,-0.01,-0.085"; size: "0.09,0.18,0.08" }
         }
     }
@@ -263,7 +265,7 @@ ModelScene {
         Detail {
             id: extractor
             layer: 0; position: "0.10,0,0.024"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "anodised"; width: 0.024; bevel: 0.002; outline: [-0.009,0.020, -0.009,0.036, 0.10,0.036, 0.10,0.022] }
+            Extrusion { material: "parkerised"; width: 0.024; bevel: 0.002; outline: [-0.009,0.020, -0.009,0.036, 0.10,0.036, 0.10,0.022] }
         }
         Driven { // the ejector
             by: feed.Empty
@@ -306,11 +308,11 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { material: "anodised"; width: 0.075; middle: 0.09; bevel: 0.004; outline: [0.0,0.085, 0.0,0.099, 0.54,0.099, 0.54,0.085] } // between its two halves the rounds drop
-        Extrusion { material: "anodised"; width: 0.075; middle: -0.075; bevel: 0.004; outline: [0.0,0.085, 0.0,0.099, 0.54,0.099, 0.54,0.085] }
-        Extrusion { material: "anodised"; width: 0.22; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.07,0.099, 0.07,0.085, 0.0,0.085] }
-        Extrusion { material: "anodised"; width: 0.22; bevel: 0.004; outline: [0.42,0.085, 0.42,0.102, 0.56,0.102, 0.56,0.085] }
-        Extrusion { material: "anodised"; width: 0.05; middle: -0.085; bevel: 0.004; outline: [0.09,0.095, 0.09,0.135, 0.115,0.135, 0.115,0.095]; count: 2; step: "0.26,0,0" } // against which each round stops
+        Extrusion { material: "parkerised"; width: 0.075; middle: 0.09; bevel: 0.004; outline: [0.0,0.085, 0.0,0.099, 0.54,0.099, 0.54,0.085] } // between its two halves the rounds drop
+        Extrusion { material: "parkerised"; width: 0.075; middle: -0.075; bevel: 0.004; outline: [0.0,0.085, 0.0,0.099, 0.54,0.099, 0.54,0.085] }
+        Extrusion { material: "parkerised"; width: 0.22; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.07,0.099, 0.07,0.085, 0.0,0.085] }
+        Extrusion { material: "parkerised"; width: 0.22; bevel: 0.004; outline: [0.42,0.085, 0.42,0.102, 0.56,0.102, 0.56,0.085] }
+        Extrusion { material: "parkerised"; width: 0.05; middle: -0.085; bevel: 0.004; outline: [0.09,0.095, 0.09,0.135, 0.115,0.135, 0.115,0.095]; count: 2; step: "0.26,0,0" } // against which each round stops
     }
     SlidingPart {
         id: cover
@@ -322,19 +324,20 @@ ModelScene {
         closesWhen: !belt.Laid || piston.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "anodised"; from: -0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.122,0.105, -0.122,0.195, -0.085,0.235, 0.085,0.235, 0.122,0.195, 0.122,0.155] } // open on the left for the belt
+        Sheet { material: "parkerised"; from: -0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.124,0.100, -0.124,0.215, -0.100,0.245, 0.100,0.245, 0.124,0.215, 0.124,0.155] } // open on the left for the belt
         Loft {
-            material: "anodised"; widths: [0.232, 0.225, 0.215]; oval: [0.3]; bevel: 0.012
-            top: [0.585,0.236, 0.86,0.225, 1.02,0.175]; bottom: [0.585,0.098, 1.02,0.098]
+            material: "parkerised"; widths: [0.246]; oval: [0.18]; round: 0.05; bevel: 0.016
+            top: [0.585,0.248, 1.00,0.240, 1.055,0.190]; bottom: [0.585,0.094, 1.055,0.094]
         }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.04,0.230, 0.07,0.252, 0.56,0.252, 0.60,0.230] } // over the feed lever
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.085,0.15, -0.04,0.205, 0.02,0.228, 0.02,0.16, -0.02,0.10] }
-        Pin { material: "anodised"; x: -0.04; z: 0.12; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
+        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.010; round: 0.012; outline: [0.04,0.240, 0.07,0.264, 0.56,0.264, 0.60,0.240] } // over the feed lever
+        Extrusion { material: "parkerised"; width: 0.256; bevel: 0.006; round: 0.012; outline: [0.62,0.140, 0.62,0.165, 0.90,0.165, 0.90,0.140] } // ribs pressed into its sides
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.085,0.15, -0.04,0.205, 0.02,0.228, 0.02,0.16, -0.02,0.10] }
+        Pin { material: "parkerised"; x: -0.04; z: 0.12; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
         // rear sight
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.215, 0.66,0.270, 0.86,0.270, 0.90,0.20] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.26, 0.72,0.365, 0.80,0.365, 0.83,0.26]; count: 2; step: "0,-0.092,0" }
-        Extrusion { material: "anodised"; width: 0.06; bevel: 0.004; round: 0.01; outline: [0.75,0.26, 0.75,0.345, 0.77,0.345, 0.77,0.26] }
-        Pin { material: "anodised"; x: 0.80; z: 0.245; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.068,0.030, -0.068,0] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.215, 0.66,0.270, 0.86,0.270, 0.90,0.20] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.26, 0.72,0.365, 0.80,0.365, 0.83,0.26]; count: 2; step: "0,-0.092,0" }
+        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.004; round: 0.01; outline: [0.75,0.26, 0.75,0.345, 0.77,0.345, 0.77,0.26] }
+        Pin { material: "parkerised"; x: 0.80; z: 0.245; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.068,0.030, -0.068,0] }
         Driven { // swings with the rod
             by: piston.back; led: [0.16,0, 0.87,1]
             position: "0.85,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -358,7 +361,7 @@ ModelScene {
         Detail { // one on each side, pressed in
             id: coverLatch
             position: "0.96,0,0.135"; moveBoundsObj: Segment { from: "0.96,0,0.135"; to: "0.96,0.015,0.135" }
-            Extrusion { material: "anodised"; width: 0.26; bevel: 0.008; round: 0.012; outline: [0.92,0.112, 0.92,0.160, 0.99,0.160, 0.99,0.112] }
+            Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.94,0.108, 0.94,0.165, 1.02,0.165, 1.02,0.108] }
         }
     }
 
@@ -371,18 +374,25 @@ ModelScene {
         feedPath: overTray
         carrier: piston; led: [0.16,0, 0.87,1]; links: links; reloadObject: ammoBox; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.42; middle: 0.03; bevel: 0.03; round: 0.04; outline: [-0.06,-0.265, -0.06,-0.90, 0.50,-0.90, 0.50,-0.265] }
-        Extrusion { material: "polymer"; width: 0.43; middle: 0.03; bevel: 0.012; round: 0.02; outline: [0.02,-0.36, 0.02,-0.82, 0.05,-0.82, 0.05,-0.36]; count: 4; step: "0.125,0,0" } // ribs
-        Extrusion { material: "polymer"; width: 0.16; bevel: 0.015; round: 0.02; outline: [0.0,-0.225, 0.0,-0.28, 0.44,-0.28, 0.44,-0.225] } // its hook
-        Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.182; height: 0.030 }
-        Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.345; y: -0.182; height: 0.018 }
+        Extrusion { material: "olive"; width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; outline: [-0.05,-0.33, -0.05,-0.90, 0.49,-0.90, 0.49,-0.33] }
+        Extrusion { material: "olive"; width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; outline: [-0.065,-0.275, -0.065,-0.385, 0.505,-0.385, 0.505,-0.275] } // its lid snaps over the rim
+        Extrusion { material: "olive"; width: 0.424; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.0,-0.47, 0.0,-0.85, 0.035,-0.85, 0.035,-0.47]; count: 4; step: "0.135,0,0" } // ribs
+        Extrusion { material: "olive"; width: 0.12; middle: 0.03; bevel: 0.008; round: 0.015; outline: [0.495,-0.33, 0.495,-0.46, 0.520,-0.46, 0.520,-0.33] } // the lid's snap
+        Extrusion { material: "olive"; width: 0.16; bevel: 0.015; round: 0.02; outline: [0.0,-0.225, 0.0,-0.30, 0.44,-0.30, 0.44,-0.225] } // its hook
+        Marking { text: "200 CARTRIDGES"; x: 0.22; z: -0.315; y: -0.1865; height: 0.030 }
+        Marking { text: "5.56 MM 4 BALL M855"; x: 0.22; z: -0.350; y: -0.1865; height: 0.018 }
         BeltEnd {
             id: belt
             leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open && tray.Folded
             thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
             position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { material: "polymer"; width: 0.45; middle: 0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.298, 0.44,-0.298, 0.44,-0.258] } // the box's lid, under which it lies
+            Extrusion { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.290, 0.44,-0.290, 0.44,-0.258] }
+            Driven { // the flap over the mouth, under which it lies
+                by: belt.Laid
+                position: "0.22,0.235,-0.270"; fromAngle: "20,0,0"; toAngle: "130,0,0"; angles: "20,0,0"
+                Extrusion { material: "olive"; width: 0.115; middle: 0.180; bevel: 0.004; round: 0.012; outline: [0.0,-0.264, 0.0,-0.276, 0.44,-0.276, 0.44,-0.264] }
+            }
             TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {
                 id: rounds
@@ -414,22 +424,22 @@ ModelScene {
         leavesWhen: piston.Off || piston.Back; latches: [barrelLock, barrelHand]
         thrownOffWhen: barrel.Sliding && piston.In && piston.Closed && piston.strikes // the bolt runs against it
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "anodised"; profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
-        Lathe { material: "anodised"; flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.205, -1.72,0.02, -1.755,0.055, -1.87,0.055, -1.90,0.02, -1.90,-0.205] } // gas block
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.012; round: 0.02; outline: [-1.74,0.04, -1.77,0.185, -1.86,0.185, -1.89,0.04] } // front sight
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-1.765,0.16, -1.77,0.30, -1.79,0.325, -1.84,0.325, -1.86,0.30, -1.865,0.16]; count: 2; step: "0,-0.068,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.81,0.18, -1.81,0.30, -1.822,0.30, -1.822,0.18] }
+        Lathe { material: "parkerised"; profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
+        Lathe { material: "parkerised"; flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.205, -1.72,0.02, -1.755,0.055, -1.87,0.055, -1.90,0.02, -1.90,-0.205] } // gas block
+        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.012; round: 0.02; outline: [-1.74,0.04, -1.77,0.185, -1.86,0.185, -1.89,0.04] } // front sight
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-1.765,0.16, -1.77,0.30, -1.79,0.325, -1.84,0.325, -1.86,0.30, -1.865,0.16]; count: 2; step: "0,-0.068,0" }
+        Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.81,0.18, -1.81,0.30, -1.822,0.30, -1.822,0.18] }
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
-            Extrusion { material: "anodised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
+            Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
         }
         Detail { // by which one carries it, hot as it is
             id: barrelHand
             position: "-0.44,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
-            Lathe { material: "anodised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060] }
-            Extrusion { material: "anodised"; width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
+            Lathe { material: "parkerised"; profile: [-0.40,0.060, -0.40,0.072, -0.48,0.072, -0.48,0.060] }
+            Extrusion { material: "parkerised"; width: 0.035; bevel: 0.010; round: 0.03; outline: [-0.41,0.06, -0.42,0.235, -0.47,0.290, -0.52,0.290, -0.52,0.262, -0.47,0.225, -0.465,0.06] }
             Lathe { material: "polymer"; axis: 0.276; bevel: 0.012; profile: [-0.49,0, -0.49,0.030, -0.53,0.036, -0.88,0.036, -0.92,0.030, -0.92,0] }
         }
     }
@@ -465,14 +475,14 @@ ModelScene {
         Stretch { to: "-2.20,0,-0.15"; time: 0.05 }
         leavesWhen: barrel.Off; fitsWhen: gasRegulator.On && barrel.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
+        Lathe { material: "parkerised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
             id: gas
             settings: 2; turns: "60,0,0"
             handsTo: gasCollar; handsWhen: barrel.Off
             position: "-1.93,0,-0.15"
-            Lathe { material: "anodised"; axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
-            Extrusion { material: "anodised"; width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.92,-0.105, -1.92,-0.085, -1.985,-0.085, -1.985,-0.105] }
+            Lathe { material: "parkerised"; axis: -0.15; flutes: 12; depth: 0.006; profile: [-1.91,0.035, -1.91,0.058, -1.985,0.058, -1.985,0.035] }
+            Extrusion { material: "parkerised"; width: 0.026; bevel: 0.006; round: 0.01; outline: [-1.92,-0.105, -1.92,-0.085, -1.985,-0.085, -1.985,-0.105] }
         }
     }
     SlidingPart { // in which the rod's piston runs: turned out of its lock, it comes forward
@@ -484,7 +494,7 @@ ModelScene {
         Stretch { to: "-1.80,0,-0.15" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off && bipod.On
         soundIn: "rodIn"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
+        Lathe { material: "parkerised"; axis: -0.15; profile: [-0.32,0.042, -0.32,0.060, -0.40,0.060, -0.40,0.054, -1.70,0.054, -1.70,0.042] }
     }
 
     // --- the shot ---
