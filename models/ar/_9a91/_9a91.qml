@@ -144,7 +144,7 @@ ModelScene {
     }
     SlidingPart { // two halves, with the barrel between them
         id: handguardLeft
-        position: "-1.2,-0.08,0.85"; angles: "90,0,0"; mass: 0.08
+        position: "-1.2,-0.08,0.8"; angles: "90,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
@@ -154,7 +154,7 @@ ModelScene {
     }
     SlidingPart {
         id: handguardRight
-        position: "-1.2,-0.08,1.3"; angles: "-90,0,0"; mass: 0.08
+        position: "-1.2,-0.08,1.38"; angles: "-90,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On

@@ -148,7 +148,7 @@ ModelScene {
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
         carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
-        position: "0.7,-0.1,1.35"; mass: 0.05
+        position: "-0.5,-0.1,1.38"; mass: 0.05
         home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
         leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slideLocksCover.Off && slide.Off && barrel.On
@@ -164,7 +164,7 @@ ModelScene {
     }
     SlidingPart { // a saddle over the locking pieces; it goes forward, and then off
         id: slideLocksCover
-        position: "0.1,-0.1,1.45"; mass: 0.06
+        position: "-1.7,-0.1,1.4"; mass: 0.06
         home: "0.0,0,0.08"
         Stretch { name: "Unlatched"; to: "-0.10,0,0.08"; byItself: true; time: 0.12 }
         Stretch { to: "-0.14,0,0.52"; letGo: Stretch.Stays }
@@ -285,7 +285,7 @@ ModelScene {
 
     SlidingPart {
         id: cover
-        position: "1.9,-0.05,1.15"; mass: 0.12
+        position: "2.25,-0.05,1.1"; mass: 0.12
         home: "0.95,0,0.09"
         Stretch { name: "Open"; to: "1.10,0,0.09"; letGo: Stretch.Stays }
         Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }

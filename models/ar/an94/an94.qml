@@ -36,11 +36,17 @@ ModelScene {
             position: "0.16,0,-0.095"; moveBoundsObj: Segment { from: "0.16,0,-0.095"; to: "0.14,0,-0.095" }
             Lathe { material: "steel"; axis: -0.095; profile: [0.14,0, 0.14,0.012, 0.16,0.012, 0.16,0] }
         }
+        Driven { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
+            id: rodBed
+            by: rodRear.Off
+            position: "1.10,0.02,-0.07"; moveBoundsObj: Segment { from: "1.10,0.02,-0.07"; to: "1.10,0.035,-0.045" }
+            Strip { material: "steel"; width: 0.02; middle: 0.02; thickness: 0.004; round: 0.02; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075] }
+        }
         Trigger {
             id: trigger
             locked: !grip.On || selector.held || safety.held
             position: "0.60,0,-0.11"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
-            blocked: safety.Safe; kick: 8
+            blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
             Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.63,-0.14, 0.615,-0.20, 0.57,-0.275, 0.54,-0.27, 0.575,-0.20, 0.57,-0.14, 0.52,-0.125] }
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
@@ -250,7 +256,7 @@ ModelScene {
         id: bolt
         carrier: carrier; led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
         parentObj: carrier
-        position: "2.2,-0.08,1.0"; angles: "0,270,0"; mass: 0.08
+        position: "3.2,-0.08,0.48"; angles: "0,270,0"; mass: 0.08
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.28,0,0.02"; letGo: Stretch.Stays }
@@ -277,7 +283,7 @@ ModelScene {
         id: striker
         hammer: hammer
         parentObj: firingUnit
-        position: "2.55,-0.08,0.75"; mass: 0.05
+        position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
         Stretch { name: "Drawn"; to: "0.57,0,0.02"; byItself: true; time: 0.15 } // as far as it runs, with nothing to press against
         Stretch { name: "Lifted"; to: "0.60,0,0.34"; letGo: Stretch.Off }
@@ -292,7 +298,7 @@ ModelScene {
     KalashnikovSpring { // it drives the hammer, and stops the slide
         id: buffer
         parentObj: firingUnit
-        position: "2.85,-0.08,0.98"; angles: "0,90,0"; mass: 0.06
+        position: "3.2,-0.08,0.98"; angles: "0,90,0"; mass: 0.06
         home: "0.20,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Pressed"; to: "0.17,0,0.02"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,80,0"; time: 0.05 }
@@ -315,7 +321,7 @@ ModelScene {
         carrier: carrier; led: [0,0, 1,1]; rides: cableEnd.Hooked
         unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         parentObj: firingUnit
-        position: "2.1,-0.08,0.55"; angles: "0,270,0"; mass: 0.03
+        position: "2.35,-0.08,0.44"; angles: "0,270,0"; mass: 0.03
         home: "0.36,0,-0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
@@ -330,7 +336,7 @@ ModelScene {
     SlidingPart { // the pulley
         id: wheel
         parentObj: firingUnit
-        position: "1.75,-0.1,0.55"; angles: "90,0,0"; mass: 0.02
+        position: "1.5,-0.1,0.5"; angles: "90,0,0"; mass: 0.02
         home: "-0.20,-0.075,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { to: "-0.20,-0.16,0.02"; byItself: true; time: 0.2 }
         leavesWhen: firingUnit.Off; fitsWhen: firingUnit.Off && cableEnd.Hooked
@@ -408,6 +414,7 @@ ModelScene {
     }
     SlidingPart {
         id: rodFront
+        parentObj: rodBed
         position: "-1.2,-0.125,-1.35"; mass: 0.04
         home: "1.05,0.02,-0.05"; seat: 0.12
         Stretch { to: "1.50,0.02,-0.05"; letGo: Stretch.Stays }

@@ -15,6 +15,7 @@ class an94Unit : public SlidingPart {
     SCENE_FIELD(BulletFired*, bullet, bullet)
     SCENE_WHEN(pairs, true)  // the first round of a pull brings another along
     SCENE_WHEN(jams, false)  // a shot then drives it back a little only
+    Q_PROPERTY(float recoiled MEMBER m_at)
 protected:
     void afterOnUpdate() override
     {

@@ -220,7 +220,7 @@ ModelScene {
         id: bolt
         carrier: carrier; led: [0,1, 0.165,0]
         parentObj: carrier
-        position: "0.9,-0.05,1.2"; angles: "0,270,0"; mass: 0.12
+        position: "0.7,-0.05,1.2"; angles: "0,270,0"; mass: 0.12
         home: "-0.19,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Forward"; to: "-0.10,0,0.02"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
         Stretch { name: "SlidingOut"; to: "-0.30,0,-0.10"; letGo: Stretch.Stays }
@@ -248,7 +248,7 @@ ModelScene {
         id: lockingPiece
         carrier: carrier; led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         parentObj: bolt
-        position: "1.25,-0.06,1.2"; angles: "0,270,0"; mass: 0.03
+        position: "1.4,-0.06,1.2"; angles: "0,270,0"; mass: 0.03
         home: "0.10,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.12,0,-0.16"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
@@ -262,7 +262,7 @@ ModelScene {
         id: striker
         hammer: hammer; carrier: carrier
         parentObj: carrier
-        position: "1.5,-0.06,0.95"; mass: 0.05
+        position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Drawn"; to: "0.84,0,0.02"; time: 0.3 } // as far as it runs; there it lets the bolt out
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
