@@ -41,7 +41,7 @@ ModelScene {
         Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         Node { // the light tube in which the action runs
             id: receiver
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; outline: [-0.36,-0.07, -0.36,0.15, 1.20,0.15, 1.20,-0.07]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.55,0.085, 0.55,0.125, 1.12,0.125, 1.12,0.085]]; count: 2; step: "0,-0.164,0" }
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; outline: [-0.36,-0.07, -0.36,0.15, 1.20,0.15, 1.20,-0.07]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; count: 2; step: "0,-0.164,0" } // under the butt it is open at the sides
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [0.50,-0.07, 0.50,-0.055, 0.62,-0.055, 0.62,-0.07] }
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [1.02,-0.07, 1.02,-0.055, 1.20,-0.055, 1.20,-0.07] }
             Extrusion { material: "anodised"; width: 0.065; middle: 0.056; bevel: 0.004; outline: [-0.36,0.138, -0.36,0.155, 1.20,0.155, 1.20,0.138]; count: 2; step: "0,-0.112,0" } // a slot between them for the cocking handle
@@ -183,6 +183,7 @@ ModelScene {
             moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.116, 0.07); to: Qt.vector3d(-0.72, leg.side * 0.116, 0.07) }
             Lathe { material: "steel"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.20,0, -1.20,0.017, -0.93,0.017, -0.93,0] }
             Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.94,0, -0.94,0.028, -0.87,0.034, -0.86,0.028, -0.86,0] }
+            DetailIntersectCtrl { position: Qt.vector3d(-1.0, leg.side * 0.12, 0.07); size: "0.40,0.12,0.12" } // what is carried past behind it can be seen
         }
         TouchBox { position: Qt.vector3d(-1.25, leg.side * 0.12, 0.07); size: "0.7,0.07,0.10" }
     }
@@ -335,6 +336,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.014; middle: 0.061; bevel: 0.004; round: 0.01; outline: [0.10,-0.02, 0.10,0.075, 0.62,0.075, 0.62,-0.05, 0.36,-0.05, 0.34,-0.02]; count: 2; step: "0,-0.122,0" }
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; outline: [0.10,0.055, 0.10,0.08, 0.55,0.08, 0.55,0.055] }
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.008; round: 0.01; outline: [0.45,-0.05, 0.45,0.08, 0.62,0.08, 0.62,-0.05]; hole: [0.44,-0.014, 0.44,0.014, 0.63,0.014, 0.63,-0.014] }
+        TouchBox { position: "0.66,0,0.01"; size: "0.20,0.13,0.11" } // its rear end, in the receiver's window
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
         id: bolt
@@ -430,10 +432,10 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; handles: [pinUp, coverUp, pinBack, coverBack] }
             Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; handles: [usmPin, usm] }
-            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker]; through: receiver }
+            Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }
         }
         PutTogether {
-            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; handles: [striker, lockingPiece, bolt, slide, recoilPin]; through: receiver }
+            Step { name: "carrier together and in"; brings: striker.On && lockingPiece.On && bolt.On && slide.In && recoilPin.In; handles: [striker, lockingPiece, bolt, slide, recoilPin] }
             Step { name: "trigger housing on"; brings: usm.On && usmPin.In; handles: [usm, usmPin] }
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
             Step { name: "magazine in"; brings: magazine.On }
