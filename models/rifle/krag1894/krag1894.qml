@@ -15,11 +15,16 @@ ModelScene {
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
-        Sheet { from: 0.255; to: 0.316; thickness: 0.014; round: 0.03; path: [-0.172,-0.156, -0.192,-0.138, -0.200,-0.110, -0.192,-0.080, -0.168,-0.060] } // the gate closes flush between these
-        Sheet { from: 0.784; to: 0.835; thickness: 0.014; round: 0.03; path: [-0.172,-0.156, -0.192,-0.138, -0.200,-0.110, -0.192,-0.080, -0.168,-0.060] }
+        Sheet { from: 0.255; to: 0.316; thickness: 0.014; round: 0.044; path: [-0.160,-0.158, -0.204,-0.158, -0.204,-0.060, -0.166,-0.060] } // the gate closes flush between these
+        Sheet { from: 0.784; to: 0.835; thickness: 0.014; round: 0.044; path: [-0.160,-0.158, -0.204,-0.158, -0.204,-0.060, -0.166,-0.060] }
         Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.235,-0.145, 0.240,-0.068, 0.312,-0.060, 0.312,-0.155] }
         Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.788,-0.155, 0.788,-0.060, 0.850,-0.068, 0.855,-0.145] }
-        Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.72,-0.222, 0.86,-0.228, 0.91,-0.345, 1.15,-0.35, 1.26,-0.245, 1.48,-0.285] } // trigger guard
+        Strip { width: 0.078; round: 0.10; thickness: 0.026; path: [0.72,-0.218, 0.85,-0.226, 0.90,-0.340, 1.15,-0.348, 1.24,-0.238, 1.42,-0.262] } // trigger guard
+        Driven { // the ejector lies in the bolt's way, and tips up once that is right back
+            by: bolt.back; led: [0.90,0, 1,1]
+            position: "0.84,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,9,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.018; bevel: 0.003; outline: [0.66,-0.066, 0.66,-0.050, 0.84,-0.052, 0.84,-0.066] }
+        }
         Marking { angles: "90,0,0"; text: "KONGSBERG 1897"; x: 0.26; y: 0.0888 }
 
         Node {
@@ -38,15 +43,20 @@ ModelScene {
             Loft { // from nose cap to butt in one piece
                 material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.148, 0.165, 0.18, 0.205, 0.21, 0.165, 0.172, 0.182, 0.185]
-                top: [-3.17,0.0, 0.02,0.0, 0.05,-0.055, 0.28,-0.055, 0.30,-0.155, 0.80,-0.155, 0.83,-0.055, 1.28,-0.064, 1.52,-0.115, 1.74,-0.125, 1.98,-0.108, 2.75,-0.16]
-                bottom: [-3.17,-0.112, -1.8,-0.135, -0.4,-0.172, 0.20,-0.212, 0.85,-0.218, 1.24,-0.222, 1.50,-0.280, 1.80,-0.345, 2.1,-0.435, 2.75,-0.74]
+                top: [-3.17,0.0, 0.02,0.0, 0.05,-0.055, 0.28,-0.055, 0.30,-0.155, 0.80,-0.155, 0.83,-0.055, 1.28,-0.064, 1.50,-0.112, 1.70,-0.124, 1.94,-0.108, 2.75,-0.16]
+                bottom: [-3.17,-0.112, -1.8,-0.135, -0.4,-0.172, 0.20,-0.212, 0.85,-0.218, 1.24,-0.222, 1.40,-0.256, 1.52,-0.328, 1.61,-0.352, 1.73,-0.350, 2.1,-0.445, 2.75,-0.74]
+                hole: [-0.54,-0.056, -0.60,-0.040, -1.32,-0.038, -1.38,-0.050, -1.38,-0.064, -1.32,-0.076, -0.60,-0.080, -0.54,-0.066]
             }
+            Loft { material: "wood"; oval: [0.2]; widths: [0.146, 0.160]; bevel: 0; top: [-1.42,-0.025, -0.50,-0.025]; bottom: [-1.42,-0.09, -0.50,-0.09] } // the bottom of its finger grooves
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.160]; top: [-1.55,0.062, -0.51,0.080]; bottom: [-1.55,-0.02, -0.51,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.73,-0.152, 2.765,-0.162, 2.77,-0.75, 2.73,-0.737] } // butt plate
-            Extrusion { width: 0.155; bevel: 0.045; round: 0.03; outline: [-3.21,-0.115, -3.21,0.052, -3.05,0.056, -3.05,-0.118] } // nose cap
-            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.36,-0.095, -3.36,-0.060, -3.19,-0.060, -3.19,-0.095] } // bayonet lug
-            Extrusion { width: 0.202; bevel: 0.05; round: 0.03; outline: [-1.62,-0.140, -1.62,0.070, -1.54,0.070, -1.54,-0.142] } // lower band
-            Extrusion { width: 0.012; middle: -0.095; bevel: 0.004; round: 0.008; outline: [-1.54,-0.07, -1.54,-0.05, -1.25,-0.05, -1.25,-0.07] }
+            Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.010; top: [-3.22,0.050, -3.165,0.052]; bottom: [-3.22,-0.116, -3.165,-0.118] } // the nose band's two rings
+            Loft { oval: [0.8]; widest: 0.36; widths: [0.156, 0.162]; bevel: 0.010; top: [-3.085,0.050, -3.035,0.052]; bottom: [-3.085,-0.118, -3.035,-0.120] }
+            Loft { oval: [0.8]; widest: 0.30; widths: [0.154]; bevel: 0.002; top: [-3.17,-0.012, -3.08,-0.012]; bottom: [-3.17,-0.115, -3.08,-0.117] }
+            Lathe { axis: -0.078; profile: [-3.50,0, -3.50,0.013, -3.485,0.017, -3.44,0.017, -3.43,0.011, -3.2,0.011, -3.2,0] } // cleaning rod
+            Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.34,-0.116, -3.34,-0.090, -3.19,-0.086, -3.19,-0.116] } // bayonet lug
+            Loft { oval: [0.62]; widest: 0.32; widths: [0.192]; bevel: 0.010; top: [-1.62,0.070, -1.54,0.070]; bottom: [-1.62,-0.148, -1.54,-0.150] } // lower band
+            Extrusion { width: 0.012; middle: -0.090; bevel: 0.004; round: 0.008; outline: [-1.545,-0.110, -1.545,-0.092, -1.25,-0.092, -1.25,-0.110] }
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.60,-0.14, -1.64,-0.195, -1.52,-0.20, -1.56,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.10,-0.44, 2.06,-0.495, 2.17,-0.545, 2.19,-0.485] }
         }
@@ -57,10 +67,19 @@ ModelScene {
             openApart: true
             position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "-105,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.03; path: [-0.172,-0.156, -0.192,-0.138, -0.200,-0.110, -0.192,-0.080, -0.168,-0.060] } // swells outward
+            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.044; path: [-0.160,-0.158, -0.204,-0.158, -0.204,-0.060, -0.166,-0.060] } // swells outward
             Extrusion { width: 0.03; middle: -0.194; bevel: 0.008; round: 0.012; outline: [0.67,-0.075, 0.67,-0.035, 0.775,-0.035, 0.775,-0.075] } // for the thumb
             Extrusion { width: 0.012; middle: -0.210; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
+            Driven { // the arm behind the rounds, drawn as it stands when they are gone, folds against the open gate
+                by: rounds.count < 4 && !gate.Open
+                position: "0.34,-0.178,-0.11"; fromAngle: "0,0,0"; toAngle: "0,0,15"
+                Driven {
+                    by: rounds.count < 2 && !gate.Open
+                    position: "0.34,-0.178,-0.11"; fromAngle: "0,0,0"; toAngle: "0,0,15"
+                    Extrusion { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; outline: [0.33,-0.130, 0.33,-0.090, 0.74,-0.090, 0.74,-0.130] }
+                }
+            }
         }
         Release { // from the other side, fingers reach it round the magazine
             id: gateGrip
@@ -102,7 +121,8 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.05,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.19, 1.085,-0.24, 1.06,-0.32, 1.035,-0.315, 1.05,-0.24, 1.035,-0.19] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
     }
@@ -131,7 +151,7 @@ ModelScene {
         }
         Node {
             position: "1.0,-0.168,-0.055"; angles: "58,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.018, -0.115,0.030, -0.135,0.046, -0.165,0.053, -0.195,0.046, -0.215,0.028, -0.222,0] }
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.012,0.012, 0,0.020, -0.10,0.017, -0.115,0.027, -0.133,0.041, -0.160,0.047, -0.187,0.041, -0.205,0.025, -0.211,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -162,8 +182,8 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
         Hammer {
             id: firingPin
-            handsTo: sleeve
-            locked: bolt.In || sleeve.Off
+            handsTo: sleeve; handsWhen: bolt.Off
+            locked: (bolt.In && !bolt.Closed) || sleeve.Off || wing.Safe
             position: "1.25,0,0"; moveBoundsObj: Segment { from: "1.25,0,0"; to: "1.315,0,0" }
             carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
@@ -171,6 +191,7 @@ ModelScene {
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
             Lathe { material: "steel"; profile: [1.08,0, 1.08,0.006, 1.20,0.006, 1.20,0] }
+            TouchBox { position: "1.385,0,0"; size: "0.09,0.10,0.10" } // a thumb draws it by its knob
         }
         Toggle { // upright it blocks the cocking piece and the bolt
             id: wing
@@ -190,7 +211,8 @@ ModelScene {
         parentObj: firingPin
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.45,0,0"
-        Stretch { to: "0.05,0,0" }
+        Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
+        Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
@@ -244,7 +266,7 @@ ModelScene {
         feedPath: Segment { from: "0.74,0.062,-0.055"; to: "0.62,0.035,-0.03"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
         rampAngle: "0,3,4"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 780
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 780
     }
 
     LooseRounds { // over the open gate, or from above
