@@ -309,7 +309,6 @@ void Chambers::onUpdate()
     for (ChamberRound *round : m_rounds) round->onUpdate();
     if (passes() != m_passed && game->gameMode == GameController::firing) renewCases();
     m_passed = passes();
-    for (Node *each : m_bores) each->visible = parentNode()->shownAs == solidMaterial;
     tryShake();
 }
 
@@ -320,6 +319,7 @@ void Chambers::onPhysicsStep()
         round->unsetTouchingLayer(round->isLocked());
         round->onPhysicsStep();
     }
+    for (Node *each : m_bores) each->visible = parentNode()->shownAs == solidMaterial;
 }
 
 void Chambers::tryShake()

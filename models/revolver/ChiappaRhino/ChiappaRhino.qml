@@ -216,7 +216,7 @@ ModelScene {
         onCylinder: [ // six flats, with a chamber behind each edge
             Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.03; path: [0.0866,0.30, 0.1732,0.25, 0.1732,0.05, 0,-0.05, -0.1732,0.05, -0.1732,0.25, 0,0.35, 0.0866,0.30] },
             Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.19, 0.41,0.19, 0.41,0.05] },
-            StopNotches { axis: 0.15; x: 0.345; radius: 0.2032; turned: 30 }
+            CylinderGroove { axis: 0.15; radius: 0.2045; path: [0.323,30, 0.367,30] }
         ]
     }
     Lever { // drawn down, it lets the crane go

@@ -136,7 +136,7 @@ ModelScene {
         locked: trigger.held || hammer.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.15; from: 0.001; to: 0.412; radius: 0.218; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
-        StopNotches { axis: -0.15; x: 0.345; radius: 0.218; turned: 12 }
+        CylinderGroove { axis: -0.15; radius: 0.218; path: [0.323,12, 0.367,12] }
         Lathe { material: "steel"; axis: -0.15; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {
             id: rounds

@@ -100,7 +100,7 @@ ModelScene {
         fitsWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.354; radius: 0.195; hole: 0.030; share: 0.52; depth: 0.034; fluteEnd: 0.235 },
-            StopNotches { axis: -0.13; x: 0.295; radius: 0.195 }
+            CylinderGroove { axis: -0.13; radius: 0.195; path: [0.273,0, 0.317,0] }
         ]
         onBarrel: [
             Extrusion { width: 0.022; middle: 0.082; bevel: 0.008; round: 0.02; outline: [-0.235,-0.06, -0.15,-0.015, -0.05,-0.03, -0.05,-0.14, -0.15,-0.22]; count: 2; step: "0,-0.164,0" }, // ease it into the holster

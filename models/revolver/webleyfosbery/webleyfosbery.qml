@@ -173,7 +173,7 @@ ModelScene {
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.354; radius: 0.195; hole: 0.030; depth: 0; fluteEnd: 0; bevel: 0.008 },
-            Groove {}, Groove { angles: "60,0,0" }, Groove { angles: "120,0,0" }, Groove { angles: "180,0,0" }, Groove { angles: "240,0,0" }, Groove { angles: "300,0,0" }
+            CylinderGroove { axis: -0.13; radius: 0.195; width: 0.030; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] } // one leg to turn it as it recoils, one as it returns
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle
@@ -188,15 +188,6 @@ ModelScene {
             Marking { text: ".455 CORDITE"; x: -0.65; z: 0.045; y: 0.0385; height: 0.024; material: "engraved" }
         ]
     }
-    component GroovePiece: Extrusion { material: "engraved"; width: 0.006; middle: 0.1935; bevel: 0.001 }
-    component Groove: Node { // one to turn it as it recoils, one as it returns: each in two pieces, round the cylinder
-        position: "0,0,-0.13"
-        Node { angles: "-22.5,0,0"; GroovePiece { outline: [0.070,-0.0265, 0.110,-0.0265, 0.207,0.0265, 0.167,0.0265] } }
-        Node { angles: "-7.5,0,0"; GroovePiece { outline: [0.167,-0.0265, 0.207,-0.0265, 0.305,0.0265, 0.265,0.0265] } }
-        Node { angles: "7.5,0,0"; GroovePiece { outline: [0.265,-0.0265, 0.305,-0.0265, 0.207,0.0265, 0.167,0.0265] } }
-        Node { angles: "22.5,0,0"; GroovePiece { outline: [0.167,-0.0265, 0.207,-0.0265, 0.110,0.0265, 0.070,0.0265] } }
-    }
-
     // --- lockwork ---
 
     Trigger {

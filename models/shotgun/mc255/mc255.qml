@@ -159,7 +159,7 @@ ModelScene {
         handsTo: crane; handsWhen: crane.Sliding
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
         FlutedCylinder { axis: -0.105; from: 0; to: 0.380; radius: 0.165; hole: 0.034; flutes: 5; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
-        StopNotches { axis: -0.105; x: 0.315; radius: 0.165; count: 5 }
+        CylinderGroove { axis: -0.105; radius: 0.165; chambers: 5; path: [0.293,0, 0.337,0] } // where its stop catches
         Chambers {
             id: rounds
             position: "0.391,0,-0.105"
