@@ -83,6 +83,7 @@ ModelScene {
         }
     }
 
+    Propped { when: stock.Open && !receiver.flipped; by: 0.19 } // it then lies on the folded stock
     component LikePin: PushPin {
         holes: [rearHole, middleHole, frontHole, stockHole1, stockHole2, stockHole3, stockHole4]
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
