@@ -258,7 +258,7 @@ ModelScene {
         parentObj: carrier
         position: "0.2,-0.11,1.35"; angles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { to: "-0.40,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
         leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.615,0.012, 0.615,0] }
