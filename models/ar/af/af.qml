@@ -114,7 +114,7 @@ ModelScene {
             position: "0.02,0,-0.075"; fromAngle: "0,20,0"; toAngle: "0,60,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.01,-0.085, 0.0,-0.015, 0.03,-0.015, 0.05,-0.085] }
         }
-        Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd }
+        Node { Spring { from: -0.19; to: -0.03; axis: -0.055; middle: 0.066; radius: 0.014; wire: 0.005; turns: 11; pressedBy: barrelSpringEnd } }
         Driven { // it takes the barrel forward again
             id: barrelSpringEnd
             follows: barrelLug; by: !barrel.Off
