@@ -1,0 +1,52 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+#include "models/common/quip.h"
+
+class Win1887 : public ModelTest<> {
+protected:
+    Win1887() : ModelTest("win1887")
+    {
+        part<Quip>("farewell")->chance = 1;
+        Sound::played = [this](const QString &clip, float) { if (clip == "hastaLaVista" || clip == "baby") heard += clip; };
+    }
+    ~Win1887() override { Sound::played = nullptr; }
+    void swing()
+    {
+        draw(lever, down + forward);
+        walk->perform({WalkThrough::Action::Move, lever, {{forward, 0}}, 0, {}}, *hand);
+        hand->wait(100);
+    }
+    DetailController *lever = part("lever"), *trigger = part("trigger");
+    QStringList heard;
+};
+
+TEST_F(Win1887, ComesApartAndTogetherAgainAndAgain) { comesApartAndTogetherAgainAndAgain(); }
+
+TEST_F(Win1887, SaysFarewellOnceItIsSwungAndEndsItAfterTheShot)
+{
+    start(GameModes::firing);
+    swing();
+    EXPECT_EQ(heard, QStringList("hastaLaVista")) << said;
+    draw(trigger, back);
+    EXPECT_EQ(shots(), 1) << said;
+    EXPECT_EQ(heard.size(), 1) << "a moment later";
+    hand->wait(100);
+    EXPECT_EQ(heard, QStringList({"hastaLaVista", "baby"}));
+
+    draw(lever, down + forward); // closed by hand: nothing to say
+    draw(lever, up + back);
+    draw(trigger, back);
+    hand->wait(100);
+    EXPECT_EQ(shots(), 2) << said;
+    EXPECT_EQ(heard.size(), 2);
+}
+
+TEST_F(Win1887, SaysNothingInSlowMotion)
+{
+    start(GameModes::firing);
+    gun->ToggleTimeScale();
+    swing();
+    hand->wait(900);
+    EXPECT_TRUE(said.filter("swings round").size() == 1 && lever->phase() == 0) << said;
+    EXPECT_EQ(heard, QStringList());
+}
