@@ -26,23 +26,29 @@ ModelScene {
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
-            Extrusion { width: 0.200; bevel: 0.014; round: 0.02; outline: [-0.36,-0.205, -0.36,0.060, -0.32,0.088, -0.03,0.088, -0.03,-0.205] }
-            Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.03; path: [0.093,0.060, 0.060,0.092, -0.060,0.092, -0.093,0.056] }
+            Lathe { profile: [-0.38,0.058, -0.36,0.074, -0.27,0.076, -0.25,0.088, -0.16,0.090, -0.14,0.100, -0.03,0.100, -0.03,0.060] } // trunnion, in steps round the barrel
+            Extrusion { width: 0.170; bevel: 0.018; round: 0.03; outline: [-0.36,-0.195, -0.36,-0.030, -0.10,-0.010, -0.03,-0.010, -0.03,-0.205, -0.28,-0.205] }
+            Extrusion { width: 0.200; bevel: 0.008; round: 0.01; outline: [-0.10,-0.205, -0.10,0.020, -0.03,0.040, -0.03,-0.205] }
+            Sheet { from: -0.05; to: 0.48; thickness: 0.014; round: 0.07; path: [0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050] }
             Extrusion { width: 0.014; middle: 0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.062, 0.48,-0.062, 0.48,-0.205] }
             Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.048, 0.48,-0.048, 0.48,-0.205] }
-            Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.03; path: [0.093,-0.205, 0.093,0.056, 0.060,0.092, -0.060,0.092, -0.093,0.056, -0.093,-0.004] } // open on the right for the handle
+            Sheet { from: 0.47; to: 1.32; thickness: 0.014; round: 0.07; path: [0.093,-0.205, 0.093,0.050, 0.074,0.084, 0.0,0.106, -0.074,0.084, -0.093,0.050, -0.093,-0.004] } // open on the right for the handle
             Extrusion { width: 0.014; middle: -0.093; bevel: 0.004; outline: [0.47,-0.205, 0.47,-0.056, 1.32,-0.056, 1.32,-0.205] }
             Extrusion { width: 0.186; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.192, 1.32,-0.192, 1.32,-0.205] }
-            Extrusion { width: 0.205; bevel: 0.005; round: 0.01; outline: [0.60,0.010, 0.60,0.034, 1.24,0.034, 1.24,0.010] } // pressed ribs
-            Extrusion { width: 0.205; bevel: 0.005; round: 0.01; outline: [0.60,-0.120, 0.60,-0.096, 1.24,-0.096, 1.24,-0.120] }
+            Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,0.006, 0.60,0.034, 1.24,0.034, 1.24,0.006] } // pressed ribs
+            Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,-0.090, 0.60,-0.030, 1.24,-0.030, 1.24,-0.090] }
+            Extrusion { width: 0.212; bevel: 0.008; round: 0.012; outline: [0.50,-0.205, 0.50,-0.150, 1.30,-0.150, 1.30,-0.205] } // lower edge, folded double
         }
-        Marking { angles: "90,0,0"; text: "FG 42"; x: 0.78; y: 0.105; z: 0.055; height: 0.030 }
+        Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
         Node { // of the magazine
             id: well
             Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,-0.088, -0.035,0.088, -0.018,0.088, -0.018,-0.088] }
             Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
             Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
+            Extrusion { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; outline: [-0.050,0.068, -0.050,0.100, 0.487,0.100, 0.487,0.068]; count: 2; step: "0,0,-0.168" } // its rim
+            Extrusion { width: 0.016; middle: 0.125; bevel: 0.006; round: 0.02; outline: [-0.03,-0.200, -0.03,-0.100, 0.46,-0.100, 0.46,-0.200] } // dust cover, hanging open
+            Pin { x: 0.215; z: -0.104; profile: [0.105,0, 0.105,0.012, 0.140,0.012, 0.140,0] }
         }
         MagazineCatch {
             id: magazineCatch
@@ -51,13 +57,16 @@ ModelScene {
             Extrusion { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.472,-0.045, 0.472,0.045, 0.515,0.045, 0.515,-0.045] }
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }
-        // steep trigger housing with its grip
-        Extrusion { width: 0.175; bevel: 0.014; round: 0.03; outline: [0.540,-0.200, 0.560,-0.265, 1.100,-0.275, 1.160,-0.200] }
-        Loft {
-            material: "wood"; checkered: true; widths: [0.130, 0.140, 0.150, 0.145]; oval: [0.7]
-            top: [1.080,-0.270, 1.060,-0.360, 1.120,-0.520, 1.170,-0.680]; bottom: [0.820,-0.270, 0.860,-0.380, 0.920,-0.550, 0.960,-0.710]
+        Node { // stamped trigger housing
+            id: housing
+            Extrusion { width: 0.185; bevel: 0.016; round: 0.04; outline: [0.520,-0.195, 0.550,-0.285, 1.140,-0.300, 1.230,-0.195] }
+            Extrusion { width: 0.195; bevel: 0.006; round: 0.02; outline: [0.640,-0.262, 0.640,-0.225, 0.930,-0.225, 0.930,-0.262] }
         }
-        Strip { width: 0.060; thickness: 0.016; round: 0.06; path: [0.580,-0.265, 0.600,-0.425, 0.820,-0.440, 0.900,-0.390] }
+        Loft { // its grip
+            material: "wood"; checkered: true; widths: [0.150, 0.158, 0.170, 0.165]; oval: [0.75]
+            top: [1.150,-0.285, 1.105,-0.390, 1.160,-0.580, 1.230,-0.780]; bottom: [0.840,-0.285, 0.875,-0.400, 0.930,-0.590, 0.985,-0.815]
+        }
+        Strip { width: 0.075; thickness: 0.024; round: 0.06; path: [0.560,-0.275, 0.580,-0.400, 0.640,-0.450, 0.830,-0.460, 0.915,-0.410] }
 
         FoldingPart { // a post in its ring
             id: frontSight
@@ -78,23 +87,31 @@ ModelScene {
             Extrusion { width: 0.060; bevel: 0.004; round: 0.015; outline: [1.108,0.14, 1.108,0.245, 1.130,0.245, 1.130,0.14]; }
             Pin { x: 1.12; z: 0.125; flutes: 12; depth: 0.003; profile: [-0.068,0, -0.068,0.024, -0.034,0.024, -0.034,0] }
         }
-        FoldingPart { // lies back along the barrel
-            id: bipod
+        FoldingPart { // the bipod's legs lie back along the barrel
+            id: leftLeg
             onlyForFiring: true
-            position: "-2.28,0,-0.06"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.145; bevel: 0.016; round: 0.02; outline: [-2.32,-0.085, -2.32,-0.035, -2.18,-0.035, -2.18,-0.085] }
+            Extrusion { width: 0.055; middle: 0.055; bevel: 0.012; round: 0.02; outline: [-2.33,-0.125, -2.33,-0.055, -2.18,-0.055, -2.18,-0.125] }
             Driven { // lying on the table, the gun spreads only the leg that is up
-                by: bipod.Open && receiver.flipped
-                position: "-2.22,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
-                Leg { middle: -0.066 }
+                by: leftLeg.Open && !receiver.flipped
+                position: "-2.22,0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,340"; angles: "0,0,10"
+                Leg { middle: 0.074 }
             }
+            TouchBox { position: "-1.75,0.07,-0.09"; size: "1.1,0.06,0.08" }
+        }
+        FoldingPart {
+            id: rightLeg
+            onlyForFiring: true
+            position: "-2.28,0,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            Extrusion { width: 0.055; middle: -0.055; bevel: 0.012; round: 0.02; outline: [-2.33,-0.125, -2.33,-0.055, -2.18,-0.055, -2.18,-0.125] }
             Driven {
-                by: bipod.Open && !receiver.flipped
-                position: "-2.22,0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,44"; angles: "0,0,10"
-                Leg { middle: 0.066 }
+                by: rightLeg.Open && receiver.flipped
+                position: "-2.22,-0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
+                Leg { middle: -0.074 }
             }
-            TouchBox { position: "-1.80,0,-0.06"; size: "1.0,0.17,0.05" }
+            TouchBox { position: "-1.75,-0.07,-0.09"; size: "1.1,0.06,0.08" }
         }
         Toggle {
             id: selector
@@ -102,7 +119,7 @@ ModelScene {
             position: "1.00,0.09,-0.235"
             Notch { name: "Auto"; at: 60 }
             Notch { name: "Safe"; at: 120 }
-            Notch { name: "Single"; at: 180 }
+            Notch { name: "Single"; at: 180; when: selector.Single || !slide.Back } // an open slide would fall on the other sear
             soundToggle: "soundToggle"
             Pin { x: 1.00; z: -0.235; bevel: 0.005; profile: [-0.108,0, -0.108,0.024, 0.108,0.024, 0.108,0] }
             Extrusion { width: 0.014; middle: 0.100; bevel: 0.004; round: 0.012; outline: [0.982,-0.250, 0.982,-0.220, 1.095,-0.225, 1.095,-0.245]; count: 2; step: "0,-0.200,0" }
@@ -116,6 +133,11 @@ ModelScene {
             position: "0.70,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,87,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.660,-0.260, 0.760,-0.260, 0.740,-0.310, 0.710,-0.415, 0.680,-0.410, 0.700,-0.320] }
         }
+        Driven { // rod from the trigger to the sear; on single fire the passing slide pushes it off
+            by: slide.back > 0.3 && selector.Single
+            position: "0.74,0,-0.265"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.008; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256] }
+        }
         FoldingPart { // the sear: up as long as the slide rests on it
             id: sear
             layer: 0; opens: slide.caught; folds: !slide.caught
@@ -127,8 +149,9 @@ ModelScene {
     component Leg: Node {
         id: leg
         property real middle
-        Extrusion { width: 0.026; middle: leg.middle; bevel: 0.008; outline: [-2.24,-0.082, -2.24,-0.038, -1.14,-0.045, -1.14,-0.075] }
-        Extrusion { width: 0.050; middle: leg.middle; bevel: 0.008; round: 0.01; outline: [-1.16,-0.095, -1.16,-0.025, -1.12,-0.025, -1.12,-0.095] }
+        Extrusion { width: 0.030; middle: leg.middle; bevel: 0.010; round: 0.02; outline: [-2.26,-0.124, -2.26,-0.056, -1.70,-0.062, -1.14,-0.070, -1.14,-0.110, -1.70,-0.118] }
+        Extrusion { material: "engraved"; width: 0.032; middle: leg.middle; bevel: 0.001; round: 0.010; outline: [-2.14,-0.100, -2.14,-0.080, -1.26,-0.084, -1.26,-0.098] }
+        Extrusion { width: 0.065; middle: leg.middle; bevel: 0.008; round: 0.015; outline: [-1.17,-0.145, -1.17,-0.035, -1.12,-0.035, -1.12,-0.145] }
     }
 
     Magazine {
@@ -159,11 +182,18 @@ ModelScene {
         home: "-2.50,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { profile: [-2.46,0.038, -2.46,0.058, -2.52,0.058, -2.55,0.052, -2.70,0.076, -2.72,0.072, -2.72,0.046] }
-        Lathe { flutes: 16; depth: 0.004; profile: [-2.47,0.056, -2.47,0.062, -2.51,0.062, -2.51,0.056] }
-        Node { Pin { material: "engraved"; x: -2.58; z: 0; bevel: 0; profile: [-0.066,0, -0.066,0.012, 0.066,0.012, 0.066,0]; count: 3; step: "-0.045,0,0" } }
+        latches: [muzzleLock]
+        Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }
+        Lathe { flutes: 16; depth: 0.004; profile: [-2.46,0.058, -2.46,0.065, -2.49,0.065, -2.49,0.058] }
+        Lathe { bevel: 0.003; profile: [-2.515,0.050, -2.515,0.072, -2.528,0.072, -2.528,0.050]; count: 8; step: "-0.026,0,0" } // fins
+        Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
+        Detail { // springs into the thread's notch
+            id: muzzleLock
+            position: "-2.45,0,0.06"; moveBoundsObj: Segment { from: "-2.45,0,0.06"; to: "-2.43,0,0.06" }
+            Extrusion { width: 0.02; bevel: 0.003; outline: [-2.47,0.055, -2.47,0.075, -2.42,0.075, -2.42,0.055] }
+        }
     }
-    SlidingPart { // a spike, carried pointing back under the barrel
+    Fg42Bayonet { // a spike, carried pointing back under the barrel. Taken by its tip and put back, it is fixed
         id: bayonet
         position: "-2.2,0,0.45"; mass: 0.15
         home: "-2.36,0,-0.115"; seat: 0.2
@@ -171,11 +201,9 @@ ModelScene {
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { axis: -0.115; profile: [-2.30,0, -2.30,0.030, -2.43,0.030, -2.43,0] }
         TouchBox { position: "-2.37,0,-0.12"; size: "0.14,0.14,0.08" }
-        FoldingPart { // turned round, it is fixed
-            id: spike
-            onlyForFiring: true
+        Driven {
+            by: bayonet.reversed
             position: "-2.36,0,-0.115"; fromAngle: "0,100,0"; toAngle: "0,280,0"
-            soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Lathe { material: "steel"; axis: -0.115; flutes: 4; depth: 0.005; profile: [-2.30,0, -2.30,0.018, -1.80,0.016, -1.68,0.003, -1.68,0] }
             TouchBox { position: "-1.95,0,-0.125"; size: "0.50,0.17,0.06" }
         }
@@ -190,16 +218,16 @@ ModelScene {
         Stretch { to: "2.05,0,-0.05"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
-        Extrusion { width: 0.215; bevel: 0.012; round: 0.02; outline: [1.325,-0.215, 1.325,0.100, 1.375,0.100, 1.375,-0.215] }
-        Loft { // straight on behind the barrel
-            material: "wood"; widths: [0.205, 0.200, 0.195, 0.205]; oval: [0.55, 0.6]; bevel: 0.02
-            top: [1.37,0.095, 1.60,0.075, 2.14,0.060]; bottom: [1.37,-0.210, 1.55,-0.225, 1.80,-0.300, 2.14,-0.460]
+        Loft { // two shells that close round the receiver's rear
+            material: "wood"; widths: [0.232, 0.240, 0.215, 0.205, 0.215]; oval: [0.55, 0.7, 0.8, 0.75]; round: 0.1; bevel: 0.02
+            top: [1.22,0.112, 1.40,0.112, 1.62,0.080, 2.14,0.066]; bottom: [1.22,-0.212, 1.42,-0.225, 1.60,-0.245, 1.82,-0.330, 2.14,-0.480]
         }
-        Extrusion { width: 0.210; bevel: 0.010; round: 0.02; outline: [2.13,0.065, 2.165,0.060, 2.170,-0.465, 2.13,-0.465] }
+        Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.24,-0.004, 1.24,0.002, 1.56,0.002, 1.56,-0.004] } // their seam
+        Extrusion { width: 0.210; bevel: 0.010; round: 0.02; outline: [2.13,0.071, 2.165,0.066, 2.170,-0.485, 2.13,-0.485] }
         Detail {
             id: stockButton
-            position: "1.42,0.10,-0.02"; moveBoundsObj: Segment { from: "1.42,0.10,-0.02"; to: "1.42,0.085,-0.02" }
-            Pin { x: 1.42; z: -0.02; profile: [0.09,0, 0.09,0.024, 0.118,0.024, 0.118,0] }
+            position: "1.42,0.12,-0.05"; moveBoundsObj: Segment { from: "1.42,0.12,-0.05"; to: "1.42,0.105,-0.05" }
+            Pin { x: 1.42; z: -0.05; profile: [0.09,0, 0.09,0.028, 0.136,0.028, 0.136,0] }
         }
     }
     SlidingPart { // pressed in and turned
@@ -380,7 +408,7 @@ ModelScene {
             Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [walls, well, magazine]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, well, magazine]; edges: [handguard, stock, bolt] }
+        SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [walls, well, housing, magazine]; edges: [handguard, stock, bolt] }
     }
 }

@@ -1,0 +1,25 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+
+class Fg42 : public ModelTest<> {
+protected:
+    Fg42() : ModelTest("fg42") {}
+    DetailController *bayonet = part("bayonet");
+    void put(QVector3D spot) { walk->perform({WalkThrough::Action::Put, bayonet, {}, 0, {}}, *hand, &spot); }
+};
+
+TEST_F(Fg42, FixesTheBayonetThatIsTakenByItsTip)
+{
+    const QVector3D socket{-2.38f, 0, -0.12f}, tip{-1.85f, 0, -0.115f};
+    start(GameModes::firing);
+    take(bayonet);
+    put(socket);
+    EXPECT_EQ(bayonet->phase(), 0) << said;
+    EXPECT_FALSE(bayonet->property("reversed").toBool()) << "stowed, as it was";
+    take(bayonet);
+    put(tip);
+    EXPECT_EQ(bayonet->phase(), 0) << said;
+    EXPECT_TRUE(bayonet->property("reversed").toBool());
+    start(GameModes::firing);
+    EXPECT_FALSE(bayonet->property("reversed").toBool()) << "each round begins with it stowed";
+}
