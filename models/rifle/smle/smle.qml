@@ -17,8 +17,16 @@ ModelScene {
         Extrusion { width: 0.026; middle: -0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
         Strip { width: 0.085; round: 0.09; thickness: 0.018; path: [0.62,-0.202, 0.80,-0.204, 0.86,-0.345, 1.08,-0.352, 1.15,-0.235, 1.21,-0.262] } // trigger guard
-        Marking { text: "SHT. L.E."; x: 1.13; z: -0.125; y: -0.0965 }
-        Marking { text: "III"; x: 1.13; z: -0.165; y: -0.0965 }
+        Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
+        Marking { text: "ENFIELD"; height: 0.014; x: 1.13; z: -0.125; y: -0.0965 }
+        Marking { text: "1916"; height: 0.014; x: 1.13; z: -0.150; y: -0.0965 }
+        Marking { text: "SHT. L.E."; height: 0.014; x: 1.13; z: -0.175; y: -0.0965 }
+        Marking { text: "III"; height: 0.014; x: 1.13; z: -0.200; y: -0.0965 }
+        Driven { // holds the bolt's head down on its rib, and gives way as that is turned over it
+            by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]
+            position: "0.77,-0.094,-0.02"; moveBoundsObj: Segment { from: "0.77,-0.094,-0.02"; to: "0.77,-0.106,-0.02" }
+            Extrusion { material: "spring"; width: 0.010; middle: -0.094; bevel: 0.002; round: 0.01; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030] }
+        }
 
         Node {
             id: barrel
@@ -54,13 +62,13 @@ ModelScene {
             Extrusion { material: "hardened"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate, the brass long dulled
             Pin { material: "hardened"; x: 2.15; z: -0.32; profile: [-0.0965,0, -0.0965,0.050, -0.08,0.050, -0.08,0] } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
-            Extrusion { width: 0.172; bevel: 0.04; round: 0.05; outline: [-2.905,-0.065, -2.905,0.060, -2.86,0.072, -2.62,0.074, -2.62,-0.135, -2.86,-0.142] } // its flat front lets barrel and boss stand out
+            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.066, -2.865,-0.136, -2.62,-0.138] } // its flat front lets barrel and boss stand out
             Extrusion { width: 0.018; middle: 0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.018; middle: -0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
             Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.13, -2.74,-0.19, -2.66,-0.19, -2.67,-0.13] }
-            Extrusion { width: 0.182; bevel: 0.05; round: 0.03; outline: [-1.46,-0.148, -1.46,0.080, -1.38,0.080, -1.38,-0.150] } // middle band
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.010; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.152, -1.39,-0.154] } // middle band
             Strip { width: 0.11; round: 0.03; thickness: 0.016; path: [-1.45,-0.145, -1.49,-0.205, -1.35,-0.21, -1.39,-0.148] }
             Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.26,-0.545, 2.22,-0.60, 2.34,-0.65, 2.36,-0.585] }
         }
@@ -77,9 +85,14 @@ ModelScene {
             id: safety
             position: "1.10,0.10,-0.09"; fromAngle: "0,20,0"; toAngle: "0,95,0"; drag: "0.2,0,0"
             Notch { name: "Fire"; at: 0 }
-            Notch { name: "Safe"; at: 1; when: bolt.Closed }
+            Notch { name: "Safe"; at: 1; when: bolt.Closed && !striker.Notched }
             Pin { x: 1.10; z: -0.09; profile: [0.09,0, 0.09,0.032, 0.115,0.032, 0.115,0] }
             Extrusion { width: 0.016; middle: 0.115; bevel: 0.005; round: 0.012; outline: [1.085,-0.09, 1.08,0.02, 1.12,0.025, 1.12,-0.09] }
+        }
+        Driven { // its thread draws the locking piece into cocking piece and bolt
+            by: safety.at
+            position: "1.13,0.072,-0.035"; moveBoundsObj: Segment { from: "1.13,0.072,-0.035"; to: "1.13,0.052,-0.035" }
+            Pin { x: 1.13; z: -0.035; profile: [0.05,0, 0.05,0.014, 0.088,0.014, 0.088,0] }
         }
         Release { // from the right, the thumb reaches over the socket
             id: safetyGrip
@@ -102,7 +115,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.715,0,-0.066" // base of the top round
-            capacity: 10; loaded: 10; pitch: 0.0315; side: 0.027; bend: 0.8; room: 0
+            capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8; room: 0
             open: bolt.back > 0.9 && magazine.On; restocks: bolt.Closed
             follower: Detail { layer: 0; position: "0.715,0,-0.066"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.05, 0.71,-0.045, 0.71,-0.085] } }
             coil: Component { Strip { material: "spring"; width: 0.06; thickness: 0.006; path: [-0.05,0.020, -0.33,0.026] } }
@@ -113,7 +126,7 @@ ModelScene {
 
     SlidingPart {
         id: scope
-        extra: true
+        extra: true; mounted: true
         position: "-0.9,0,1.7"; mass: 0.3
         home: "0.6,0.11,0.12"
         Stretch { to: "0.6,0.11,0.45"; byItself: true; time: 0.4 } // held, it rises off its mount
@@ -175,7 +188,9 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.99,0,-0.14"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
+        blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
         Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.015,-0.19, 1.025,-0.24, 1.0,-0.325, 0.975,-0.32, 0.99,-0.24, 0.975,-0.19] }
         TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
     }
@@ -192,7 +207,8 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "-62,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: !striker.Notched && !safety.Safe // half cock locks it, too
-        FrontStop { at: 0.738; when: clip1.On || clip2.On }
+        pushedBack: striker.Cocked || striker.Notched
+        FrontStop { at: 0.738; when: clip1.On || clip2.On || rounds.passing > 0 }
         leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -216,18 +232,21 @@ ModelScene {
             Hammer { // the cocking piece on the firing pin
                 id: striker
                 handsTo: bolt; handsWhen: bolt.Off
-                locked: bolt.In && !bolt.Closed
+                locked: (bolt.In && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "1.21,0,0" }
                 carrier: bolt; fires: feed
+                lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
                 Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
-                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 1.06,0.012, 1.06,0.030, 1.20,0.032, 1.21,0.012] }
+                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.030, 1.20,0.032, 1.21,0.012] }
+                Node { id: collar; position: "0.48,0,0" }
                 Extrusion { material: "steel"; width: 0.062; bevel: 0.008; round: 0.012; outline: [1.06,-0.045, 1.06,0.035, 1.20,0.040, 1.225,0.028, 1.225,-0.045] }
                 Extrusion { width: 0.064; bevel: 0.002; material: "steel"; outline: [1.212,-0.04, 1.212,-0.034, 1.232,-0.034, 1.232,-0.04]; count: 5; step: "0,0,0.015" } // grooves for the thumb
                 Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
+            Spring { from: 0.48; to: 0.99; radius: 0.021; wire: 0.008; turns: 20; pressedBy: collar }
             Toggle { // turned up out of its rib, the head lets the bolt pass; as that goes forward, it snaps down again
                 id: headSeat
                 locked: !bolt.In || bolt.back < 0.97
