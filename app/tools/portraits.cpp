@@ -22,6 +22,7 @@ constexpr QSize IconSize(360, 180), DiagramSize(1600, 900);
 static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float margin, bool cutOut)
 {
     Camera &camera = *scene.camera;
+    camera.fieldOfView = 16; // a long lens, as photographers take: from near, what faces the middle swells
     const QVector3D middle = (shown.low + shown.high) / 2, extent = shown.high - shown.low;
     const float up = std::tan(qDegreesToRadians(camera.fieldOfView / 2)), across = up * float(size.width()) / float(size.height());
     const float distance = margin * std::max(extent.x() / 2 / across, extent.z() / 2 / up);
