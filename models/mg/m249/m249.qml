@@ -390,8 +390,8 @@ ModelScene {
             Extrusion { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.290, 0.44,-0.290, 0.44,-0.258] }
             Driven { // the flap over the mouth, under which it lies
                 by: belt.Laid
-                position: "0.22,0.235,-0.270"; fromAngle: "20,0,0"; toAngle: "130,0,0"; angles: "20,0,0"
-                Extrusion { material: "olive"; width: 0.115; middle: 0.180; bevel: 0.004; round: 0.012; outline: [0.0,-0.264, 0.0,-0.276, 0.44,-0.276, 0.44,-0.264] }
+                position: "0.22,0.252,-0.268"; fromAngle: "270,0,0"; toAngle: "0,0,0"
+                Extrusion { material: "olive"; width: 0.012; middle: 0.254; bevel: 0.004; round: 0.012; outline: [0.0,-0.262, 0.0,-0.365, 0.44,-0.365, 0.44,-0.262] }
             }
             TouchBox { position: "0.22,0.03,-0.280"; size: "0.44,0.50,0.08" }
             LinkBelt {

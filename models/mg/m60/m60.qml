@@ -175,7 +175,7 @@ ModelScene {
             position: "1.32,0,-0.31"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
             Driven { // the rod, too, pushes it down as it comes over
                 by: slide.back; led: [0.52,0, 0.57,1, 0.85,1, 0.88,0, 0.91,0.6, 0.94,0]
-                position: "1.32,0,-0.31"; fromAngle: "0,8,0"; toAngle: "0,2,0"; angles: "0,8,0"
+                position: "1.32,0,-0.31"; fromAngle: "0,330,0"; toAngle: "0,324,0"
                 Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
             }
         }

@@ -7,63 +7,62 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { width: 0.050; middle: leg.middle; bevel: 0.014; outline: [-1.70,-0.22, -1.63,-0.22, -1.63,-1.40, -1.70,-1.40] }
-        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
+        Extrusion { material: "anodised"; width: 0.050; middle: leg.middle; bevel: 0.014; outline: [-1.70,-0.22, -1.63,-0.22, -1.63,-1.40, -1.70,-1.40] }
+        Extrusion { material: "anodised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-1.73,-1.38, -1.60,-1.38, -1.56,-1.43, -1.73,-1.43] }
     }
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Node {
             id: walls
-            Extrusion { width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
-            Extrusion { width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225] }
+            Extrusion { material: "anodised"; width: 0.22; bevel: 0.02; round: 0.02; outline: [-0.48,-0.22, -0.48,0.03, -0.42,0.080, -0.02,0.080, -0.02,-0.22] }
+            Extrusion { material: "anodised"; width: 0.014; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225] }
             Extrusion {
-                width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
+                material: "anodised"; width: 0.014; middle: -0.115; bevel: 0.005; round: 0.012
                 outline: [-0.44,-0.225, -0.44,0.085, 1.32,0.085, 1.32,-0.225]; slots: [0.40,-0.075, 1.24,-0.075, 0.030]
             }
-            Extrusion { width: 0.236; bevel: 0.005; outline: [-0.42,-0.226, -0.42,-0.212, 0.20,-0.212, 0.20,-0.226] }
-            Extrusion { width: 0.236; bevel: 0.005; outline: [0.56,-0.226, 0.56,-0.212, 1.31,-0.212, 1.31,-0.226] }
-            Extrusion { width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,-0.165, 0.34,-0.135, 1.28,-0.135, 1.28,-0.165] } // ribs pressed into its sides
-            Extrusion { width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,0.010, 0.34,0.036, 1.28,0.036, 1.28,0.010] }
-            Pin { x: -0.36; z: 0.02; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 4; step: "0.11,0,0" } // rivets
-            Pin { x: -0.36; z: -0.18; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 5; step: "0.12,0,0" }
-            Pin { x: 1.20; z: -0.19; bevel: 0.005; profile: [-0.130,0, -0.130,0.013, 0.130,0.013, 0.130,0]; count: 2; step: "0.08,0,0" }
+            Extrusion { material: "anodised"; width: 0.236; bevel: 0.005; outline: [-0.42,-0.226, -0.42,-0.212, 0.20,-0.212, 0.20,-0.226] }
+            Extrusion { material: "anodised"; width: 0.236; bevel: 0.005; outline: [0.56,-0.226, 0.56,-0.212, 1.31,-0.212, 1.31,-0.226] }
+            Extrusion { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,-0.165, 0.34,-0.135, 1.28,-0.135, 1.28,-0.165] } // ribs pressed into its sides
+            Extrusion { material: "anodised"; width: 0.252; bevel: 0.006; round: 0.012; outline: [0.34,0.010, 0.34,0.036, 1.28,0.036, 1.28,0.010] }
+            Extrusion { material: "anodised"; width: 0.018; middle: -0.126; bevel: 0.004; round: 0.006; outline: [0.36,-0.056, 0.36,-0.040, 1.29,-0.040, 1.29,-0.056]; count: 2; step: "0,0,-0.054" } // the long guide of the cocking handle
+            Pin { material: "anodised"; x: -0.36; z: 0.02; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 4; step: "0.11,0,0" } // rivets
+            Pin { material: "anodised"; x: -0.36; z: -0.18; bevel: 0.005; profile: [-0.130,0, -0.130,0.016, 0.130,0.016, 0.130,0]; count: 5; step: "0.12,0,0" }
+            Pin { material: "anodised"; x: 1.20; z: -0.19; bevel: 0.005; profile: [-0.130,0, -0.130,0.013, 0.130,0.013, 0.130,0]; count: 2; step: "0.08,0,0" }
         }
-        Extrusion { width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; count: 2; step: "0,-0.18,0" } // ears of the cover's hinge
-        Lathe { axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.090; bevel: 0.01; round: 0.02; outline: [-0.50,0.06, -0.49,0.17, -0.45,0.195, -0.40,0.195, -0.36,0.06]; count: 2; step: "0,-0.18,0" } // ears of the cover's hinge
+        Lathe { material: "anodised"; axis: -0.15; profile: [-0.46,0.045, -0.46,0.070, -0.52,0.070, -0.53,0.060, -1.76,0.060, -1.76,0.045] } // gas tube
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.02,-0.085, -0.02,-0.062, 1.30,-0.062, 1.30,-0.085]; count: 2; step: "0,-0.204,0" }
-            Extrusion { width: 0.16; bevel: 0.005; round: 0.01; outline: [1.24,-0.21, 1.24,-0.10, 1.31,-0.10, 1.31,-0.21] }
+            Extrusion { material: "anodised"; width: 0.16; bevel: 0.005; round: 0.01; outline: [1.24,-0.21, 1.24,-0.10, 1.31,-0.10, 1.31,-0.21] }
         }
-        Marking { text: "ПКМ"; x: 0.72; z: -0.10; y: -0.124; height: 0.024 }
-        Marking { text: "АГ 4071"; x: 0.95; z: -0.10; y: -0.124; height: 0.020 }
+        Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
+        Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        Strip { width: 0.065; thickness: 0.016; round: 0.05; path: [0.78,-0.225, 0.82,-0.415, 1.03,-0.435, 1.11,-0.39] }
-        Extrusion { width: 0.17; bevel: 0.01; round: 0.02; outline: [0.76,-0.215, 0.76,-0.255, 1.30,-0.255, 1.30,-0.215] }
-        Loft {
-            material: "bakelite"; checkered: true; widths: [0.14, 0.135, 0.155, 0.15]; oval: [0.7]
-            top: [1.30,-0.25, 1.26,-0.32, 1.33,-0.50, 1.41,-0.68]; bottom: [1.05,-0.25, 1.08,-0.36, 1.14,-0.54, 1.19,-0.72]
-        }
+        Strip { material: "anodised"; width: 0.065; thickness: 0.016; round: 0.05; path: [0.78,-0.225, 0.82,-0.415, 1.03,-0.435, 1.11,-0.39] }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.76,-0.215, 0.76,-0.255, 1.30,-0.255, 1.30,-0.215] }
+        KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
             id: stock
             Loft {
-                material: "wood"; widths: [0.20, 0.19, 0.185, 0.195, 0.20]; oval: [0.45, 0.55]; bevel: 0.02
-                top: [1.32,0.080, 1.60,0.062, 2.10,0.035, 2.72,0.020]
-                bottom: [1.32,-0.220, 1.46,-0.245, 1.72,-0.330, 2.10,-0.480, 2.42,-0.585, 2.72,-0.600]
-                hole: [1.58,-0.080, 2.28,-0.110, 2.40,-0.180, 2.40,-0.400, 2.32,-0.450, 2.16,-0.415, 1.74,-0.245, 1.56,-0.170]
+                material: "wood"; widths: [0.20, 0.165, 0.16, 0.175, 0.185]; oval: [0.4, 0.5]; round: 0.12; bevel: 0.02
+                top: [1.32,0.080, 1.52,0.050, 2.72,0.020]
+                bottom: [1.32,-0.220, 1.48,-0.235, 2.34,-0.560, 2.50,-0.590, 2.72,-0.600]
+                hole: [1.66,-0.050, 2.36,-0.075, 2.43,-0.125, 2.43,-0.410, 2.37,-0.455, 2.28,-0.430, 1.70,-0.205, 1.62,-0.140, 1.61,-0.085]
             }
-            Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
+            Extrusion { material: "anodised"; width: 0.190; bevel: 0.012; round: 0.03; outline: [2.705,0.025, 2.735,0.025, 2.75,-0.10, 2.745,-0.56, 2.725,-0.605, 2.705,-0.605] }
+            Pin { material: "steel"; x: 1.42; z: -0.02; bevel: 0.003; profile: [-0.094,0, -0.094,0.020, 0.094,0.020, 0.094,0]; count: 2; step: "0,0,-0.13" } // screws of its tang
         }
         FoldingPart { // a door in the butt plate, over the cleaning kit
             id: shoulder
             locked: shoulder.Open && kitCase.Sliding; openApart: true
             position: "2.758,0,-0.385"; fromAngle: "0,190,0"; toAngle: "0,330,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
+            Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; round: 0.015; outline: [2.740,-0.395, 2.768,-0.395, 2.772,-0.245, 2.785,-0.225, 2.745,-0.225] }
             TouchBox { position: "2.765,0,-0.31"; size: "0.07,0.16,0.17" }
         }
-        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Extrusion { width: 0.03; bevel: 0.002; outline: [2.69,-0.355, 2.69,-0.345, 2.70,-0.345, 2.70,-0.355] } }
+        Driven { id: trapLid; by: kitCase.Sliding; position: "2.70,0,-0.35"; fromAngle: "0,190,0"; toAngle: "0,200,0"; Extrusion { material: "anodised"; width: 0.03; bevel: 0.002; outline: [2.69,-0.355, 2.69,-0.345, 2.70,-0.345, 2.70,-0.355] } }
         Detail {
             id: kitSpring
             layer: 0; position: "2.42,0,-0.30"
@@ -73,7 +72,7 @@ ModelScene {
             id: trigger
             position: "0.96,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.235, 1.01,-0.235, 0.99,-0.29, 0.95,-0.395, 0.92,-0.39, 0.94,-0.30] }
+            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.235, 1.01,-0.235, 0.99,-0.29, 0.95,-0.395, 0.92,-0.39, 0.94,-0.30] }
         }
         Driven { // the sear
             by: trigger.pulled
@@ -87,9 +86,9 @@ ModelScene {
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 250; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { x: 1.16; z: -0.190; profile: [-0.138,0, -0.138,0.018, 0.138,0.018, 0.138,0] }
-            Extrusion { width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
-            Extrusion { width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
+            Pin { material: "anodised"; x: 1.16; z: -0.190; profile: [-0.138,0, -0.138,0.018, 0.138,0.018, 0.138,0] }
+            Extrusion { material: "anodised"; width: 0.014; middle: 0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.28,-0.179, 1.29,-0.190, 1.28,-0.201] }
+            Extrusion { material: "anodised"; width: 0.014; middle: -0.136; bevel: 0.005; round: 0.012; outline: [1.145,-0.207, 1.145,-0.173, 1.26,-0.179, 1.27,-0.190, 1.26,-0.201] }
             TouchBox { position: "1.21,0,-0.19"; size: "0.17,0.30,0.07" }
         }
         Toggle { // the bipod folds forward or back
@@ -100,7 +99,7 @@ ModelScene {
             Notch { name: "Open"; at: 190 }
             Notch { name: "Forward"; at: 280 }
             soundToggle: "latchHeavy"
-            Extrusion { width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.26, -1.72,-0.17, -1.61,-0.17, -1.60,-0.26] }
+            Extrusion { material: "anodised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-1.73,-0.26, -1.72,-0.17, -1.61,-0.17, -1.60,-0.26] }
             Leg { middle: 0.065 }
             Leg { middle: -0.065 }
             Slider { // holds the cleaning rod in its leg. On: open
@@ -108,17 +107,17 @@ ModelScene {
                 byTap: true; apart: 1; locked: !bipod.Open
                 position: "-1.665,-0.10,-1.20"; moveBoundsObj: Segment { from: "-1.665,-0.10,-1.20"; to: "-1.665,-0.10,-1.15" }
                 soundOn: "latchLight"; soundOff: "latchLight"
-                Extrusion { width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; outline: [-1.71,-1.23, -1.71,-1.17, -1.62,-1.17, -1.62,-1.23] }
+                Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; outline: [-1.71,-1.23, -1.71,-1.17, -1.62,-1.17, -1.62,-1.23] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
             }
         }
-        Lathe { axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
+        Lathe { material: "anodised"; axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
         FoldingPart { // over the ejection port on the left: the carrier opens it
             id: door
             byTap: true; opens: slide.back > 0.4 && slide.back < 0.85; folds: slide.back < 0.3
             position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
             soundOpen: ""; soundClose: ""
-            Extrusion { width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
         }
         FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.34,0.06,-0.16"; angles: "200,0,0" }   // cases leave on the left, to lie beneath
@@ -136,7 +135,21 @@ ModelScene {
         leavesWhen: shoulder.Open; fitsWhen: shoulder.Open
         springEnd: kitSpring; lid: trapLid; givesWay: 0.7
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
+        Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
+    }
+    SlidingPart { // an oil brush, screwed into the comb
+        id: brush
+        staysOn: true; onlyForFiring: true
+        position: "-2.6,-0.10,0.55"; angles: "0,90,0"; mass: 0.04
+        toAngle: "0,90,0"
+        home: "2.58,0,0.03"; seat: 0.15
+        Stretch { name: "OnThread"; to: "2.58,0,0.05"; turnsTo: "0,0,720"; byItself: true; time: 0.4 }
+        Stretch { to: "2.58,0,0.34"; letGo: Stretch.Stays }
+        soundIn: "screwIn"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
+        Loft { material: "steel"; checkered: true; widths: [0.080]; oval: [1]; bevel: 0.006; top: [2.620,0.044, 2.620,0.010]; bottom: [2.540,0.044, 2.540,0.010] }
+        Loft { material: "steel"; widths: [0.050]; oval: [1]; bevel: 0.004; top: [2.605,0.012, 2.605,-0.05]; bottom: [2.555,0.012, 2.555,-0.05] }
+        Loft { material: "polymer"; checkered: true; widths: [0.044]; oval: [1]; bevel: 0.010; top: [2.602,-0.05, 2.602,-0.20]; bottom: [2.558,-0.05, 2.558,-0.20] } // bristles
+        TouchBox { position: "2.58,0,0.035"; size: "0.12,0.16,0.08" }
     }
     SlidingPart { // three pieces screwed together: laid down, they part
         id: ramrod
@@ -171,8 +184,8 @@ ModelScene {
         position: "0.42,-0.13,-0.075"
         moveBoundsObj: Segment { from: "0.42,-0.13,-0.075"; to: "1.24,-0.13,-0.075" }
         Node { id: hook; position: "0.55,0,-0.15" }
-        Extrusion { width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
-        Extrusion { width: 0.15; middle: -0.205; bevel: 0.014; round: 0.02; outline: [0.395,-0.105, 0.385,-0.045, 0.435,-0.040, 0.45,-0.075, 0.44,-0.108] }
+        Extrusion { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
+        Extrusion { material: "anodised"; width: 0.15; middle: -0.205; bevel: 0.014; round: 0.02; outline: [0.395,-0.105, 0.385,-0.045, 0.435,-0.040, 0.45,-0.075, 0.44,-0.108] }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
@@ -252,12 +265,12 @@ ModelScene {
         folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
         position: "-0.43,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { width: 0.245; bevel: 0.004; round: 0.01; outline: [-0.46,0.088, -0.46,0.106, 0.18,0.106, 0.18,0.088] } // on which the belt lies
-        Extrusion { width: 0.075; middle: 0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] } // between its two arms the rounds drop
-        Extrusion { width: 0.075; middle: -0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] }
-        Extrusion { width: 0.245; bevel: 0.004; outline: [0.74,0.088, 0.74,0.104, 0.84,0.104, 0.84,0.088] }
-        Extrusion { width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; outline: [-0.36,0.10, -0.36,0.125, 0.08,0.125, 0.08,0.10] }
-        Extrusion { width: 0.04; middle: 0.100; bevel: 0.004; outline: [-0.30,0.10, -0.30,0.150, -0.27,0.150, -0.27,0.10]; count: 2; step: "0.28,0,0" }
+        Extrusion { material: "anodised"; width: 0.245; bevel: 0.004; round: 0.01; outline: [-0.46,0.088, -0.46,0.106, 0.18,0.106, 0.18,0.088] } // on which the belt lies
+        Extrusion { material: "anodised"; width: 0.075; middle: 0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] } // between its two arms the rounds drop
+        Extrusion { material: "anodised"; width: 0.075; middle: -0.085; bevel: 0.004; outline: [0.17,0.088, 0.17,0.102, 0.78,0.102, 0.78,0.088] }
+        Extrusion { material: "anodised"; width: 0.245; bevel: 0.004; outline: [0.74,0.088, 0.74,0.104, 0.84,0.104, 0.84,0.088] }
+        Extrusion { material: "anodised"; width: 0.020; middle: -0.118; bevel: 0.004; round: 0.01; outline: [-0.36,0.10, -0.36,0.125, 0.08,0.125, 0.08,0.10] }
+        Extrusion { material: "anodised"; width: 0.04; middle: 0.100; bevel: 0.004; outline: [-0.30,0.10, -0.30,0.150, -0.27,0.150, -0.27,0.10]; count: 2; step: "0.28,0,0" }
     }
     SlidingPart {
         id: cover
@@ -268,19 +281,29 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
         closesWhen: barrelLock.Off && slide.off < 0.01; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.115, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.185] } // open on the right for the belt
+        Sheet { material: "anodised"; from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.190, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.190] }
+        Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
+            by: belt.Laid && cover.Fitted
+            position: "-0.13,-0.126,0.197"; fromAngle: "62,160,0"; toAngle: "0,160,0"
+            Sheet { material: "anodised"; from: -0.40; to: 0.14; thickness: 0.010; path: [-0.126,0.200, -0.128,0.194, -0.198,0.158] }
+        }
+        Driven { // and out on the left once its first links are empty
+            by: belt.Laid && cover.Fitted && rounds.count > 0 && rounds.count < 99
+            position: "-0.13,0.126,0.195"; fromAngle: "0,160,0"; toAngle: "65,160,0"
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.127; bevel: 0.003; round: 0.012; outline: [-0.40,0.118, -0.40,0.205, 0.14,0.205, 0.14,0.118] }
+        }
         Loft { // narrower behind the feed
-            widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
+            material: "anodised"; widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
             top: [0.14,0.272, 0.46,0.255, 0.80,0.205, 1.24,0.165]; bottom: [0.14,0.110, 0.80,0.104, 1.24,0.092]
         }
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
-        Pin { x: -0.43; z: 0.15; profile: [-0.130,0, -0.130,0.020, 0.130,0.020, 0.130,0] }
+        Extrusion { material: "anodised"; width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
+        Pin { material: "anodised"; x: -0.43; z: 0.15; profile: [-0.130,0, -0.130,0.020, 0.130,0.020, 0.130,0] }
         // rear sight
-        Extrusion { width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.285, 0.56,0.285, 0.60,0.262, 0.92,0.235, 0.94,0.185] }
-        Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
-        Extrusion { width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
-        Extrusion { width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.285, 0.56,0.285, 0.60,0.262, 0.92,0.235, 0.94,0.185] }
+        Extrusion { material: "anodised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
+        Extrusion { material: "anodised"; width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
         Driven { // presses the drawn round down before the bolt
             by: inserter.Drawn && slide.back; led: [0.6,0, 0.97,1]
             position: "0.20,0,0.22"; fromAngle: "0,160,0"; toAngle: "0,172,0"
@@ -294,7 +317,7 @@ ModelScene {
         Detail {
             id: coverLatch
             position: "1.20,0,0.13"; moveBoundsObj: Segment { from: "1.20,0,0.13"; to: "1.18,0,0.13" }
-            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
         }
     }
     Driven { // the feed lever, which the carrier swings, takes the belt along
@@ -326,12 +349,12 @@ ModelScene {
         Extrusion { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; outline: [-0.42,-0.255, -0.42,-0.93, 0.13,-0.93, 0.13,-0.255] }
         Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.36,-0.36, -0.36,-0.86, -0.32,-0.86, -0.32,-0.36]; count: 3; step: "0.17,0,0" } // ribs
         Extrusion { material: "olive"; width: 0.415; bevel: 0.012; round: 0.02; outline: [-0.43,-0.25, -0.43,-0.30, 0.14,-0.30, 0.14,-0.25] } // lid
-        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
         Strip { material: "olive"; width: 0.05; middle: -0.215; thickness: 0.014; round: 0.05; path: [-0.28,-0.40, -0.26,-0.48, -0.03,-0.48, -0.01,-0.40] } // handle
         Detail {
             id: boxLatch
             position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
-            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
+            Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.08,-0.255, 0.08,-0.230, 0.20,-0.238, 0.20,-0.252] }
         }
         BeltEnd {
             id: belt
@@ -362,7 +385,7 @@ ModelScene {
         byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
         position: "-0.30,0,0.075"; moveBoundsObj: Segment { from: "-0.30,0,0.075"; to: "-0.30,-0.07,0.075" }
         soundOn: "latchHeavy"; soundOff: "latchHeavy"
-        Extrusion { width: 0.262; bevel: 0.008; round: 0.012; outline: [-0.36,0.055, -0.36,0.098, -0.24,0.098, -0.24,0.055] }
+        Extrusion { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; outline: [-0.36,0.055, -0.36,0.098, -0.24,0.098, -0.24,0.055] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }
     }
     SlidingPart {
@@ -372,26 +395,26 @@ ModelScene {
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelLock.On; fitsWhen: barrelLock.On; latches: barrelHand
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Lathe { profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
-        Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.78,-0.215, -1.78,0.02, -1.815,0.056, -1.95,0.056, -1.98,0.02, -1.98,-0.215] } // gas block
+        Lathe { material: "anodised"; profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.78,-0.215, -1.78,0.02, -1.815,0.056, -1.95,0.056, -1.98,0.02, -1.98,-0.215] } // gas block
         // front sight: a post between two ears
-        Extrusion { width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
-        Extrusion { width: 0.060; bevel: 0.010; round: 0.02; outline: [-2.57,0.04, -2.60,0.215, -2.67,0.215, -2.70,0.04] }
-        Extrusion { width: 0.012; middle: 0.036; bevel: 0.004; round: 0.03; outline: [-2.595,0.19, -2.59,0.315, -2.61,0.340, -2.655,0.340, -2.675,0.315, -2.67,0.19]; count: 2; step: "0,-0.072,0" }
-        Extrusion { width: 0.012; bevel: 0.002; outline: [-2.628,0.20, -2.628,0.315, -2.640,0.315, -2.640,0.20] }
+        Extrusion { material: "anodised"; width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
+        Extrusion { material: "anodised"; width: 0.060; bevel: 0.010; round: 0.02; outline: [-2.57,0.04, -2.60,0.215, -2.67,0.215, -2.70,0.04] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.036; bevel: 0.004; round: 0.03; outline: [-2.595,0.19, -2.59,0.315, -2.61,0.340, -2.655,0.340, -2.675,0.315, -2.67,0.19]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.628,0.20, -2.628,0.315, -2.640,0.315, -2.640,0.20] }
         Dial { // lets more gas through, or less
             id: gasKey
             onlyForFiring: true
             settings: 3; turns: "120,0,0"
             position: "-2.02,0,-0.15"
-            Lathe { axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
-            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.98,-0.10, -1.98,-0.07, -2.05,-0.07, -2.05,-0.10] }
+            Lathe { material: "anodised"; axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
+            Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.98,-0.10, -1.98,-0.07, -2.05,-0.07, -2.05,-0.10] }
         }
         Detail { // by which one carries gun or barrel
             id: barrelHand
             position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
-            Lathe { profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
-            Extrusion { width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
+            Lathe { material: "anodised"; profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
+            Extrusion { material: "anodised"; width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
             Lathe { material: "wood"; axis: 0.270; bevel: 0.014; profile: [-0.74,0, -0.74,0.032, -0.79,0.040, -1.13,0.040, -1.18,0.032, -1.18,0] }
         }
     }
@@ -403,7 +426,7 @@ ModelScene {
         home: "-2.84,0,0"
         Stretch { name: "OnThread"; to: "-2.92,0,0"; turnsTo: "1080,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
+        Lathe { material: "anodised"; flutes: 5; depth: 0.014; profile: [-2.80,0.042, -2.80,0.056, -2.90,0.056, -3.16,0.062, -3.20,0.056, -3.20,0.024] }
     }
 
     // --- the shot ---
