@@ -7,42 +7,42 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.016; outline: [-2.30,-0.12, -2.24,-0.12, -2.24,-1.32, -2.30,-1.32] }
-        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
+        Extrusion { material: "anodised"; width: 0.055; middle: leg.middle; bevel: 0.016; outline: [-2.30,-0.12, -2.24,-0.12, -2.24,-1.32, -2.30,-1.32] }
+        Extrusion { material: "anodised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
     }
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
-        Lathe { profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
-        Lathe { profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
-        Extrusion { width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.185, -1.72,0.02, -1.755,0.055, -1.88,0.055, -1.91,0.02, -1.91,-0.185] } // gas block
-        Lathe { axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
+        Lathe { material: "anodised"; profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
+        Lathe { material: "anodised"; profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.185, -1.72,0.02, -1.755,0.055, -1.88,0.055, -1.91,0.02, -1.91,-0.185] } // gas block
+        Lathe { material: "anodised"; axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
         // front sight: a post between two ears
-        Lathe { profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
-        Extrusion { width: 0.07; bevel: 0.012; round: 0.02; outline: [-2.36,0.03, -2.385,0.20, -2.46,0.20, -2.48,0.03] }
-        Extrusion { width: 0.012; middle: 0.042; bevel: 0.004; round: 0.03; outline: [-2.385,0.18, -2.38,0.30, -2.40,0.325, -2.445,0.325, -2.465,0.30, -2.46,0.18]; count: 2; step: "0,-0.084,0" }
-        Extrusion { width: 0.012; bevel: 0.002; outline: [-2.418,0.19, -2.418,0.305, -2.430,0.305, -2.430,0.19] }
+        Lathe { material: "anodised"; profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
+        Extrusion { material: "anodised"; width: 0.07; bevel: 0.012; round: 0.02; outline: [-2.36,0.03, -2.385,0.20, -2.46,0.20, -2.48,0.03] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.042; bevel: 0.004; round: 0.03; outline: [-2.385,0.18, -2.38,0.30, -2.40,0.325, -2.445,0.325, -2.465,0.30, -2.46,0.18]; count: 2; step: "0,-0.084,0" }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.418,0.19, -2.418,0.305, -2.430,0.305, -2.430,0.19] }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {
-                material: "wood"; widths: [0.20, 0.215, 0.21, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
-                top: [-0.42,0.010, -1.20,0.005]; bottom: [-0.42,-0.215, -0.60,-0.235, -1.00,-0.235, -1.20,-0.205]
+                material: "wood"; widths: [0.205, 0.228, 0.228, 0.20]; oval: [0.45, 0.5]; round: 0.1; bevel: 0.02
+                top: [-0.42,0.032, -1.34,0.028]; bottom: [-0.42,-0.215, -0.56,-0.232, -1.20,-0.232, -1.34,-0.205]
             }
-            Extrusion { material: "engraved"; width: 0.217; bevel: 0.002; round: 0.012; outline: [-0.52,-0.085, -0.52,-0.055, -1.10,-0.055, -1.10,-0.085] }
-            Pin { x: -0.48; z: -0.15; bevel: 0.004; profile: [-0.108,0, -0.108,0.016, 0.108,0.016, 0.108,0]; count: 2; step: "-0.62,0,0" }
-            Extrusion { width: 0.215; bevel: 0.01; round: 0.02; outline: [-1.18,-0.21, -1.18,0.015, -1.225,0.015, -1.225,-0.21] }
+            Extrusion { material: "wood"; width: 0.236; bevel: 0.008; round: 0.016; outline: [-0.56,-0.115, -0.56,-0.080, -1.20,-0.080, -1.20,-0.115] } // a swelling for the fingers
+            Pin { material: "anodised"; x: -0.48; z: -0.15; bevel: 0.004; profile: [-0.112,0, -0.112,0.016, 0.112,0.016, 0.112,0]; count: 2; step: "-0.78,0,0" }
+            Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; round: 0.02; outline: [-1.33,-0.21, -1.33,0.036, -1.375,0.036, -1.375,-0.21] }
         }
         Node {
             id: walls
-            Extrusion { width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.075, -0.06,-0.20] }
-            Extrusion { width: 0.016; middle: 0.100; bevel: 0.006; round: 0.015; outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195] }
+            Extrusion { material: "anodised"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.44,-0.20, -0.44,0.04, -0.38,0.075, -0.06,0.075, -0.06,-0.20] }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.100; bevel: 0.006; round: 0.015; outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195] }
             Extrusion {
-                width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
+                material: "anodised"; width: 0.016; middle: -0.100; bevel: 0.006; round: 0.015
                 outline: [-0.10,-0.195, -0.10,0.080, 0.92,0.080, 0.98,0.055, 1.20,0.055, 1.20,-0.195]; slots: [0.36,-0.085, 0.98,-0.085, 0.030]
             }
-            Extrusion { width: 0.216; bevel: 0.006; round: 0.01; outline: [-0.40,-0.165, -0.40,-0.140, 0.34,-0.140, 0.34,-0.165] } // milled steps along its sides
-            Extrusion { width: 0.216; bevel: 0.006; round: 0.01; outline: [0.46,0.010, 0.46,0.034, 1.16,0.034, 1.16,0.010] }
-            Extrusion { width: 0.20; bevel: 0.005; outline: [0.90,0.038, 0.90,0.055, 1.19,0.055, 1.19,0.038] }
+            Extrusion { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; outline: [-0.40,-0.165, -0.40,-0.140, 0.34,-0.140, 0.34,-0.165] } // milled steps along its sides
+            Extrusion { material: "anodised"; width: 0.216; bevel: 0.006; round: 0.01; outline: [0.46,0.010, 0.46,0.034, 1.16,0.034, 1.16,0.010] }
+            Extrusion { material: "anodised"; width: 0.20; bevel: 0.005; outline: [0.90,0.038, 0.90,0.055, 1.19,0.055, 1.19,0.038] }
         }
         Marking { text: "РПД"; x: 0.70; z: -0.135; y: -0.109; height: 0.024 }
         Marking { text: "ВЛ 1953"; x: 0.95; z: -0.135; y: -0.109; height: 0.020 }
@@ -51,22 +51,22 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.004; outline: [-0.04,-0.085, -0.04,-0.065, 1.18,-0.065, 1.18,-0.085]; count: 2; step: "0,-0.172,0" }
             Extrusion { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [0.30,-0.04, 0.30,0.05, 0.40,0.05, 0.40,-0.04]; count: 2; step: "0,-0.156,0" } // the flaps lock against these shoulders
         }
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.78,-0.17, -1.78,-0.275, -1.82,-0.275, -1.82,-0.17] } // holds the cleaning rod
+        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.78,-0.17, -1.78,-0.275, -1.82,-0.275, -1.82,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less; at first its middle hole
             id: gasReg
             onlyForFiring: true
             settings: 3; turns: "120,0,0"
             position: "-1.95,0,-0.13"
-            Lathe { axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
-            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.91,-0.09, -1.91,-0.065, -1.98,-0.065, -1.98,-0.09] }
+            Lathe { material: "anodised"; axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
+            Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.91,-0.09, -1.91,-0.065, -1.98,-0.065, -1.98,-0.09] }
         }
-        Lathe { profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
+        Lathe { material: "anodised"; profile: [-2.20,0.044, -2.20,0.068, -2.33,0.068, -2.33,0.044] }
         FoldingPart { // lies back along the barrel
             id: bipod
             startsOpen: true; onlyForFiring: true
             position: "-2.27,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
+            Extrusion { material: "anodised"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-2.33,-0.15, -2.32,-0.05, -2.22,-0.05, -2.21,-0.15] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipod.Open && receiver.flipped
                 position: "-2.27,0.05,-0.12"; fromAngle: "0,170,0"; toAngle: "34,170,0"
@@ -83,14 +83,14 @@ ModelScene {
             startsOpen: true; byTap: true; opens: belt.Laid || cover.Open; openApart: true
             position: "0.24,0.116,0.088"; fromAngle: "70,0,0"; toAngle: "200,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.010; middle: 0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
+            Extrusion { material: "anodised"; width: 0.010; middle: 0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
             startsOpen: true; byTap: true; opens: belt.Laid || cover.Open; openApart: true
             position: "0.24,-0.116,0.088"; fromAngle: "290,0,0"; toAngle: "160,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.010; middle: -0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
+            Extrusion { material: "anodised"; width: 0.010; middle: -0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
         }
         FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below
@@ -103,7 +103,7 @@ ModelScene {
         home: "-0.46,0,-0.250"; seat: 0.2
         Stretch { to: "0.10,0,-0.262"; letGo: Stretch.Stays }
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.250; profile: [-0.45,0, -0.45,0.022, -0.48,0.026, -0.53,0.026, -0.54,0.013, -2.05,0.013, -2.06,0.018, -2.10,0.018, -2.10,0] }
+        Lathe { material: "anodised"; axis: -0.250; profile: [-0.45,0, -0.45,0.022, -0.48,0.026, -0.53,0.026, -0.54,0.013, -2.05,0.013, -2.06,0.018, -2.10,0.018, -2.10,0] }
         TouchBox { position: "-0.80,0,-0.252"; size: "0.70,0.10,0.05" }
     }
 
@@ -114,7 +114,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !stock.On
         position: "1.08,0,-0.03"; moveBoundsObj: Segment { from: "1.08,0,-0.03"; to: "1.08,-0.12,-0.03" }
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
+        Pin { material: "anodised"; x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
         TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
     }
     SlidingPart {
@@ -125,22 +125,34 @@ ModelScene {
         leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On
         thrownOffWhen: pin.On && slide.thrownBack // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
-        Extrusion { width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
-        Strip { width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
+        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [0.66,-0.255, 0.70,-0.425, 0.92,-0.445, 1.00,-0.40] }
         Loft {
-            material: "wood"; widths: [0.13, 0.13, 0.145, 0.14]; oval: [0.8]
-            top: [1.16,-0.26, 1.12,-0.36, 1.16,-0.50, 1.22,-0.64]; bottom: [0.94,-0.27, 0.97,-0.38, 1.02,-0.52, 1.06,-0.66]
+            material: "wood"; widths: [0.135, 0.14, 0.155, 0.155]; oval: [0.6]; bevel: 0.016 // two panels
+            top: [1.185,-0.265, 1.135,-0.34, 1.165,-0.48, 1.255,-0.685]; bottom: [0.915,-0.275, 0.950,-0.37, 0.985,-0.51, 1.045,-0.720]
         }
+        Loft { // on a steel tang
+            material: "anodised"; widths: [0.030]; oval: [0.2]
+            top: [1.200,-0.265, 1.147,-0.34, 1.177,-0.48, 1.268,-0.692]; bottom: [0.903,-0.275, 0.938,-0.37, 0.973,-0.51, 1.033,-0.728]
+        }
+        Pin { material: "anodised"; x: 1.09; z: -0.52; bevel: 0.004; profile: [-0.082,0, -0.082,0.022, 0.082,0.022, 0.082,0] }
         Loft { // a thin neck for the left hand, then the deep foot
             material: "wood"; widths: [0.20, 0.185, 0.18, 0.19, 0.20, 0.20]; oval: [0.45, 0.7, 0.75, 0.6]; bevel: 0.02
             top: [1.24,0.055, 1.40,0.045, 1.75,0.010, 2.10,-0.005, 2.53,-0.01]
             bottom: [1.24,-0.245, 1.42,-0.22, 1.62,-0.235, 1.78,-0.33, 1.92,-0.47, 2.08,-0.535, 2.53,-0.52]
         }
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
+        Lathe { material: "engraved"; axis: -0.13; bevel: 0; profile: [2.563,0.052, 2.563,0] } // through whose hole the spring comes out,
+        Driven { // once the lid over it has swung aside
+            layer: 0; by: recoil.On
+            position: "2.58,0,-0.225"; fromAngle: "175,0,0"; toAngle: "0,0,0"
+            Extrusion { material: "anodised"; width: 0.125; bevel: 0.004; round: 0.004; outline: [2.575,-0.060, 2.586,-0.060, 2.586,-0.240, 2.575,-0.240] }
+        }
         Trigger {
             id: trigger
             position: "0.83,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On; locked: stock.Off
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.88,-0.24, 0.86,-0.30, 0.82,-0.405, 0.79,-0.40, 0.81,-0.31] }
+            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.88,-0.24, 0.86,-0.30, 0.82,-0.405, 0.79,-0.40, 0.81,-0.31] }
         }
         Driven { // the sear: the trigger draws it down
             by: trigger.pulled
@@ -154,8 +166,8 @@ ModelScene {
             Notch { name: "Off"; at: 190 }
             Notch { name: "On"; at: 260; when: trigger.pulled < 0.1 }
             soundToggle: "soundOnPosition"
-            Pin { x: 0.98; z: -0.235; profile: [-0.118,0, -0.118,0.018, 0.108,0.018, 0.108,0] }
-            Extrusion { width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
+            Pin { material: "anodised"; x: 0.98; z: -0.235; profile: [-0.118,0, -0.118,0.018, 0.108,0.018, 0.108,0] }
+            Extrusion { material: "anodised"; width: 0.014; middle: -0.114; bevel: 0.005; round: 0.012; outline: [0.965,-0.252, 0.965,-0.218, 1.11,-0.224, 1.12,-0.236, 1.11,-0.248] }
             TouchBox { position: "1.04,0,-0.235"; size: "0.17,0.26,0.06" }
         }
     }
@@ -170,8 +182,8 @@ ModelScene {
         springEnd: freeEnd; springSeat: springSeat
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.13; profile: [1.45,0, 1.45,0.012, 2.50,0.012, 2.50,0] }
-        Extrusion { width: 0.205; bevel: 0.012; round: 0.03; outline: [2.52,-0.015, 2.545,-0.02, 2.56,-0.14, 2.555,-0.46, 2.52,-0.515] } // the butt plate
-        Lathe { axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
+        TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
+        Lathe { material: "anodised"; axis: -0.13; flutes: 2; depth: 0.010; profile: [2.50,0.03, 2.50,0.050, 2.572,0.050, 2.572,0] }
         Detail {
             id: freeEnd
             layer: 0; position: "1.24,0,-0.13"
@@ -194,11 +206,11 @@ ModelScene {
         fitsWhen: !stock.On
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
-        Extrusion { width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.36,-0.115, 0.36,-0.055, 0.66,-0.055, 0.66,-0.115] }
+        Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.36,-0.115, 0.36,-0.055, 0.66,-0.055, 0.66,-0.115] }
         Driven { // its knob folds down out of the way
             by: charger.held || charger.Off
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
-            Extrusion { width: 0.13; middle: -0.185; bevel: 0.012; round: 0.015; outline: [0.375,-0.108, 0.375,-0.062, 0.425,-0.062, 0.425,-0.108] }
+            Extrusion { material: "anodised"; width: 0.13; middle: -0.185; bevel: 0.012; round: 0.015; outline: [0.375,-0.108, 0.375,-0.062, 0.425,-0.062, 0.425,-0.108] }
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
@@ -273,11 +285,11 @@ ModelScene {
         locked: cover.Fitted || belt.Laid; folds: cover.Fitted || cover.out < 0.6; openApart: true
         position: "-0.04,0,0.12"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
-        Extrusion { width: 0.065; middle: 0.08; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
-        Extrusion { width: 0.065; middle: -0.07; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
-        Extrusion { width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
-        Extrusion { width: 0.20; bevel: 0.004; outline: [0.42,0.083, 0.42,0.100, 0.56,0.100, 0.56,0.083] }
-        Extrusion { width: 0.04; middle: -0.08; bevel: 0.004; outline: [0.09,0.093, 0.09,0.132, 0.115,0.132, 0.115,0.093]; count: 2; step: "0.26,0,0" }
+        Extrusion { material: "anodised"; width: 0.065; middle: 0.08; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
+        Extrusion { material: "anodised"; width: 0.065; middle: -0.07; bevel: 0.004; outline: [0.0,0.083, 0.0,0.097, 0.54,0.097, 0.54,0.083] }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [0.42,0.083, 0.42,0.100, 0.56,0.100, 0.56,0.083] }
+        Extrusion { material: "anodised"; width: 0.04; middle: -0.08; bevel: 0.004; outline: [0.09,0.093, 0.09,0.132, 0.115,0.132, 0.115,0.093]; count: 2; step: "0.26,0,0" }
     }
     SlidingPart {
         id: cover
@@ -289,17 +301,18 @@ ModelScene {
         closesWhen: !belt.Laid || slide.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Loft { // vaulted over the feed lever
-            widths: [0.19, 0.225, 0.225, 0.20, 0.17]; oval: [0.55, 0.5, 0.45]; widest: 0; bevel: 0.02
-            top: [-0.08,0.15, 0.0,0.205, 0.50,0.215, 0.72,0.185, 0.98,0.135]; bottom: [-0.08,0.105, 0.0,0.155, 0.44,0.155, 0.50,0.085, 0.98,0.060]
+        Loft { // vaulted over the feed lever, and closed but for the two feed ports
+            material: "anodised"; widths: [0.20, 0.222, 0.222, 0.215, 0.18]; oval: [0.45, 0.4]; widest: 0; round: 0.012; bevel: 0.02
+            top: [-0.08,0.130, -0.055,0.170, 0.0,0.200, 0.08,0.215, 0.52,0.217, 0.74,0.190, 0.98,0.130]
+            bottom: [-0.08,0.083, 0.040,0.083, 0.050,0.150, 0.430,0.150, 0.440,0.083, 0.92,0.083, 0.98,0.060]
         }
-        Pin { x: -0.04; z: 0.12; profile: [-0.112,0, -0.112,0.020, 0.112,0.020, 0.112,0] }
+        Pin { material: "anodised"; x: -0.04; z: 0.12; profile: [-0.112,0, -0.112,0.020, 0.112,0.020, 0.112,0] }
         // rear sight: a leaf that its slide raises
-        Extrusion { width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
-        Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
-        Extrusion { width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
-        Extrusion { width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
-        Pin { x: 0.655; z: 0.255; flutes: 12; depth: 0.003; profile: [0.035,0, 0.035,0.022, 0.075,0.022, 0.075,0] }
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.01; round: 0.01; outline: [0.18,0.195, 0.20,0.245, 0.32,0.245, 0.36,0.225, 0.62,0.215, 0.64,0.185] }
+        Extrusion { material: "anodised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [0.22,0.245, 0.22,0.262, 0.66,0.252, 0.66,0.235] }
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.01; outline: [0.36,0.235, 0.36,0.275, 0.43,0.272, 0.43,0.232] }
+        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; round: 0.01; outline: [0.635,0.235, 0.64,0.300, 0.665,0.300, 0.67,0.235] }
+        Pin { material: "anodised"; x: 0.655; z: 0.255; flutes: 12; depth: 0.003; profile: [0.035,0, 0.035,0.022, 0.075,0.022, 0.075,0] }
         Driven { // swings with the slide
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -318,7 +331,7 @@ ModelScene {
         Detail {
             id: coverLatch
             position: "0.97,0,0.10"; moveBoundsObj: Segment { from: "0.97,0,0.10"; to: "0.95,0,0.10" }
-            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
+            Extrusion { material: "anodised"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
         }
     }
 
@@ -331,15 +344,19 @@ ModelScene {
         leavesWhen: belt.Stowed; latches: magLatch
         carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
         soundIn: "drumIn"; soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
-        Lathe { axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
-        Lathe { axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
-        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [0.02,-0.195, 0.02,-0.26, 0.42,-0.26, 0.42,-0.195] } // hangs on the receiver
-        Strip { material: "olive"; width: 0.05; middle: -0.36; thickness: 0.014; round: 0.05; path: [0.10,-0.42, 0.12,-0.55, 0.32,-0.55, 0.34,-0.42] } // carrying strap
+        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
+        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
+        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.006; profile: [0.315,0.39, 0.315,0.408, 0.34,0.408, 0.34,0.39] }
+        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.004; profile: [0.212,0.39, 0.212,0.405, 0.228,0.405, 0.228,0.39] } // the seam of its halves
+        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.008; profile: [0.030,0.12, 0.026,0.13, 0.026,0.30, 0.030,0.31] } // pressed rings
+        Lathe { material: "parkerised"; axis: -0.60; bevel: 0.008; profile: [0.410,0.31, 0.414,0.30, 0.414,0.13, 0.410,0.12] }
+        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.02,-0.195, 0.02,-0.26, 0.42,-0.26, 0.42,-0.195] } // hangs on the receiver
+        Strip { material: "anodised"; width: 0.030; middle: -0.412; thickness: 0.012; round: 0.05; path: [0.07,-0.545, 0.09,-0.655, 0.35,-0.655, 0.37,-0.545] } // folding handle
+        Pin { material: "anodised"; x: 0.07; z: -0.545; profile: [-0.425,0, -0.425,0.016, -0.38,0.016, -0.38,0]; count: 2; step: "0.30,0,0" }
         Detail {
             id: magLatch
             position: "0.40,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
-            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
+            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
         }
         BeltEnd {
             id: belt
@@ -348,7 +365,7 @@ ModelScene {
             thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
             position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
             soundIn: "roundsIn"; soundOut: "soundOut"
-            Extrusion { width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }
             LinkBelt {
                 id: rounds
@@ -403,6 +420,7 @@ ModelScene {
             Step { name: "cleaning rod in"; brings: ramrod.On }
             Step { name: "drum on, cover shut"; brings: mag.On && cover.Fitted; handles: [cover, tray, mag] }
         }
+        SeeThrough { when: ramrod.Off && stock.On; edges: stock } // its spring shows in it
         SeeThrough { level: 1; glass: [walls, cover, mag]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, cover, mag]; edges: [handguard, stock, tray, frameInner, bolt] }
     }
