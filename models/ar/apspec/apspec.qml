@@ -76,7 +76,7 @@ ModelScene {
     ApspecStock { // pushed right in, its rods lie along the receiver
         id: stock
         locked: stock.Extending && stock.out > 0.99 && !stock.held // only whoever presses its catch gets hold of it
-        position: "-3.4,0,-1.1"; mass: 0.4
+        position: "-3.0,0,-1.0"; mass: 0.4
         home: "1.50,0,-0.145"; seat: 0.35
         Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Nearer; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
@@ -278,7 +278,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.1,-0.067,-0.65"; mass: 0.8
+        position: "-0.4,-0.067,-0.65"; mass: 0.8
         home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
