@@ -280,10 +280,10 @@ ModelScene {
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
-            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,97,-14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
-            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,83,14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
-            Extrusion { width: 0.10; middle: 0.22; bevel: 0.01; round: 0.02; outline: [-1.46,-0.905, -1.47,-0.94, -1.24,-0.94, -1.25,-0.905, -1.31,-0.895, -1.40,-0.895] } // sledges
-            Extrusion { width: 0.10; middle: -0.22; bevel: 0.01; round: 0.02; outline: [-1.65,-0.905, -1.66,-0.94, -1.43,-0.94, -1.44,-0.905, -1.50,-0.895, -1.59,-0.895] }
+            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,100,-14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
+            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,80,14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
+            Extrusion { width: 0.10; middle: 0.22; bevel: 0.01; round: 0.02; outline: [-1.42,-0.900, -1.43,-0.935, -1.20,-0.935, -1.21,-0.900, -1.27,-0.890, -1.36,-0.890] } // sledges
+            Extrusion { width: 0.10; middle: -0.22; bevel: 0.01; round: 0.02; outline: [-1.69,-0.900, -1.70,-0.935, -1.47,-0.935, -1.48,-0.900, -1.54,-0.890, -1.63,-0.890] }
         }
     }
 

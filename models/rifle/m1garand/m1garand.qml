@@ -27,7 +27,11 @@ ModelScene {
             locked: clip.Off
             position: "-0.20,0.09,-0.04"; fromAngle: "0,0,0"; toAngle: "12,0,0"
             soundPressed: "latchLight"
-            Extrusion { width: 0.014; middle: 0.097; bevel: 0.004; round: 0.012; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06] }
+            Driven { // a clip on its way in presses it, and so does the catch that holds the rod
+                by: clip.Sliding || carrier.caught
+                position: "-0.20,0.09,-0.04"; fromAngle: "0,0,0"; toAngle: "10,0,0"
+                Extrusion { width: 0.014; middle: 0.097; bevel: 0.004; round: 0.012; outline: [-0.34,-0.06, -0.34,-0.025, -0.06,-0.015, -0.03,-0.035, -0.06,-0.06] }
+            }
             TouchBox { position: "-0.19,0.10,-0.04"; size: "0.32,0.05,0.08" }
         }
     }
@@ -75,6 +79,7 @@ ModelScene {
             top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 1.92,-0.150]
             bottom: [-1.99,-0.150, -0.74,-0.225, 0.0,-0.248, 0.74,-0.255, 0.86,-0.280, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 1.92,-0.720]
         }
+        Extrusion { material: "wood"; width: 0.024; middle: 0.080; bevel: 0.008; round: 0.02; outline: [-1.17,-0.09, -1.13,-0.012, -0.72,-0.012, -0.72,-0.09] } // higher on the left, where no rod runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.148, 1.975,-0.162]; bottom: [1.915,-0.722, 1.975,-0.73] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.48,-0.46, 1.48,-0.54, 1.62,-0.61, 1.64,-0.54] } // sling swivels

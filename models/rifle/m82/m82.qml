@@ -287,8 +287,8 @@ ModelScene {
         Notch { name: "Down"; at: 100 }
         Notch { name: "Ahead"; at: 185 }
         soundToggle: "latchHeavy"
-        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 + 7 * side, 14 * side); material: "parkerised"; profile: [-0.045,0, -0.045,0.040, 0.10,0.040, 0.12,0.034, 0.52,0.034, 0.53,0.040, 0.56,0.040, 0.57,0.024, 0.84,0.024] }
-        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 + 7 * side, 14 * side); material: "steel"; profile: [0.83,0.024, 0.84,0.052, 0.87,0.052, 0.88,0.020, 0.95,0.003, 0.95,0] }
+        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 10 * side, 14 * side); material: "parkerised"; profile: [-0.045,0, -0.045,0.040, 0.10,0.040, 0.12,0.034, 0.52,0.034, 0.53,0.040, 0.56,0.040, 0.57,0.024, 0.84,0.024] }
+        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 10 * side, 14 * side); material: "steel"; profile: [0.83,0.024, 0.84,0.052, 0.87,0.052, 0.88,0.020, 0.95,0.003, 0.95,0] }
     }
     SlidingPart {
         id: bipodLock
