@@ -18,7 +18,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] } // magazine
         Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
         Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
-        Strip { width: 0.08; round: 0.07; thickness: 0.02; path: [0.80,-0.262, 0.86,-0.272, 0.89,-0.385, 1.16,-0.395, 1.26,-0.275, 1.40,-0.285] } // trigger guard
+        Strip { width: 0.08; round: 0.09; thickness: 0.026; path: [0.80,-0.262, 0.86,-0.272, 0.89,-0.385, 1.16,-0.395, 1.26,-0.275, 1.40,-0.285] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
 
@@ -43,26 +43,27 @@ ModelScene {
                 widths: [0.165, 0.185, 0.20, 0.225, 0.23, 0.17, 0.175, 0.185, 0.19]
                 top: [-2.36,0.0, 0.04,0.0, 0.07,-0.062, 0.96,-0.062, 1.30,-0.075, 1.56,-0.125, 1.76,-0.135, 2.0,-0.118, 2.78,-0.175]
                 bottom: [-2.36,-0.125, -1.4,-0.150, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.24,-0.258, 1.40,-0.288, 1.53,-0.362, 1.62,-0.384, 1.72,-0.376, 2.0,-0.452, 2.78,-0.765]
-                hole: [2.20,-0.315, 2.34,-0.345, 2.34,-0.425, 2.20,-0.395] // for the sling
+                holes: [[2.20,-0.315, 2.34,-0.345, 2.34,-0.425, 2.20,-0.395], // for the sling,
+                        [1.160,-0.168, 1.152,-0.141, 1.131,-0.117, 1.097,-0.099, 1.057,-0.089, 1.013,-0.089, 0.972,-0.099, 0.939,-0.117, 0.918,-0.141, 0.910,-0.168, 0.918,-0.195, 0.939,-0.219, 0.972,-0.237, 1.013,-0.247, 1.057,-0.247, 1.097,-0.237, 1.131,-0.219, 1.152,-0.195]] // and for fingers that reach round the bolt's knob
             }
+            Loft { material: "wood"; oval: [0.9]; widths: [0.120]; bevel: 0; position: "0,0.021,0"; top: [0.90,-0.070, 1.17,-0.077]; bottom: [0.90,-0.250, 1.17,-0.249] } // the bottom of that hollow
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.162, 0.175]; top: [-2.30,0.066, -0.49,0.088]; bottom: [-2.30,-0.02, -0.49,-0.02] } // handguard
             Extrusion { width: 0.196; bevel: 0.014; round: 0.02; outline: [2.765,-0.168, 2.80,-0.178, 2.805,-0.775, 2.765,-0.762] } // butt plate
             Pin { x: 2.04; z: -0.29; profile: [-0.099,0, -0.099,0.046, 0.099,0.046, 0.099,0] } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; profile: [-0.1005,0, -0.1005,0.014, 0.1005,0.014, 0.1005,0] }
-            Extrusion { width: 0.175; bevel: 0.05; round: 0.03; outline: [-2.40,-0.13, -2.40,0.065, -2.26,0.072, -2.26,-0.135] } // upper band
+            Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.131, -2.27,-0.135] } // upper band
             Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.62,-0.118, -2.62,-0.062, -2.38,-0.062, -2.38,-0.118] } // bayonet lug
-            Extrusion { width: 0.19; bevel: 0.05; round: 0.03; outline: [-1.78,-0.149, -1.78,0.076, -1.69,0.076, -1.69,-0.152] } // lower one
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.150, -1.71,-0.153] } // lower one
             Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.27,-0.065, -2.27,-0.040, -1.77,-0.040, -1.77,-0.065] } // one long spring holds both
             Pin { x: 0.21; z: -0.13; profile: [-0.117,0, -0.117,0.028, 0.117,0.028, 0.117,0] } // recoil bolt
         }
         Node { id: port; position: "0.60,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
-        Node { id: outlet; position: "0.55,-0.05,-0.45"; angles: "180,0,0" } // out of the open magazine
 
         TopLoadedStack {
             id: rounds
             position: "0.745,0,-0.064" // base of the top round
             capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
-            open: bolt.back > 0.9; kept: magazineFloor.On; outlet: outlet
+            open: bolt.back > 0.9; kept: magazineFloor.On
             restocks: bolt.Closed
             follower: follower; coils: 4; room: 0
             coil: Component { Strip { material: "spring"; width: 0.05; thickness: 0.006; path: [-0.06,0.012, -0.34,0.018] } }
@@ -78,7 +79,7 @@ ModelScene {
 
     SlidingPart {
         id: scope
-        extra: true
+        extra: true; mounted: true
         position: "-0.4,0,1.7"; angles: "90,0,0"; mass: 0.2
         home: "-0.25,0.10,0.13"
         Stretch { to: "0.25,0.10,0.13" } // onto its rail on the rear sight, from behind
@@ -134,6 +135,7 @@ ModelScene {
         id: magazineFloor
         position: "0.5,-0.125,-1.15"; angles: "0,10,0"; mass: 0.1
         home: "0.55,0,-0.268"
+        leavesWhen: rounds.Empty // their spring would press against it
         Stretch { to: "0.61,0,-0.268" } // back, out of its undercut
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         latches: [floorLatch]
@@ -154,6 +156,11 @@ ModelScene {
         Extrusion { width: 0.03; middle: 0.108; bevel: 0.008; round: 0.012; outline: [0.81,-0.035, 0.81,0.035, 0.96,0.035, 0.99,0.02, 0.99,-0.02, 0.96,-0.035] }
         Extrusion { width: 0.025; middle: 0.125; bevel: 0.006; round: 0.01; outline: [0.93,-0.03, 0.93,0.03, 0.99,0.03, 0.99,-0.03] }
         TouchBox { position: "0.89,0,0.03"; size: "0.17,0.21,0.13" }
+        Driven { // the ejector in it springs through the slit in the lug as the bolt comes right back
+            by: bolt.back; led: [0.90,0, 1,1]
+            position: "0.94,0.078,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.072; bevel: 0.002; outline: [0.79,-0.010, 0.79,0.010, 0.94,0.010, 0.94,-0.010] }
+        }
     }
 
     Trigger {
@@ -166,8 +173,12 @@ ModelScene {
     Driven { // its nose holds the cocking piece
         id: sear
         by: trigger.pulled
-        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.108, 1.16,-0.100, 1.16,-0.06, 1.20,-0.06, 1.20,-0.13] }
+        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,4,0"
+        Driven { // fallen, that lies on it
+            by: bolt.Closed && firingPin.Fallen
+            position: "0.86,0,-0.12"; fromAngle: "0,-2.5,0"; toAngle: "0,0,0"
+            Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.13, 0.86,-0.112, 1.16,-0.108, 1.16,-0.072, 1.20,-0.072, 1.20,-0.135] }
+        }
     }
 
     TurnBolt {
@@ -176,7 +187,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.763; when: rounds.stops || clip.On }
+        FrontStop { at: 0.763; when: rounds.stops || clip.On || rounds.passing > 0 }
         leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -260,6 +271,11 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
         Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
+        Driven { // its stop, pressed in while the striker is screwed out
+            by: striker.Unscrewing || striker.held
+            position: "1.06,0.042,0"; moveBoundsObj: Segment { from: "1.06,0.042,0"; to: "1.075,0.042,0" }
+            Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
+        }
     }
 
     SlidingPart {
@@ -275,7 +291,7 @@ ModelScene {
             id: wing
             apart: 1
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.In && (bolt.lift > 0.1 || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
+            locked: (bolt.In && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
             position: "1.22,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: !striker.held }
             Notch { name: "Safe"; at: 0.5 }
@@ -342,7 +358,7 @@ ModelScene {
         round: Component { Cartridge { caseLength: 57; length: 82; head: 11.95; neck: 9.08; caliber: 8.22 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
-            Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
             Step { name: "striker unscrewed"; brings: striker.Off; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "striker apart"; brings: cockingPiece.Off && sleeve.Off && safety.Off && mainspring.Off }
         }
