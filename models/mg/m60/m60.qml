@@ -60,6 +60,11 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.30; z: -0.06; bevel: 0.006; profile: [-0.10,0, -0.10,0.048, -0.15,0.048, -0.155,0.040, -0.155,0] }
             Extrusion { material: "parkerised"; width: 0.022; middle: -0.145; bevel: 0.006; round: 0.015; outline: [-0.325,-0.085, -0.325,-0.035, -0.06,-0.04, -0.03,-0.06, -0.06,-0.08] }
             Extrusion { material: "parkerised"; width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; outline: [-0.10,-0.085, -0.10,-0.035, -0.03,-0.035, -0.03,-0.085] } // bent out for the thumb
+            Driven { // its plunger, pressed in as one takes it
+                by: barrelLock.held || barrelLock.Open
+                position: "-0.30,-0.16,-0.06"; moveBoundsObj: Segment { from: "-0.30,-0.16,-0.06"; to: "-0.30,-0.145,-0.06" }
+                Pin { material: "steel"; x: -0.30; z: -0.06; bevel: 0.004; profile: [-0.14,0, -0.14,0.024, -0.174,0.024, -0.174,0] }
+            }
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 1.2 } }

@@ -7,43 +7,47 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { width: 0.055; middle: leg.middle; bevel: 0.014; round: 0.02; outline: [-2.25,-0.21, -2.17,-0.21, -2.175,-1.28, -2.245,-1.28] }
-        Extrusion { width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.27,-1.25, -2.14,-1.25, -2.10,-1.31, -2.27,-1.31] }
+        Extrusion { material: "parkerised"; width: 0.055; middle: leg.middle; bevel: 0.014; round: 0.02; outline: [-2.25,-0.21, -2.17,-0.21, -2.175,-1.28, -2.245,-1.28] }
+        Extrusion { material: "parkerised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.27,-1.25, -2.14,-1.25, -2.10,-1.31, -2.27,-1.31] }
     }
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
-        Sheet { from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.102,-0.070] }
-        Sheet { from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.108,-0.070, -0.105,0] }
-        Lathe { profile: [-2.60,0.070, -2.60,0.098, -2.66,0.092, -2.66,0.070] }
+        Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.102,-0.070] }
+        Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.108,-0.070, -0.105,0] }
+        Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.098, -2.66,0.092, -2.66,0.070] }
         Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
         Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.085, -0.58,0.1135, -0.72,0.1135, -0.72,0.085]; count: 7; step: "-0.25,0,0" } // and above
         Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.078, -0.60,0.097, -0.80,0.097, -0.80,0.078]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
         Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.097, -0.60,-0.078, -0.80,-0.078, -0.80,-0.097]; count: 6; step: "-0.30,0,0" }
-        Extrusion { width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,0.055, -0.50,0.105, -0.14,0.105, -0.14,0.055] }
-        Extrusion { width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,-0.105, -0.50,-0.055, -0.14,-0.055, -0.14,-0.105] }
-        Extrusion { width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.10, -0.50,0.10, -0.14,0.10, -0.14,-0.10] }
+        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,0.055, -0.50,0.105, -0.14,0.105, -0.14,0.055] }
+        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,-0.105, -0.50,-0.055, -0.14,-0.055, -0.14,-0.105] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.10, -0.50,0.10, -0.14,0.10, -0.14,-0.10] }
         Node {
             id: walls
-            Extrusion { width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155] }
+            Extrusion { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155] }
             Extrusion {
-                width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
+                material: "parkerised"; width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
                 outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
             }
-            Extrusion { width: 0.236; bevel: 0.005; outline: [-0.15,-0.157, -0.15,-0.143, 0.06,-0.143, 0.06,-0.157] } // below; cases drop out between the two
-            Extrusion { width: 0.236; bevel: 0.005; outline: [0.62,-0.157, 0.62,-0.143, 1.71,-0.143, 1.71,-0.157] }
-            Extrusion { width: 0.236; bevel: 0.005; outline: [1.12,0.072, 1.12,0.086, 1.71,0.086, 1.71,0.072] }
-            Extrusion { width: 0.254; bevel: 0.008; round: 0.015; outline: [0.02,-0.125, 0.02,-0.098, 1.60,-0.098, 1.60,-0.125] } // ribs pressed into its sides
-            Extrusion { width: 0.254; bevel: 0.008; round: 0.015; outline: [0.46,0.020, 0.46,0.045, 1.64,0.045, 1.64,0.020] }
-            Lathe { profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [-0.15,-0.157, -0.15,-0.143, 0.06,-0.143, 0.06,-0.157] } // below; cases drop out between the two
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [0.62,-0.157, 0.62,-0.143, 1.71,-0.143, 1.71,-0.157] }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [1.12,0.072, 1.12,0.086, 1.71,0.086, 1.71,0.072] }
+            Extrusion { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; outline: [0.40,-0.080, 0.40,-0.040, 1.48,-0.040, 1.48,-0.080] } // nobody looks in through the slot
+            Extrusion { material: "parkerised"; width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; outline: [0.36,-0.108, 0.36,-0.014, 1.54,-0.014, 1.54,-0.108]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
+            Extrusion { material: "parkerised"; width: 0.266; bevel: 0.014; round: 0.018; outline: [0.16,0.022, 0.16,0.062, 1.04,0.062, 1.04,0.022] } // ribs pressed into its sides
+            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [-0.10,-0.125, -0.10,0.060, -0.05,0.060, -0.05,-0.125]; count: 2; step: "0.13,0,0" }
+            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [1.14,0.016, 1.14,0.058, 1.60,0.058, 1.60,0.016] }
+            Extrusion { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; outline: [0.36,-0.143, 0.36,-0.122, 1.60,-0.122, 1.60,-0.143] }
+            Lathe { material: "parkerised"; profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
         }
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.014; middle: 0.102; bevel: 0.004; outline: [-0.10,-0.020, -0.10,0.004, 1.66,0.004, 1.66,-0.020]; count: 2; step: "0,-0.204,0" }
         }
-        Marking { text: "MG42"; x: 1.36; z: -0.035; y: -0.124; height: 0.026 }
-        Marking { text: "cra"; x: 1.54; z: -0.035; y: -0.124; height: 0.022 }
+        Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
+        Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
         PinHole { id: frontMount; position: "-2.21,0,-0.105" }
         PinHole { id: rearMount; position: "-0.72,0,-0.105" }
         FoldingPart { // the front sight
@@ -51,26 +55,26 @@ ModelScene {
             startsOpen: true; openApart: true; byTap: true
             position: "-2.45,0,0.108"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.10, -2.425,0.16, -2.475,0.16, -2.49,0.10] }
-            Extrusion { width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.15, -2.445,0.275, -2.465,0.275, -2.475,0.15] }
+            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.10, -2.425,0.16, -2.475,0.16, -2.49,0.10] }
+            Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.15, -2.445,0.275, -2.465,0.275, -2.475,0.15] }
         }
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.14,0.095, -0.16,0.140, -0.44,0.135, -0.47,0.095] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.14,0.095, -0.16,0.140, -0.44,0.135, -0.47,0.095] }
         FoldingPart { // the rear sight's leaf
             id: sightRear
             byTap: true
             position: "-0.20,0,0.140"; fromAngle: "0,200,0"; toAngle: "0,290,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.142, -0.18,0.160, -0.58,0.160, -0.58,0.142] }
-            Extrusion { width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.138, -0.30,0.172, -0.36,0.172, -0.36,0.138] }
-            Extrusion { width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.15, -0.560,0.205, -0.585,0.205, -0.585,0.15] }
+            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.142, -0.18,0.160, -0.58,0.160, -0.58,0.142] }
+            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.138, -0.30,0.172, -0.36,0.172, -0.36,0.138] }
+            Extrusion { material: "parkerised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.15, -0.560,0.205, -0.585,0.205, -0.585,0.15] }
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor
             locked: slide.In && !slide.Back; openApart: true
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.052, -0.48,0.052, -0.15,0.052, -0.15,-0.052] }
-            Extrusion { width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
+            Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.052, -0.48,0.052, -0.15,0.052, -0.15,-0.052] }
+            Extrusion { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
         }
@@ -89,9 +93,9 @@ ModelScene {
         Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: !slide.thrownBack
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
-        Lathe { flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
+        Lathe { material: "parkerised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
-        Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] } // its catch
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] } // its catch
     }
     SlidingPart {
         id: stock
@@ -101,13 +105,13 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.50,0,0"; letGo: Stretch.Stays }
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
-        Lathe { profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
+        Lathe { material: "parkerised"; profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
         Loft { // a neck for the left hand, then the fishtail
-            material: "wood"; widths: [0.235, 0.20, 0.185, 0.19, 0.20, 0.205]; oval: [0.8, 0.8, 0.7, 0.55]; bevel: 0.02
-            top: [1.855,0.120, 2.00,0.085, 2.24,0.050, 2.60,0.070, 3.12,0.100]
-            bottom: [1.855,-0.120, 2.00,-0.135, 2.20,-0.150, 2.36,-0.235, 2.52,-0.330, 2.80,-0.350, 3.12,-0.420]
+            material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
+            top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
+            bottom: [1.855,-0.118, 2.02,-0.125, 2.46,-0.135, 2.60,-0.200, 2.70,-0.360, 2.82,-0.425, 3.12,-0.435]
         }
-        Extrusion { width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.100, 3.14,0.105, 3.15,0.00, 3.135,-0.20, 3.14,-0.425, 3.105,-0.420] }
+        Extrusion { material: "parkerised"; width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
     }
     RodSpring {
         id: recoil; bolt: slide
@@ -139,7 +143,7 @@ ModelScene {
         Stretch { to: "1.52,-0.28,-0.185"; byItself: true }
         fitsWhen: grip.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { x: 1.52; z: -0.185; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
+        Pin { material: "parkerised"; x: 1.52; z: -0.185; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
         TouchBox { position: "1.52,-0.02,-0.185"; size: "0.08,0.27,0.08" }
     }
     SlidingPart {
@@ -150,18 +154,23 @@ ModelScene {
         Stretch { to: "0.86,0,-0.48"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.145, 0.86,-0.205, 1.14,-0.225, 1.56,-0.225, 1.58,-0.145]; count: 2; step: "0,-0.192,0" }
-        Extrusion { width: 0.19; bevel: 0.006; outline: [1.12,-0.232, 1.12,-0.214, 1.55,-0.214, 1.55,-0.232] }
-        Strip { width: 0.065; thickness: 0.016; round: 0.06; path: [0.90,-0.205, 0.93,-0.385, 1.16,-0.405, 1.26,-0.355] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.145, 0.86,-0.205, 1.14,-0.225, 1.56,-0.225, 1.58,-0.145]; count: 2; step: "0,-0.192,0" }
+        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.12,-0.232, 1.12,-0.214, 1.55,-0.214, 1.55,-0.232] }
+        Strip { material: "parkerised"; width: 0.065; thickness: 0.016; round: 0.06; path: [0.90,-0.205, 0.93,-0.385, 1.16,-0.405, 1.26,-0.355] }
         Loft {
-            material: "bakelite"; checkered: true; widths: [0.145, 0.14, 0.16, 0.155]; oval: [0.65]
-            top: [1.51,-0.22, 1.47,-0.30, 1.53,-0.50, 1.62,-0.70]; bottom: [1.21,-0.22, 1.24,-0.35, 1.32,-0.55, 1.38,-0.74]
+            material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
+            top: [1.515,-0.225, 1.470,-0.300, 1.500,-0.440, 1.585,-0.655]; bottom: [1.215,-0.225, 1.240,-0.340, 1.290,-0.480, 1.345,-0.690]
         }
+        Loft { // in a sheet frame
+            material: "parkerised"; widths: [0.060]; oval: [0.2]; round: 0.1
+            top: [1.530,-0.225, 1.483,-0.300, 1.513,-0.440, 1.600,-0.660]; bottom: [1.202,-0.225, 1.227,-0.340, 1.277,-0.480, 1.330,-0.700]
+        }
+        Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.420, 1.470,-0.380, 1.472,-0.386, 1.302,-0.426]; count: 5; step: "0.014,0,-0.040" } // grooves
         Trigger {
             id: trigger
             position: "1.09,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.04,-0.19, 1.14,-0.19, 1.12,-0.25, 1.08,-0.365, 1.05,-0.36, 1.07,-0.27] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.04,-0.19, 1.14,-0.19, 1.12,-0.25, 1.08,-0.365, 1.05,-0.36, 1.07,-0.27] }
         }
         Driven { // the sear
             by: trigger.pulled
@@ -179,7 +188,7 @@ ModelScene {
             position: "1.36,-0.015,-0.265"
             moveBoundsObj: Segment { from: "1.36,-0.015,-0.265"; to: "1.36,0.015,-0.265" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { x: 1.36; z: -0.265; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
+            Pin { material: "parkerised"; x: 1.36; z: -0.265; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
             TouchBox { position: "1.36,0,-0.265"; size: "0.08,0.24,0.07" }
         }
     }
@@ -196,11 +205,11 @@ ModelScene {
         fitsWhen: slide.Off && buffer.Off
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.60,0,0" }
-        Extrusion { width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; outline: [0.38,-0.092, 0.38,-0.028, 0.74,-0.028, 0.74,-0.092] }
+        Extrusion { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; outline: [0.38,-0.092, 0.38,-0.028, 0.74,-0.028, 0.74,-0.092] }
         Driven { // its handle folds out as one takes it
             by: cockingSlide.held || cockingSlide.Off
             position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
-            Extrusion { width: 0.18; middle: -0.225; bevel: 0.014; round: 0.02; outline: [0.405,-0.090, 0.400,-0.030, 0.470,-0.030, 0.475,-0.090] }
+            Extrusion { material: "parkerised"; width: 0.18; middle: -0.225; bevel: 0.014; round: 0.02; outline: [0.395,-0.098, 0.390,-0.022, 0.490,-0.022, 0.495,-0.098] }
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
     }
@@ -240,7 +249,7 @@ ModelScene {
         Detail {
             id: extractor
             layer: 0; position: "0.12,0,-0.036"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
-            Extrusion { width: 0.04; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
+            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.002; outline: [-0.012,-0.045, -0.012,-0.026, 0.12,-0.03, 0.12,-0.05] }
         }
         Driven { // rollers: out into the barrel's lugs, or in
             by: slide.back; led: [0.06,0, 0.14,1]
@@ -299,7 +308,7 @@ ModelScene {
         Stretch { to: "-0.06,-0.34,0.15"; byItself: true }
         leavesWhen: cover.Open && belt.Off; fitsWhen: cover.Open
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { x: -0.06; z: 0.15; profile: [-0.160,0, -0.160,0.026, -0.140,0.026, -0.135,0.015, 0.140,0.015, 0.140,0] }
+        Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.160,0, -0.160,0.026, -0.140,0.026, -0.135,0.015, 0.140,0.015, 0.140,0] }
         TouchBox { position: "-0.06,-0.02,0.15"; size: "0.09,0.34,0.09" }
     }
     SlidingPart {
@@ -312,12 +321,12 @@ ModelScene {
         leavesWhen: !cover.On && belt.Off; fitsWhen: cover.Off
         closesWhen: tray.held || !cover.Open || cover.out < 0.6 // raised, it leans against the open cover, which takes it down again
         soundIn: "soundIn0"; soundUnlock: "latchLight"; soundHome: "soundIn0"; soundFallDown: "fallSheet"
-        Extrusion { width: 0.085; middle: 0.105; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] } // between its two halves the rounds drop
-        Extrusion { width: 0.085; middle: -0.090; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] }
-        Extrusion { width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
-        Extrusion { width: 0.26; bevel: 0.004; outline: [0.52,0.092, 0.52,0.112, 0.92,0.112, 0.92,0.092] }
-        Extrusion { width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; outline: [0.04,0.080, 0.04,0.125, 0.50,0.125, 0.50,0.080] }
-        Extrusion { width: 0.05; middle: -0.105; bevel: 0.004; outline: [0.10,0.105, 0.10,0.150, 0.13,0.150, 0.13,0.105]; count: 2; step: "0.35,0,0" }
+        Extrusion { material: "parkerised"; width: 0.085; middle: 0.105; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] } // between its two halves the rounds drop
+        Extrusion { material: "parkerised"; width: 0.085; middle: -0.090; bevel: 0.004; outline: [-0.02,0.092, -0.02,0.108, 0.90,0.108, 0.90,0.092] }
+        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [-0.09,0.115, -0.09,0.135, 0.08,0.108, 0.08,0.092, -0.02,0.092] }
+        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.004; outline: [0.52,0.092, 0.52,0.112, 0.92,0.112, 0.92,0.092] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.003; round: 0.01; outline: [0.04,0.080, 0.04,0.125, 0.50,0.125, 0.50,0.080] }
+        Extrusion { material: "parkerised"; width: 0.05; middle: -0.105; bevel: 0.004; outline: [0.10,0.105, 0.10,0.150, 0.13,0.150, 0.13,0.105]; count: 2; step: "0.35,0,0" }
     }
     SlidingPart {
         id: cover
@@ -330,13 +339,14 @@ ModelScene {
         closesWhen: coverPin.On && (belt.Off || slide.Back) // askew on its hinge it does not latch, nor on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
-        Loft { // one bent sheet, vaulted over the feed levers
-            widths: [0.23, 0.262, 0.262, 0.25, 0.225]; oval: [0.35, 0.3]; widest: 0.2; bevel: 0.02
-            top: [-0.09,0.19, 0.0,0.262, 0.50,0.275, 0.86,0.235, 1.10,0.155]; bottom: [-0.09,0.125, 0.02,0.185, 0.48,0.185, 0.54,0.110, 1.10,0.100]
+        Loft { // one long angular pressing, open at its sides for the belt alone
+            material: "parkerised"; widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
+            top: [-0.09,0.175, -0.04,0.235, 0.02,0.262, 0.10,0.270, 0.70,0.268, 0.90,0.232, 1.10,0.185]
+            bottom: [-0.09,0.112, 0.040,0.112, 0.048,0.168, 0.485,0.168, 0.495,0.112, 1.10,0.100]
         }
-        Extrusion { width: 0.268; bevel: 0.008; round: 0.02; outline: [0.06,0.200, 0.06,0.225, 0.80,0.215, 0.80,0.190] } // ribs
-        Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [0.06,0.262, 0.10,0.290, 0.58,0.292, 0.66,0.262] }
-        Extrusion { width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.105,0.18, -0.05,0.235, 0.02,0.255, 0.02,0.20, -0.03,0.125] }
+        Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.140, 0.56,0.172, 1.00,0.160, 1.00,0.128] } // ribs
+        Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.04,0.205, 0.04,0.232, 0.70,0.230, 0.70,0.203] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.06,0.262, 0.09,0.284, 0.62,0.284, 0.68,0.262] }
         Driven { // the first lever swings with the bolt
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -355,7 +365,7 @@ ModelScene {
         Detail {
             id: coverLatch
             position: "1.09,0,0.125"; moveBoundsObj: Segment { from: "1.09,0,0.125"; to: "1.07,0,0.125" }
-            Extrusion { width: 0.11; bevel: 0.010; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
+            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.010; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
         }
     }
 
@@ -368,7 +378,7 @@ ModelScene {
         thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
         carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Extrusion { id: lyingBelt; visible: false; width: 0.06; outline: [0.05,-1.24, 0.05,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
+        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.05,-1.24, 0.05,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
@@ -392,11 +402,11 @@ ModelScene {
         leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && barrelBushing.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
-        Lathe { profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
+        Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
         Driven { // locked to the bolt, it recoils with that for the first bit
             by: slide.back; led: [0,0, 0.06,1, 0.16,0]
             position: "-0.30,0,0"; moveBoundsObj: Segment { from: "-0.30,0,0"; to: "-0.255,0,0" }
-            Lathe { profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
+            Lathe { material: "parkerised"; profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
     }
     SlidingPart { // the barrel's front bearing
@@ -407,7 +417,7 @@ ModelScene {
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Lathe { profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
+        Lathe { material: "parkerised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
     }
     MuzzleDevice {
@@ -416,8 +426,8 @@ ModelScene {
         home: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { profile: [-2.64,0.060, -2.64,0.088, -2.72,0.088, -2.76,0.060, -2.80,0.056, -2.94,0.092, -2.95,0.084, -2.95,0.050] }
-        Lathe { flutes: 16; depth: 0.005; profile: [-2.655,0.085, -2.655,0.094, -2.705,0.094, -2.705,0.085] }
+        Lathe { material: "parkerised"; profile: [-2.64,0.060, -2.64,0.088, -2.72,0.088, -2.76,0.060, -2.80,0.056, -2.94,0.092, -2.95,0.084, -2.95,0.050] }
+        Lathe { material: "parkerised"; flutes: 16; depth: 0.005; profile: [-2.655,0.085, -2.655,0.094, -2.705,0.094, -2.705,0.085] }
         Driven { // the booster in it drops out when it is laid down
             id: gasBooster
             by: flashHider.Off && !flashHider.held
@@ -431,13 +441,13 @@ ModelScene {
         home: "-2.21,0,-0.105"; seat: 0.25
         Stretch { to: "-2.21,0,-0.42"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.19, -2.26,-0.10, -2.16,-0.10, -2.15,-0.19] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.19, -2.26,-0.10, -2.16,-0.10, -2.15,-0.19] }
         FoldingPart {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
             position: "-2.21,0,-0.175"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.25, -2.26,-0.16, -2.16,-0.16, -2.15,-0.25] }
+            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.25, -2.26,-0.16, -2.16,-0.16, -2.15,-0.25] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipodHead.Open && receiver.flipped
                 position: "-2.21,0.05,-0.20"; fromAngle: "0,170,0"; toAngle: "34,170,0"
