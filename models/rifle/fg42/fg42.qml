@@ -240,6 +240,12 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.33,0.070, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         Extrusion { width: 0.150; bevel: 0.006; round: 0.01; outline: [1.38,-0.080, 1.38,-0.040, 1.44,-0.040, 1.44,-0.080] }
+        latches: [bufferLock]
+        Detail { // a hand that takes hold presses it in
+            id: bufferLock
+            position: "1.41,0,0.0"; moveBoundsObj: Segment { from: "1.41,0,0.0"; to: "1.41,0,-0.015" }
+            Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [1.390,-0.02, 1.390,0.022, 1.430,0.022, 1.430,-0.02] }
+        }
     }
     SlidingPart {
         id: recoil

@@ -311,8 +311,8 @@ ModelScene {
         Lathe { material: "parkerised"; position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
         Pin { material: "steel"; x: -0.70; z: -0.325; profile: [-0.095,0, -0.095,0.028, 0.095,0.028, 0.095,0] }
         Extrusion { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; outline: [-0.76,-0.365, -0.76,-0.28, -0.64,-0.28, -0.64,-0.365] }
-        Leg82 { id: rightLeg; side: -1 }
-        Leg82 { id: leftLeg; side: 1 }
+        Leg82 { id: rightLeg; side: -1; handsTo: bipod; handsWhen: bipod.Off }
+        Leg82 { id: leftLeg; side: 1; handsTo: bipod; handsWhen: bipod.Off }
     }
 
     // --- the shot ---
