@@ -16,7 +16,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] } // magazine
         Extrusion { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] }
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.244, 0.29,-0.264, 0.86,-0.276, 0.86,-0.256] } // its floor
-        Strip { material: "parkerised"; width: 0.085; round: 0.08; thickness: 0.012; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
+        Strip { material: "parkerised"; width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
 
         Node {
@@ -31,12 +31,14 @@ ModelScene {
                 widths: [0.155, 0.18, 0.195, 0.22, 0.225, 0.17, 0.18, 0.19, 0.19]
                 top: [-2.33,0.0, 0.04,0.0, 0.07,-0.058, 0.97,-0.058, 1.32,-0.075, 1.54,-0.122, 1.70,-0.128, 1.96,-0.095, 2.66,-0.145]
                 bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.22,-0.260, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385, 1.86,-0.385, 2.66,-0.70]
+                hole: [-0.17,-0.076, -0.20,-0.058, -0.26,-0.050, -1.06,-0.050, -1.12,-0.057, -1.15,-0.072, -1.12,-0.087, -1.06,-0.094, -0.26,-0.100, -0.20,-0.093]
             }
+            Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.152, 0.172, 0.178]; top: [-2.28,0.062, -0.6,0.086, 0.13,0.094]; bottom: [-2.28,-0.02, 0.13,-0.02] } // handguard
             Extrusion { material: "parkerised"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.645,-0.138, 2.68,-0.148, 2.685,-0.712, 2.645,-0.697] } // butt plate
-            Extrusion { material: "parkerised"; width: 0.165; bevel: 0.05; round: 0.03; outline: [-2.37,-0.115, -2.37,0.062, -2.22,0.068, -2.22,-0.12] } // upper band
+            Loft { material: "parkerised"; oval: [0.7]; widest: 0.38; widths: [0.164, 0.170]; bevel: 0.012; top: [-2.37,0.064, -2.23,0.069]; bottom: [-2.37,-0.117, -2.23,-0.121] } // upper band
             Extrusion { material: "parkerised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.46,-0.095, -2.46,-0.065, -2.35,-0.065, -2.35,-0.095] } // bayonet lug
-            Extrusion { material: "parkerised"; width: 0.212; bevel: 0.05; round: 0.03; outline: [-1.34,-0.146, -1.34,0.082, -1.27,0.082, -1.27,-0.148] } // lower one
+            Loft { material: "parkerised"; oval: [0.62]; widest: 0.36; widths: [0.208]; bevel: 0.010; top: [-1.34,0.083, -1.27,0.084]; bottom: [-1.34,-0.150, -1.27,-0.153] } // lower one
             Strip { material: "parkerised"; width: 0.12; round: 0.03; thickness: 0.016; path: [-1.32,-0.14, -1.38,-0.20, -1.23,-0.21, -1.27,-0.145] } // sling swivels
             Strip { material: "parkerised"; width: 0.10; round: 0.03; thickness: 0.016; path: [2.12,-0.475, 2.08,-0.53, 2.20,-0.585, 2.22,-0.52] }
             Pin { material: "parkerised"; x: 0.22; z: -0.13; profile: [-0.114,0, -0.114,0.022, 0.114,0.022, 0.114,0] } // stock screw
@@ -81,6 +83,16 @@ ModelScene {
                 Extrusion { width: 0.085; middle: 0.135; bevel: 0.008; round: 0.012; outline: [0.84,-0.012, 0.84,0.012, 0.95,0.012, 0.95,-0.012] }
             }
             Lathe { axis: 0; middle: 0.095; profile: [0.82,0, 0.82,0.018, 0.97,0.018, 0.97,0] }
+        }
+        Driven { // a plunger clicks into its spindle
+            by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "0.985,0.095,0"; moveBoundsObj: Segment { from: "0.985,0.095,0"; to: "0.998,0.095,0" }
+            Lathe { middle: 0.095; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
+        }
+        Driven { // the ejector tips into the bolt's way as that comes right back
+            by: bolt.back; led: [0.90,0, 1,1]
+            position: "0.94,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; outline: [0.79,-0.010, 0.79,0.010, 0.94,0.010, 0.94,-0.010] }
         }
         Release { // whoever takes hold of the bridge has it under the thumb
             id: cutoffGrip
@@ -135,7 +147,8 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.07,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
         Extrusion { material: "parkerised"; width: 0.045; round: 0.02; outline: [1.05,-0.115, 1.09,-0.115, 1.095,-0.19, 1.105,-0.25, 1.08,-0.36, 1.055,-0.355, 1.07,-0.25, 1.055,-0.19] }
         TouchBox { position: "1.08,0,-0.30"; size: "0.07,0.06,0.16" }
     }
@@ -152,7 +165,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.81,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.782; when: rounds.stops && !cutoff.Middle }
+        FrontStop { at: 0.782; when: (rounds.stops && !cutoff.Middle) || rounds.passing > 0 }
         RearStop { at: 0.715; when: cutoff.Off } // short of the magazine's rounds
         leaves: Segment { from: "0.81,0,0"; to: "1.37,0,0" }
         open: bolt.Loose || cutoff.Middle; fits: cockingPiece.On && cutoff.Middle
@@ -195,8 +208,8 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [0.50,0, 0.50,0.009, 1.30,0.009, 1.30,0] }
         Hammer {
             id: firingPin
-            handsTo: cockingPiece
-            locked: bolt.In
+            handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
+            locked: (bolt.In && !bolt.Closed) || (bolt.In && !wing.Fire)
             position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
             carrier: bolt; fires: feed
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
@@ -257,6 +270,11 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
         Extrusion { material: "parkerised"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
+        Driven { // its lock, pressed in while the cocking piece is screwed out
+            by: cockingPiece.Unscrewing || cockingPiece.held
+            position: "1.08,0.042,0"; moveBoundsObj: Segment { from: "1.08,0.042,0"; to: "1.095,0.042,0" }
+            Lathe { material: "steel"; middle: 0.042; profile: [1.055,0, 1.055,0.008, 1.12,0.008, 1.12,0] }
+        }
     }
     SlidingPart {
         id: safety
@@ -267,11 +285,16 @@ ModelScene {
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
+        Driven { // a plunger keeps it in each of its places
+            by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "1.225,0.022,0.056"; moveBoundsObj: Segment { from: "1.225,0.022,0.056"; to: "1.213,0.022,0.056" }
+            Lathe { material: "steel"; axis: 0.056; middle: 0.022; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
+        }
         Toggle { // from the left over the top to the right
             id: wing
             apart: 1
             handsTo: safety; handsWhen: sleeve.Off
-            locked: (bolt.In && (bolt.lift > 0.1 || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
+            locked: (bolt.In && ((bolt.lift > 0.1 && bolt.lift < 0.9) || firingPin.Fallen)) || (!bolt.In && !sleeve.Off)
             position: "1.24,0,0.056"; fromAngle: "-75,0,0"; toAngle: "75,0,0"; drag: "0,0,0.3"
             Notch { name: "Fire"; at: 0; when: !cockingPiece.held }
             Notch { name: "Safe"; at: 0.5 }
@@ -314,14 +337,14 @@ ModelScene {
         round: Component { Cartridge { caseLength: 63.35; length: 84.84; head: 12.01; neck: 8.63; caliber: 7.82 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
-            Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
             Step { name: "cocking piece unscrewed"; brings: cockingPiece.Off; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "all off its rod"; brings: striker.Off && tube.Off && mainspring.Off && sleeve.Off && safety.Off }
         }
         PutTogether {
             Step { name: "all on its rod"; brings: striker.On && tube.On && mainspring.On && sleeve.On && safety.On }
             Step { name: "cocking piece in"; brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
-            Step { name: "bolt in"; brings: bolt.Closed && !cutoff.Middle; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
+            Step { name: "bolt in"; brings: bolt.Closed && !cutoff.Middle; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }
