@@ -12,14 +12,13 @@ ModelScene {
         Extrusion {
             material: "anodised"
             width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
-            outline: [-0.84,-0.213, -0.84,-0.205, -0.84,-0.13, -0.84,-0.122, -0.83,-0.122, 0.60,-0.122, 0.70,-0.128, 0.765,-0.15, 0.775,-0.185, 0.72,-0.215, 0.68,-0.26, 0.58,-0.32, 0.17,-0.32, 0.10,-0.28, 0.05,-0.238, -0.40,-0.232, -0.83,-0.213]
+            outline: [-0.84,-0.213, -0.84,-0.205, -0.84,-0.13, -0.84,-0.1215, -0.83,-0.1215, 0.62,-0.1215, 0.67,-0.135, 0.60,-0.30, 0.17,-0.30, 0.10,-0.27, 0.05,-0.238, -0.40,-0.232, -0.83,-0.213]
         }
         Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
-        Strip { material: "anodised"; width: 0.21; thickness: 0.024; round: 0.06; path: [0.70,-0.142, 0.75,-0.16, 0.755,-0.18, 0.71,-0.203, 0.67,-0.25] } // tang
-        Loft {
-            material: "anodised"
-            widths: [0.24, 0.25, 0.25, 0.245]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
-            top: [0.685,-0.25, 0.663,-0.32, 0.66,-0.40, 0.69,-0.62, 0.75,-0.95, 0.785,-1.19]; bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
+        Loft { // from a short blunt tail in one curve into the back strap
+            material: "anodised"; widths: [0.25, 0.254, 0.25, 0.25, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.62,-0.123, 0.720,-0.126, 0.757,-0.140, 0.768,-0.167, 0.752,-0.200, 0.708,-0.243, 0.674,-0.300, 0.656,-0.370, 0.652,-0.460, 0.670,-0.600, 0.700,-0.780, 0.728,-0.980, 0.750,-1.190]
+            bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, its front hollowed for the other hand
             material: "anodised"
@@ -28,21 +27,18 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         // ears beside the hammer
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.625,-0.14, 0.625,-0.03, 0.665,0.0, 0.70,-0.02, 0.75,-0.14] }
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.625,-0.14, 0.625,0.005, 0.650,0.028, 0.685,0.030, 0.705,0.012, 0.718,-0.040, 0.735,-0.100, 0.750,-0.145] }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.47; z: -0.215; y: 0.1255; height: 0.03 }
         Pin { material: "blued"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
-            Extrusion { // plastic panels, grooved across
-                material: "polymer"; width: 0.05; middle: 0.14; bevel: 0.018; round: 0.05; count: 2; step: "0,-0.28,0"
-                outline: [0.20,-0.30, 0.62,-0.30, 0.615,-0.40, 0.645,-0.62, 0.705,-0.95, 0.74,-1.165, 0.31,-1.165, 0.255,-0.95, 0.165,-0.52, 0.205,-0.44, 0.205,-0.36]
-            }
-            Extrusion {
-                material: "polymer"; width: 0.02; middle: 0.162; bevel: 0.004; round: 0.04; count: 2; step: "0,-0.324,0"
-                outline: [0.235,-0.325, 0.595,-0.325, 0.59,-0.40, 0.62,-0.62, 0.68,-0.95, 0.712,-1.14, 0.33,-1.14, 0.28,-0.95, 0.195,-0.53, 0.235,-0.45]
-                slots: [].concat(...Array.from({length: 19}, (_, i) => [0.228 + 0.0065 * i,-0.49 - 0.033 * i, 0.57 + 0.0056 * i,-0.49 - 0.033 * i, 0.012]))
+            Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; broad ribs run across them
+                material: "polymer"; oval: [0.5, 0.45]; round: 0.2; bevel: 0.012
+                widths: Array.from({length: 71}, (_, i) => 0.280 + 0.038 * Math.sin(Math.min(i / 14, 1.57)) - (i > 20 && i < 66 && i % 3 == 0 ? 0.012 : 0))
+                top: [0.662,-0.292, 0.646,-0.350, 0.640,-0.420, 0.644,-0.500, 0.664,-0.640, 0.692,-0.800, 0.718,-0.980, 0.738,-1.170]
+                bottom: [0.222,-0.300, 0.219,-0.360, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -90,18 +86,18 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.63,-0.17, 0.635,0.035, 0.655,0.065, 0.72,0.065, 0.745,0.03, 0.72,-0.02, 0.70,-0.06, 0.70,-0.17] }
-            Extrusion { width: 0.09; bevel: 0.002; outline: [0.685,0.06, 0.685,0.07, 0.695,0.07, 0.695,0.06]; count: 4; step: "0.012,0,-0.003" }
+            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.63,-0.17, 0.635,0.028, 0.650,0.050, 0.695,0.056, 0.722,0.042, 0.724,0.018, 0.70,-0.02, 0.69,-0.06, 0.69,-0.17] }
+            Extrusion { width: 0.09; bevel: 0.002; outline: [0.672,0.050, 0.672,0.059, 0.680,0.059, 0.680,0.050]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.72,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.635,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.013,0,-0.629" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.19, 0.615,-0.18, 0.638,-0.45, 0.613,-0.45] }
+            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.010,0,-0.629" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.19, 0.615,-0.18, 0.603,-0.45, 0.578,-0.45] }
         }
-        Node { position: "0.625,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -128,7 +124,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.365 + 0.023 * i,-0.095, 0.38 + 0.023 * i,0.015, 0.011])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.365 + 0.023 * i,-0.095, 0.38 + 0.023 * i,0.030, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.75,0,1.3"; mass: 0.45
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -139,20 +135,20 @@ ModelScene {
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; from them the top slopes in to a narrow flat
-        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-1.12,-0.12, -1.135,-0.10, -1.135,0.03, 0.62,0.03, 0.62,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-1.12,-0.12, -1.135,-0.10, -1.135,0.03, -0.34,0.03, -0.34,-0.02, -0.01,-0.02, -0.01,0.03, 0.62,0.03, 0.62,-0.12]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.135; to: 0.62; thickness: 0.026; round: 0.006; path: [0,0.104, 0.062,0.104, 0.11,0.035, 0.111,0.02] }
-        Sheet { material: "anodised"; from: -1.135; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.111,0.02, -0.11,0.035, -0.062,0.104, 0,0.104] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.62; thickness: 0.026; round: 0.006; path: [-0.111,0.02, -0.11,0.035, -0.062,0.104, 0,0.104] }
+        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, 0.62,0.045, 0.62,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, -0.34,0.045, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.62,0.045, 0.62,-0.12]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.135; to: 0.62; thickness: 0.026; round: 0.006; path: [0,0.122, 0.062,0.122, 0.11,0.05, 0.111,0.035] }
+        Sheet { material: "anodised"; from: -1.135; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.62; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
         // its bevelled nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.25; bevel: 0.014; round: 0.015; outline: [-1.135,-0.11, -1.135,-0.145, -1.06,-0.195, -0.847,-0.215, -0.847,-0.11] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.60,0.085, 0.60,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.34,-0.11, 0.34,0.03, 0.61,0.03, 0.61,-0.11] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.05,-0.190, -0.849,-0.210, -0.849,-0.09] }
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.100, 0.60,0.100, 0.60,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.34,-0.11, 0.34,0.04, 0.61,0.04, 0.61,-0.11] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.08,0.11, -1.06,0.152, -1.0,0.152, -0.99,0.11] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.45,0.11, 0.47,0.135, 0.56,0.135, 0.56,0.11] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.48,0.13, 0.50,0.165, 0.555,0.165, 0.555,0.13]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.42,0.128, 0.45,0.153, 0.56,0.153, 0.56,0.128] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.435,0.134, 0.48,0.174, 0.558,0.174, 0.558,0.134]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
@@ -180,7 +176,7 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.125,0.045, -1.125,0.062, -1.115,0.069, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.10, 0.0,0.10, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
     }
 
@@ -205,7 +201,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.20
-        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.295,-1.20, 0.775,-1.20, 0.785,-1.235, 0.31,-1.235] } // floor plate
+        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.275,-1.20, 0.755,-1.20, 0.762,-1.228, 0.285,-1.228] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

@@ -11,9 +11,8 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.01; round: 0.03; count: 2; step: "0,-0.232,0"
-            outline: [-0.98,-0.122, 0.79,-0.122, 0.855,-0.13, 0.875,-0.15, 0.86,-0.18, 0.78,-0.21, 0.71,-0.25, 0.65,-0.32, 0.12,-0.32, 0.05,-0.275, -0.42,-0.27, -0.93,-0.25, -0.975,-0.215]
+            outline: [-0.98,-0.117, 0.70,-0.117, 0.74,-0.13, 0.62,-0.27, 0.12,-0.27, 0.05,-0.27, -0.42,-0.27, -0.93,-0.25, -0.975,-0.215]
         }
-        Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.72,-0.125, 0.79,-0.125, 0.852,-0.132, 0.872,-0.15, 0.857,-0.178, 0.78,-0.208, 0.73,-0.235, 0.72,-0.235] } // over the web of the hand
         Sheet { material: "polymer"; from: -0.97; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.116,-0.15, -0.105,-0.255, 0.105,-0.255, 0.116,-0.15] } // dust cover
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; outline: [-0.90,-0.295, -0.90,-0.245, -0.51,-0.245, -0.51,-0.295]; holes: [[-0.82,-0.305, -0.82,-0.272, -0.77,-0.272, -0.77,-0.305], [-0.69,-0.305, -0.69,-0.272, -0.64,-0.272, -0.64,-0.305]] } // its rail
         Extrusion { // the trigger guard, with a hook for the other hand
@@ -26,15 +25,18 @@ ModelScene {
         Pin { x: -0.02; z: -0.20; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0] }
         Node {
             id: grips
-            Loft { // moulded in one with the frame, round its deep magazine
-                material: "polymer"; widths: [0.264, 0.285, 0.305, 0.31, 0.305, 0.30]; oval: [0.25, 0.42, 0.5, 0.45]; round: 0.14; bevel: 0.01
-                top: [0.735,-0.235, 0.68,-0.30, 0.655,-0.39, 0.665,-0.52, 0.695,-0.68, 0.725,-0.84, 0.74,-1.0, 0.762,-1.17]
+            Loft { // moulded in one with the frame, round its deep magazine; a long tail lies over the web of the hand
+                material: "polymer"; widths: [0.256, 0.280, 0.302, 0.31, 0.306, 0.30]; oval: [0.34, 0.45, 0.52, 0.48]; round: 0.2; bevel: 0.01
+                top: [0.66,-0.119, 0.800,-0.121, 0.852,-0.132, 0.872,-0.155, 0.852,-0.187, 0.795,-0.222, 0.730,-0.272, 0.683,-0.335, 0.660,-0.410, 0.663,-0.500, 0.688,-0.620, 0.716,-0.760, 0.730,-0.900, 0.736,-1.040, 0.750,-1.170]
                 bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.215,-1.08, 0.225,-1.17]
             }
-            Loft { // fine ribs and pyramids all round
-                material: "polymer"; checkered: true; widths: [0.30, 0.312, 0.316, 0.311, 0.306]; oval: [0.4, 0.48, 0.49, 0.46]; round: 0.14; bevel: 0.006
-                top: [0.667,-0.50, 0.669,-0.52, 0.699,-0.68, 0.729,-0.84, 0.744,-1.0, 0.755,-1.08]
-                bottom: [0.093,-0.50, 0.102,-0.53, 0.131,-0.68, 0.162,-0.83, 0.186,-0.95, 0.211,-1.08]
+            Loft { // fine pyramids on both straps
+                material: "polymer"; checkered: true; widths: [0.20, 0.215, 0.21]; oval: [0.5]; round: 0.2; bevel: 0.004
+                top: [0.668,-0.500, 0.693,-0.620, 0.721,-0.760, 0.735,-0.900, 0.741,-1.040, 0.743,-1.070]; bottom: [0.093,-0.500, 0.102,-0.530, 0.130,-0.680, 0.161,-0.830, 0.185,-0.950, 0.207,-1.060]
+            }
+            Extrusion { // and on the palms
+                material: "polymer"; checkered: true; width: 0.316; bevel: 0.006; round: 0.09
+                outline: [0.205,-0.500, 0.400,-0.470, 0.570,-0.500, 0.596,-0.640, 0.626,-0.780, 0.640,-0.920, 0.645,-1.060, 0.460,-1.085, 0.300,-1.060, 0.270,-0.900, 0.235,-0.720]
             }
         }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.027 }
@@ -53,9 +55,10 @@ ModelScene {
             position: "-0.07,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
-            Pin { material: "polymer"; x: -0.07; z: -0.175; profile: [-0.142,0, -0.142,0.032, 0.142,0.032, 0.142,0] }
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.14; bevel: 0.006; round: 0.02; count: 2; step: "0,-0.28,0"; outline: [-0.05,-0.205, -0.05,-0.145, -0.20,-0.16, -0.225,-0.18, -0.20,-0.205] }
-            Extrusion { material: "polymer"; width: 0.04; middle: 0.15; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.30,0"; outline: [-0.165,-0.205, -0.165,-0.16, -0.225,-0.165, -0.225,-0.20] }
+            Pin { material: "polymer"; x: -0.07; z: -0.175; profile: [-0.158,0, -0.158,0.036, 0.158,0.036, 0.158,0] }
+            Extrusion { material: "anodised"; width: 0.022; middle: 0.148; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.296,0"; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
+            Extrusion { material: "anodised"; width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
+            Extrusion { material: "anodised"; width: 0.375; bevel: 0.002; outline: [-0.245,-0.205, -0.245,-0.163, -0.238,-0.163, -0.238,-0.205]; count: 5; step: "0.015,0,0" }
         }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
@@ -141,22 +144,22 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "polymer"; width: 0.030; middle: 0.111; bevel: 0.008; round: 0.012
-            outline: [-1.15,-0.115, -1.19,-0.06, -1.19,0.035, 0.85,0.035, 0.85,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
+            outline: [-0.99,-0.115, -0.99,-0.232, -1.06,-0.222, -1.12,-0.190, -1.165,-0.130, -1.185,-0.050, -1.185,0.012, -1.16,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115, -0.135,-0.115, -0.14,-0.08, -0.20,-0.08, -0.205,-0.115]
         }
-        Extrusion { material: "polymer"; width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-1.15,-0.115, -1.19,-0.06, -1.19,0.035, -0.46,0.035, -0.46,-0.02, -0.01,-0.02, -0.01,0.035, 0.85,0.035, 0.85,-0.115] }
-        Sheet { material: "polymer"; from: -1.19; to: 0.85; thickness: 0.028; round: 0.04; path: [0,0.115, 0.05,0.115, 0.105,0.06, 0.111,0.02] }
-        Sheet { material: "polymer"; from: -1.19; to: -0.46; thickness: 0.028; round: 0.04; path: [-0.111,0.02, -0.105,0.06, -0.05,0.115, 0,0.115] }
-        Sheet { material: "polymer"; from: -0.01; to: 0.85; thickness: 0.028; round: 0.04; path: [-0.111,0.02, -0.105,0.06, -0.05,0.115, 0,0.115] }
-        Extrusion { material: "polymer"; width: 0.235; bevel: 0.03; round: 0.03; outline: [-1.165,-0.09, -1.15,-0.155, -1.09,-0.21, -0.99,-0.235, -0.99,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "polymer"; width: 0.225; bevel: 0.01; outline: [0.835,-0.10, 0.835,0.11, 0.865,0.085, 0.87,-0.06, 0.86,-0.10] } // closed behind
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.092, 0.59,0.092, 0.59,-0.06] } // breech
-        Extrusion { material: "polymer"; width: 0.262; bevel: 0.004; outline: [0.52,-0.095, 0.56,0.03, 0.574,0.03, 0.534,-0.095]; count: 8; step: "0.032,0,0" } // where fingers draw it back
+        Extrusion { material: "polymer"; width: 0.030; middle: -0.111; bevel: 0.008; round: 0.012; outline: [-0.99,-0.115, -0.99,-0.232, -1.06,-0.222, -1.12,-0.190, -1.165,-0.130, -1.185,-0.050, -1.185,0.012, -1.16,0.022, -0.46,0.022, -0.46,-0.02, -0.01,-0.02, -0.01,0.022, 0.835,0.022, 0.862,0.010, 0.862,-0.115] }
+        Sheet { material: "polymer"; from: -1.19; to: 0.85; thickness: 0.028; round: 0.03; path: [0,0.132, 0.045,0.130, 0.082,0.100, 0.091,0.050, 0.093,0.014, 0.113,0.008] }
+        Sheet { material: "polymer"; from: -1.19; to: -0.46; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
+        Sheet { material: "polymer"; from: -0.01; to: 0.85; thickness: 0.028; round: 0.03; path: [-0.113,0.008, -0.093,0.014, -0.091,0.050, -0.082,0.100, -0.045,0.130, 0,0.132] }
+        Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.175,-0.08, -1.16,-0.130, -1.115,-0.187, -1.06,-0.219, -0.992,-0.229, -0.992,-0.08] } // its nose reaches down before the dust cover
+        Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.100, 0.59,0.100, 0.59,-0.06] } // breech
+        Extrusion { material: "polymer"; width: 0.276; bevel: 0.007; outline: [0.53,-0.108, 0.565,0.012, 0.584,0.012, 0.549,-0.108]; count: 8; step: "0.034,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.03; y: 0.1275; height: 0.065 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.03; y: 0.1275; height: 0.04 }
         // sights, with white dots
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.13,0.12, -1.12,0.175, -1.05,0.175, -0.98,0.12] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.62,0.12, 0.64,0.15, 0.76,0.15, 0.77,0.12] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.67,0.145, 0.69,0.185, 0.75,0.185, 0.75,0.145]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.14,0.135, -1.125,0.192, -1.06,0.192, -0.98,0.135] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.60,0.135, 0.63,0.168, 0.755,0.168, 0.765,0.135] }
+        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.625,0.150, 0.665,0.196, 0.752,0.196, 0.752,0.150]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
@@ -212,7 +215,7 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.4"
         lips: "0.49,0,-0.10"; holds: 20; slope: 0.19; bottom: -1.17; length: 0.405; wide: 0.17
-        Loft { material: "polymer"; widths: [0.275, 0.27]; oval: [0.35]; bevel: 0.012; top: [0.765,-1.168, 0.78,-1.228]; bottom: [0.222,-1.168, 0.205,-1.228] } // floor plate
+        Loft { material: "polymer"; widths: [0.275, 0.27]; oval: [0.35]; bevel: 0.012; top: [0.752,-1.168, 0.762,-1.215]; bottom: [0.222,-1.168, 0.212,-1.215] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }

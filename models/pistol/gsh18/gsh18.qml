@@ -11,9 +11,8 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
-            outline: [-0.785,-0.122, 0.69,-0.122, 0.75,-0.13, 0.77,-0.15, 0.755,-0.18, 0.70,-0.21, 0.64,-0.26, 0.60,-0.32, 0.12,-0.32, 0.06,-0.275, -0.42,-0.27, -0.73,-0.262, -0.785,-0.235]
+            outline: [-0.785,-0.117, 0.60,-0.117, 0.65,-0.13, 0.55,-0.265, 0.12,-0.265, 0.06,-0.265, -0.42,-0.265, -0.73,-0.262, -0.785,-0.235]
         }
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.64,-0.125, 0.69,-0.125, 0.747,-0.132, 0.767,-0.15, 0.752,-0.178, 0.70,-0.208, 0.65,-0.245, 0.64,-0.245] } // over the web of the hand
         Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.258, 0.112,-0.258, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
             material: "polymer"; width: 0.17; bevel: 0.012; round: 0.03
@@ -26,17 +25,12 @@ ModelScene {
         Pin { material: "steel"; x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
         Node {
             id: grips
-            Loft { // moulded in one with the frame: full, for two columns of nine rounds
-                material: "polymer"; widths: [0.26, 0.285, 0.308, 0.315, 0.31, 0.305]; oval: [0.25, 0.42, 0.48, 0.42]; round: 0.14; bevel: 0.01
-                top: [0.68,-0.235, 0.63,-0.30, 0.61,-0.38, 0.628,-0.50, 0.68,-0.68, 0.735,-0.86, 0.775,-1.0, 0.81,-1.15]
-                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.245,-1.0, 0.262,-1.15]
+            Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
+                material: "polymer"; oval: [0.34, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.01
+                widths: Array.from({length: 91}, (_, i) => 0.250 + 0.06 * Math.sin(Math.min(i / 34, 1.57)) - (i > 33 && i < 80 && i % 3 == 0 ? 0.011 : 0))
+                top: [0.60,-0.119, 0.690,-0.121, 0.738,-0.134, 0.753,-0.160, 0.732,-0.195, 0.688,-0.236, 0.648,-0.290, 0.624,-0.360, 0.620,-0.440, 0.640,-0.560, 0.676,-0.700, 0.706,-0.850, 0.730,-1.000, 0.756,-1.150]
+                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.245,-1.0, 0.272,-1.15]
             }
-            // fine grooves across the palm, on either side
-            Marking { material: "engraved"; line: [0.22,-0.47, 0.52,-0.47]; thickness: 0.005; y: 0.1565; count: 22; step: "0.0078,0,-0.026" }
-            Marking { material: "engraved"; line: [0.22,-0.47, 0.52,-0.47]; thickness: 0.005; y: -0.1565; count: 22; step: "0.0078,0,-0.026" }
-            // and coarser ones round the straps
-            Loft { material: "polymer"; widths: [0.20]; oval: [0.8]; bevel: 0.003; top: [0.20,-0.52, 0.203,-0.532]; bottom: [0.107,-0.52, 0.11,-0.532]; count: 17; step: "0.0088,0,-0.032" }
-            Loft { material: "polymer"; widths: [0.20]; oval: [0.8]; bevel: 0.003; top: [0.642,-0.52, 0.645,-0.532]; bottom: [0.54,-0.52, 0.543,-0.532]; count: 17; step: "0.0093,0,-0.032" }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -123,14 +117,14 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
-            outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.80,-0.115, -0.80,-0.237, -0.86,-0.228, -0.91,-0.205, -0.945,-0.165, -0.968,-0.10, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.955,-0.115, -0.97,-0.08, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.237, -0.86,-0.228, -0.91,-0.205, -0.945,-0.165, -0.968,-0.10, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
         // a step along each side, and the narrower top
         Sheet { material: "anodised"; from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
         Sheet { material: "anodised"; from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
         Sheet { material: "anodised"; from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.96,-0.09, -0.945,-0.165, -0.90,-0.218, -0.80,-0.24, -0.80,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.962,-0.09, -0.94,-0.163, -0.905,-0.203, -0.86,-0.226, -0.802,-0.234, -0.802,-0.09] } // its nose reaches down before the dust cover
         Lathe { material: "anodised"; profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
         Extrusion { material: "anodised"; width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
@@ -138,9 +132,9 @@ ModelScene {
         Marking { text: "9x19"; x: 0.20; z: -0.055; y: 0.1275; height: 0.036 }
         Marking { text: "040371"; x: -0.62; z: -0.055; y: -0.1275; height: 0.04 }
         // sights
-        Extrusion { material: "anodised"; width: 0.034; bevel: 0.004; outline: [-0.90,0.11, -0.89,0.158, -0.82,0.158, -0.80,0.11] }
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.006; round: 0.004; outline: [0.50,0.11, 0.53,0.142, 0.625,0.142, 0.63,0.11] }
-        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.55,0.14, 0.565,0.17, 0.62,0.17, 0.62,0.14]; count: 2; step: "0,-0.098,0" }
+        Extrusion { material: "anodised"; width: 0.034; bevel: 0.004; outline: [-0.91,0.12, -0.90,0.166, -0.83,0.166, -0.80,0.12] }
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.006; round: 0.004; outline: [0.48,0.12, 0.52,0.148, 0.625,0.148, 0.63,0.12] }
+        Extrusion { material: "anodised"; width: 0.048; middle: 0.049; bevel: 0.004; outline: [0.505,0.125, 0.55,0.169, 0.622,0.169, 0.622,0.125]; count: 2; step: "0,-0.098,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
@@ -240,7 +234,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
-        Loft { material: "polymer"; widths: [0.285, 0.28]; oval: [0.35]; bevel: 0.01; top: [0.81,-1.148, 0.825,-1.195]; bottom: [0.258,-1.148, 0.245,-1.195] } // floor plate
+        Loft { material: "polymer"; widths: [0.285, 0.28]; oval: [0.35]; bevel: 0.01; top: [0.758,-1.148, 0.768,-1.185]; bottom: [0.268,-1.148, 0.262,-1.185] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

@@ -11,13 +11,13 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.228,0"
-            outline: [-0.91,-0.205, -0.91,-0.195, -0.91,-0.13, -0.91,-0.12, -0.90,-0.12, 0.60,-0.12, 0.69,-0.127, 0.745,-0.15, 0.755,-0.18, 0.715,-0.21, 0.67,-0.255, 0.58,-0.32, 0.17,-0.32, 0.10,-0.285, 0.05,-0.252, -0.36,-0.25, -0.80,-0.228]
+            outline: [-0.91,-0.205, -0.91,-0.195, -0.91,-0.13, -0.91,-0.1165, -0.90,-0.1165, 0.62,-0.1165, 0.66,-0.13, 0.60,-0.30, 0.17,-0.30, 0.10,-0.275, 0.05,-0.252, -0.36,-0.25, -0.80,-0.228]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
-        Strip { material: "anodised"; width: 0.215; thickness: 0.024; round: 0.06; path: [0.69,-0.14, 0.73,-0.158, 0.738,-0.177, 0.705,-0.20, 0.665,-0.242] } // tang
-        Loft {
-            material: "anodised"; widths: [0.24, 0.25, 0.25, 0.245]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
-            top: [0.675,-0.25, 0.65,-0.31, 0.645,-0.40, 0.68,-0.65, 0.73,-0.90, 0.755,-1.19]; bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
+        Loft { // from a short tail in one curve into the back strap
+            material: "anodised"; widths: [0.252, 0.254, 0.25, 0.25, 0.245]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.62,-0.119, 0.695,-0.122, 0.738,-0.136, 0.754,-0.162, 0.740,-0.196, 0.700,-0.240, 0.665,-0.300, 0.645,-0.370, 0.640,-0.460, 0.660,-0.620, 0.690,-0.820, 0.720,-1.040, 0.735,-1.190]
+            bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, hooked for the other hand's finger
             material: "anodised"; width: 0.125; bevel: 0.01; round: 0.05
@@ -31,8 +31,9 @@ ModelScene {
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
-                material: "polymer"; checkered: true; widths: [0.30, 0.325, 0.335, 0.33]; oval: [0.3]; round: 0.2; bevel: 0.02
-                top: [0.663,-0.30, 0.66,-0.40, 0.70,-0.65, 0.75,-0.90, 0.775,-1.18]; bottom: [0.22,-0.30, 0.218,-0.46, 0.188,-0.56, 0.208,-0.68, 0.262,-0.95, 0.312,-1.18]
+                material: "polymer"; checkered: true; widths: [0.272, 0.31, 0.325, 0.33, 0.33, 0.325]; oval: [0.42, 0.5, 0.45]; round: 0.2; bevel: 0.02
+                top: [0.688,-0.272, 0.664,-0.325, 0.654,-0.390, 0.658,-0.470, 0.684,-0.600, 0.713,-0.740, 0.732,-0.890, 0.742,-1.040, 0.750,-1.180]
+                bottom: [0.236,-0.308, 0.230,-0.360, 0.222,-0.420, 0.206,-0.470, 0.180,-0.510, 0.162,-0.550, 0.168,-0.650, 0.200,-0.800, 0.248,-1.020, 0.286,-1.180]
             }
             Pin { x: 0.40; z: -0.50; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
             Pin { x: 0.50; z: -0.96; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
@@ -124,6 +125,7 @@ ModelScene {
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.365 + 0.0195 * i,-0.095, 0.365 + 0.0195 * i,0.056, 0.0105])) // where fingers draw it back
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.42
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -136,21 +138,21 @@ ModelScene {
         // side walls, the left one with the notches of takedown lever and stop below; the folded, rounded top
         Extrusion {
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.055, 0.60,0.055, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]
+            outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, 0.60,0.072, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]; slots: slide.grooves
         }
-        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-1.10,-0.115, -1.12,-0.09, -1.12,0.055, -0.34,0.055, -0.34,-0.02, -0.01,-0.02, -0.01,0.055, 0.60,0.055, 0.60,-0.115] }
-        Sheet { from: -1.12; to: 0.60; thickness: 0.026; round: 0.07; path: [0,0.124, 0.055,0.123, 0.1,0.095, 0.109,0.045] }
-        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.07; path: [-0.109,0.045, -0.1,0.095, -0.055,0.123, 0,0.124] }
-        Sheet { from: -0.01; to: 0.60; thickness: 0.026; round: 0.07; path: [-0.109,0.045, -0.1,0.095, -0.055,0.123, 0,0.124] }
-        Extrusion { width: 0.244; bevel: 0.016; round: 0.03; outline: [-1.12,-0.10, -1.12,-0.15, -1.06,-0.19, -0.917,-0.208, -0.917,-0.10] } // its nose reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.59,0.088, 0.59,-0.06] } // breech
-        Extrusion { width: 0.25; bevel: 0.003; outline: [0.36,-0.10, 0.36,0.05, 0.368,0.05, 0.368,-0.10]; count: 13; step: "0.0175,0,0" } // where fingers draw it back
+        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, -0.34,0.072, -0.34,-0.02, -0.01,-0.02, -0.01,0.072, 0.60,0.072, 0.60,-0.115]; slots: slide.grooves }
+        Sheet { from: -1.12; to: 0.60; thickness: 0.026; round: 0.07; path: [0,0.145, 0.055,0.144, 0.1,0.112, 0.109,0.06] }
+        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.07; path: [-0.109,0.06, -0.1,0.112, -0.055,0.144, 0,0.145] }
+        Sheet { from: -0.01; to: 0.60; thickness: 0.026; round: 0.07; path: [-0.109,0.06, -0.1,0.112, -0.055,0.144, 0,0.145] }
+        Extrusion { width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.13, -1.06,-0.186, -0.919,-0.206, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.59,0.108, 0.59,-0.06] } // breech
+        Extrusion { width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.068, 0.595,0.068, 0.595,-0.105] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.128, -1.05,0.172, -0.98,0.172, -0.97,0.128] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.125, 0.46,0.154, 0.555,0.154, 0.56,0.125] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.47,0.149, 0.49,0.184, 0.55,0.184, 0.55,0.149]; count: 2; step: "0,-0.104,0" }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
+        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.148, 0.455,0.174, 0.555,0.174, 0.56,0.148] }
+        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.445,0.152, 0.465,0.198, 0.555,0.198, 0.555,0.152]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
@@ -185,7 +187,7 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.13,0.045, -1.13,0.06, -1.12,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.105, 0.0,0.105, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
     }
 
@@ -211,7 +213,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.19
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.295,-1.19, 0.755,-1.19, 0.765,-1.235, 0.305,-1.235] } // floor plate
+        Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.275,-1.19, 0.742,-1.19, 0.748,-1.222, 0.28,-1.222] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

@@ -11,11 +11,10 @@ ModelScene {
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
             material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.22,0"
-            outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.62,-0.105, 0.70,-0.115, 0.75,-0.14, 0.76,-0.175, 0.72,-0.21, 0.665,-0.26, 0.63,-0.31, 0.12,-0.31, 0.06,-0.262, -0.36,-0.25, -1.0,-0.237]
+            outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.64,-0.105, 0.68,-0.12, 0.62,-0.255, 0.13,-0.255, 0.06,-0.255, -0.36,-0.25, -1.0,-0.237]
             holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
         Sheet { material: "polymer"; from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.03; outline: [0.62,-0.115, 0.70,-0.122, 0.745,-0.145, 0.752,-0.175, 0.714,-0.205, 0.66,-0.255, 0.625,-0.31, 0.60,-0.31] } // the web of the hand lies under it
         Extrusion {
             material: "polymer"; width: 0.15; bevel: 0.014; round: 0.04
             outline: [-0.52,-0.24, -0.445,-0.28, -0.425,-0.35, -0.435,-0.47, -0.43,-0.53, -0.385,-0.558, -0.10,-0.555, 0.03,-0.525, 0.11,-0.47, 0.22,-0.42, 0.22,-0.24]
@@ -24,14 +23,19 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.36, -0.424,-0.36, -0.424,-0.367, -0.434,-0.367]; count: 7; step: "-0.001,0,-0.02" }
         Node {
             id: grips
-            Loft {
-                material: "polymer"; widths: [0.25, 0.27, 0.29, 0.295, 0.29]; oval: [0.25, 0.42, 0.42]; round: 0.2; bevel: 0.01
-                top: [0.685,-0.235, 0.65,-0.295, 0.637,-0.40, 0.65,-0.52, 0.685,-0.72, 0.715,-0.92, 0.74,-1.165]
-                bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.105,-0.52, 0.165,-0.80, 0.24,-1.165]
+            Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
+                material: "polymer"; widths: [0.254, 0.272, 0.29, 0.295, 0.29]; oval: [0.34, 0.42, 0.42]; round: 0.2; bevel: 0.01
+                top: [0.62,-0.108, 0.72,-0.113, 0.768,-0.128, 0.788,-0.158, 0.770,-0.195, 0.715,-0.240, 0.665,-0.300, 0.638,-0.380, 0.638,-0.470, 0.658,-0.600, 0.680,-0.740, 0.694,-0.870, 0.706,-1.000, 0.722,-1.125]
+                bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
+                hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
             }
-            Extrusion { material: "polymer"; checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.215,-0.47, 0.575,-0.47, 0.59,-0.58, 0.655,-1.06, 0.32,-1.06, 0.235,-0.66] }
+            Loft { // both straps are rough
+                material: "polymer"; checkered: true; widths: [0.20]; oval: [0.45]; round: 0.2; bevel: 0.004
+                top: [0.643,-0.480, 0.663,-0.600, 0.685,-0.740, 0.699,-0.870, 0.711,-1.000, 0.714,-1.030]; bottom: [0.096,-0.480, 0.103,-0.520, 0.160,-0.770, 0.215,-1.030]
+            }
+            Extrusion { material: "polymer"; checkered: true; width: 0.303; bevel: 0.006; round: 0.05; outline: [0.20,-0.47, 0.555,-0.47, 0.575,-0.60, 0.635,-0.99, 0.54,-1.01, 0.39,-1.01, 0.31,-1.00, 0.225,-0.66] }
         }
-        Marking { text: "HK"; x: 0.54; z: -1.11; y: 0.1465; height: 0.035; material: "engraved" }
+        Marking { text: "HK"; x: 0.635; z: -1.06; y: 0.1465; height: 0.035; material: "engraved" }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [-0.66,-0.238, -0.66,-0.19, -0.50,-0.19, -0.50,-0.238] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: 0.035; z: -0.175; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0] }
@@ -114,10 +118,10 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.013,0,-0.629" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.19, 0.615,-0.18, 0.638,-0.45, 0.613,-0.45] }
+            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.007,0,-0.630" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.592,-0.19, 0.612,-0.18, 0.593,-0.45, 0.568,-0.45] }
         }
-        Node { position: "0.625,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
@@ -143,7 +147,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.045, 0.012])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.365 + 0.024 * i,-0.075, 0.382 + 0.024 * i,0.068, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.42
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -159,22 +163,22 @@ ModelScene {
         Extrusion {
             material: "anodised"
             width: 0.026; middle: 0.107; bevel: 0.006; round: 0.006
-            outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.07, 0.61,0.07, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
+            outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.095, 0.61,0.095, 0.61,-0.10, 0.01,-0.10, 0.005,-0.075, -0.03,-0.075, -0.035,-0.10, -0.385,-0.10, -0.39,-0.065, -0.45,-0.065, -0.455,-0.10]
             slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.07, -0.34,0.07, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.61,0.045, 0.61,-0.10] }
-        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.012; path: [0,0.119, 0.072,0.119, 0.107,0.075, 0.107,0.05] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.012; path: [-0.107,0.05, -0.107,0.075, -0.072,0.119, 0,0.119] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.012; path: [-0.107,0.05, -0.107,0.075, -0.072,0.119, 0,0.119] }
+        Extrusion { material: "anodised"; width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
+        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.012; path: [0,0.147, 0.062,0.147, 0.107,0.098, 0.107,0.07] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.012; path: [-0.107,0.07, -0.107,0.098, -0.062,0.147, 0,0.147] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.012; path: [-0.107,0.07, -0.107,0.098, -0.062,0.147, 0,0.147] }
         Extrusion { material: "anodised"; width: 0.19; bevel: 0.01; outline: [-1.125,-0.19, -1.125,-0.08, -1.07,-0.08, -1.07,-0.20] } // holds the recoil spring's front end
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.60,0.09, 0.60,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.33,-0.09, 0.33,0.06, 0.60,0.06, 0.60,-0.09] } // the grooves' bottom
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.60,0.12, 0.60,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.33,-0.09, 0.33,0.09, 0.60,0.09, 0.60,-0.09] } // the grooves' bottom
         Marking { text: "USP"; x: -0.86; z: -0.02; y: 0.1205; height: 0.055 }
         Marking { text: "9 mm × 19"; x: -0.60; z: -0.02; y: 0.1205; height: 0.034 }
         // sights, with their white dots
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.08,0.125, -1.07,0.17, -0.99,0.17, -0.98,0.125] }
-        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.43,0.125, 0.46,0.15, 0.55,0.15, 0.56,0.125] }
-        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.46,0.145, 0.485,0.182, 0.55,0.182, 0.55,0.145]; count: 2; step: "0,-0.11,0" }
+        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.09,0.153, -1.08,0.202, -1.01,0.202, -0.985,0.153] }
+        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.42,0.153, 0.45,0.180, 0.55,0.180, 0.56,0.153] }
+        Extrusion { material: "anodised"; width: 0.058; middle: 0.055; bevel: 0.004; outline: [0.43,0.158, 0.47,0.204, 0.55,0.204, 0.55,0.158]; count: 2; step: "0,-0.11,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
@@ -210,7 +214,7 @@ ModelScene {
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.105, 0.0,0.105, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.205, -0.05,-0.205, -0.03,-0.14, -0.04,-0.06]; slots: [-0.18,-0.17, -0.09,-0.15, 0.055] }
     }
 
@@ -237,9 +241,10 @@ ModelScene {
     PistolMagazine {
         id: magazine
         position: "1.85,0,-0.4"
-        lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.165
+        lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
-        Extrusion { material: "polymer"; width: 0.28; bevel: 0.015; round: 0.015; outline: [0.235,-1.167, 0.745,-1.167, 0.755,-1.21, 0.22,-1.21] } // floor plate
+        Extrusion { material: "polymer"; width: 0.28; bevel: 0.015; round: 0.015; outline: [0.232,-1.127, 0.725,-1.127, 0.735,-1.165, 0.215,-1.165] }
+        Extrusion { material: "polymer"; width: 0.25; bevel: 0.004; outline: [0.33,-1.08, 0.60,-1.08, 0.60,-1.13, 0.33,-1.13] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
