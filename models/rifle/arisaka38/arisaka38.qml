@@ -16,7 +16,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.255, 0.755,-0.255, 0.755,-0.10] } // magazine
         Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.255, 0.755,-0.255, 0.755,-0.10] }
         Extrusion { width: 0.116; bevel: 0.003; outline: [0.75,-0.10, 0.75,-0.255, 0.765,-0.255, 0.765,-0.10] }
-        Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.79,-0.262, 0.86,-0.275, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
+        Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.79,-0.262, 0.86,-0.275, 0.90,-0.385, 1.14,-0.39, 1.26,-0.272, 1.52,-0.315] } // trigger guard
         Pin { angles: "90,0,0"; material: "engraved"; bevel: 0; x: 0.20; z: 0; profile: [0.080,0, 0.080,0.011, 0.0945,0.011, 0.0945,0]; count: 2; step: "0.045,0,0" } // vents
 
         Node {
@@ -50,11 +50,11 @@ ModelScene {
             Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.299, 2.64,-0.494]; bottom: [1.80,-0.304, 2.64,-0.500] } // the butt is joined of two pieces
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.64,-0.143, 2.675,-0.152, 2.68,-0.745, 2.64,-0.732] } // butt plate
-            Extrusion { width: 0.155; bevel: 0.045; round: 0.03; outline: [-3.37,-0.118, -3.37,0.055, -3.18,0.058, -3.18,-0.12] } // nose cap
+            Loft { oval: [0.7]; widest: 0.36; widths: [0.156, 0.160]; bevel: 0.012; top: [-3.37,0.052, -3.19,0.055]; bottom: [-3.37,-0.119, -3.19,-0.121] } // nose cap
             Extrusion { width: 0.012; middle: -0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] } // its long straps
             Extrusion { width: 0.012; middle: 0.077; bevel: 0.004; round: 0.012; outline: [-3.19,-0.06, -3.19,-0.03, -2.72,-0.03, -2.72,-0.06] }
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-3.52,-0.098, -3.52,-0.062, -3.35,-0.062, -3.35,-0.098] } // bayonet lug
-            Extrusion { width: 0.206; bevel: 0.05; round: 0.03; outline: [-1.70,-0.138, -1.70,0.070, -1.61,0.070, -1.61,-0.14] } // lower band
+            Loft { oval: [0.62]; widest: 0.34; widths: [0.190]; bevel: 0.010; top: [-1.70,0.070, -1.62,0.071]; bottom: [-1.70,-0.145, -1.62,-0.147] } // lower band
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [-1.67,-0.14, -1.70,-0.19, -1.61,-0.19, -1.64,-0.14] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.014; path: [2.08,-0.47, 2.04,-0.52, 2.14,-0.565, 2.16,-0.51] }
             Pin { x: 0.20; z: -0.125; profile: [-0.109,0, -0.109,0.024, 0.109,0.024, 0.109,0] } // recoil bolt
@@ -142,6 +142,11 @@ ModelScene {
         soundPressed: "latchLight"
         Extrusion { width: 0.028; middle: 0.10; bevel: 0.008; round: 0.012; outline: [0.77,-0.03, 0.77,0.03, 0.92,0.03, 0.95,0.015, 0.95,-0.015, 0.92,-0.03] }
         TouchBox { position: "0.85,0,0.03"; size: "0.17,0.20,0.13" }
+        Driven { // the ejector in it springs into the bolt's way as that comes right back
+            by: bolt.back; led: [0.90,0, 1,1]
+            position: "0.90,0.076,0"; fromAngle: "0,0,0"; toAngle: "0,0,9"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.070; bevel: 0.002; outline: [0.755,-0.010, 0.755,0.010, 0.90,0.010, 0.90,-0.010] }
+        }
     }
 
     Trigger {
@@ -155,7 +160,11 @@ ModelScene {
         id: sear
         by: trigger.pulled
         position: "0.84,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,5,0"
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.84,-0.13, 0.84,-0.105, 1.10,-0.095, 1.10,-0.055, 1.135,-0.055, 1.135,-0.13] }
+        Driven { // fallen, the striker lies on it
+            by: bolt.Closed && firingPin.Fallen
+            position: "0.84,0,-0.12"; fromAngle: "0,-5,0"; toAngle: "0,0,0"
+            Extrusion { width: 0.028; bevel: 0.004; outline: [0.84,-0.13, 0.84,-0.108, 1.046,-0.104, 1.046,-0.066, 1.080,-0.066, 1.080,-0.13] }
+        }
     }
 
     TurnBolt {
@@ -164,7 +173,8 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
-        FrontStop { at: 0.735; when: rounds.stops || clip.On }
+        pushedBack: firingPin.Cocked
+        FrontStop { at: 0.735; when: rounds.stops || clip.On || rounds.passing > 0 }
         leaves: Segment { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || bolt.handed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -219,6 +229,7 @@ ModelScene {
             locked: bolt.In || !safety.Off
             position: "1.0,0,0"; moveBoundsObj: Segment { from: "1.0,0,0"; to: "1.055,0,0" }
             carrier: bolt; fires: feed
+            lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.016, 0.42,0.030, 1.09,0.030, 1.09,0.024, 0.43,0.024] }
@@ -312,7 +323,7 @@ ModelScene {
         round: Component { Cartridge { caseLength: 50.7; length: 76; head: 12; neck: 7.4; caliber: 6.7 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
-            Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
+            Step { name: "bolt, floor and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood, dustCover]; handles: [bolt, boltStop, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
             Step { name: "cover and cap off"; brings: dustCover.Off && safety.Off }
             Step { name: "striker and spring out"; brings: striker.Off && mainspring.Off; handles: [striker, firingPin, mainspring] }
         }
@@ -322,6 +333,6 @@ ModelScene {
             Step { name: "bolt, floor and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, dustCover, striker, firingPin, safety, knob, mainspring, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, dustCover] }
-        SeeThrough { level: 2; glass: [receiver, wood, dustCover]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; glass: [receiver, wood, dustCover]; edges: [barrel, bolt, striker, firingPin, boltStop] }
     }
 }

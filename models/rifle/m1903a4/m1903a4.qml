@@ -346,7 +346,7 @@ ModelScene {
             Step { name: "cocking piece in"; brings: cockingPiece.On; handles: [cockingPiece, sleeve, striker, tube, firingPin, safety, wing, mainspring] }
             Step { name: "bolt in"; brings: bolt.Closed && !cutoff.Middle; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }
         }
-        SeeThrough { level: 1; glass: [receiver, wood] }
+        SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
         SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }
     }
 }

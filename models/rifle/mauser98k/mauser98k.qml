@@ -367,7 +367,7 @@ ModelScene {
             Step { name: "striker in"; brings: striker.On; handles: [striker, sleeve, cockingPiece, firingPin, safety, wing, mainspring] }
             Step { name: "bolt, floor plate and rod in"; brings: bolt.Closed && magazineFloor.On && cleaningRod.On; handles: [bolt, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }
         }
-        SeeThrough { level: 1; glass: [receiver, wood] }
-        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, sleeve] }
+        SeeThrough { level: 1; glass: [receiver, wood]; edges: bolt }
+        SeeThrough { level: 2; glass: [receiver, wood]; edges: [barrel, bolt, extractor, sleeve] }
     }
 }

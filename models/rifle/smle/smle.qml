@@ -197,8 +197,8 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "0.92,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.92,-0.14, 0.92,-0.115, 1.10,-0.105, 1.10,-0.06, 1.135,-0.06, 1.135,-0.13] }
+        position: "0.86,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.86,-0.14, 0.86,-0.115, 0.998,-0.110, 0.998,-0.062, 1.034,-0.062, 1.034,-0.135] }
     }
 
     TurnBolt {
