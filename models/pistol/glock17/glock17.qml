@@ -11,9 +11,8 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
-            outline: [-0.985,-0.122, 0.735,-0.122, 0.765,-0.13, 0.78,-0.15, 0.77,-0.18, 0.73,-0.208, 0.68,-0.255, 0.63,-0.31, 0.12,-0.30, 0.06,-0.27, -0.94,-0.255, -0.985,-0.225]
+            outline: [-0.985,-0.117, 0.65,-0.117, 0.69,-0.13, 0.58,-0.268, 0.12,-0.268, 0.06,-0.268, -0.94,-0.255, -0.985,-0.225]
         }
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.60,-0.125, 0.73,-0.125, 0.763,-0.132, 0.777,-0.15, 0.767,-0.18, 0.728,-0.208, 0.678,-0.255, 0.63,-0.31, 0.60,-0.31] } // the web of the hand lies under it
         Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.25, 0.11,-0.25, 0.114,-0.15] } // dust cover
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.935,-0.285, -0.935,-0.25, -0.53,-0.25, -0.53,-0.285]; hole: [-0.80,-0.29, -0.80,-0.268, -0.755,-0.268, -0.755,-0.29] } // its rail
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
@@ -28,15 +27,18 @@ ModelScene {
         Pin { material: "polymer"; x: 0.60; z: -0.185; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
         Node {
             id: grips
-            Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers
-                material: "polymer"; widths: [0.258, 0.275, 0.30, 0.305, 0.30]; oval: [0.25, 0.45, 0.5, 0.45]; round: 0.12; bevel: 0.01
-                top: [0.70,-0.235, 0.66,-0.295, 0.64,-0.38, 0.652,-0.50, 0.692,-0.66, 0.757,-0.82, 0.812,-0.98, 0.837,-1.10, 0.845,-1.17]
-                bottom: [0.08,-0.24, 0.095,-0.33, 0.10,-0.41, 0.142,-0.52, 0.148,-0.585, 0.197,-0.70, 0.203,-0.765, 0.258,-0.90, 0.303,-1.06, 0.333,-1.17]
+            Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers, and a hump for the palm
+                material: "polymer"; widths: [0.250, 0.275, 0.30, 0.305, 0.30]; oval: [0.34, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.01
+                top: [0.65,-0.119, 0.728,-0.121, 0.763,-0.134, 0.774,-0.158, 0.758,-0.190, 0.716,-0.230, 0.676,-0.285, 0.654,-0.350, 0.652,-0.430, 0.672,-0.550, 0.716,-0.690, 0.765,-0.830, 0.797,-0.950, 0.812,-1.060, 0.826,-1.170]
+                bottom: [0.08,-0.24, 0.095,-0.33, 0.098,-0.410, 0.128,-0.470, 0.150,-0.530, 0.143,-0.585, 0.172,-0.645, 0.206,-0.705, 0.198,-0.765, 0.226,-0.830, 0.268,-0.900, 0.303,-1.060, 0.333,-1.170]
             }
-            Loft { // roughened all round, but for the thumb's rest
-                material: "polymer"; checkered: true; widths: [0.292, 0.306, 0.31, 0.307]; oval: [0.48, 0.5, 0.46]; round: 0.12; bevel: 0.006
-                top: [0.656,-0.50, 0.696,-0.66, 0.761,-0.82, 0.816,-0.98, 0.836,-1.07]
-                bottom: [0.131,-0.50, 0.138,-0.52, 0.144,-0.585, 0.193,-0.70, 0.199,-0.765, 0.254,-0.90, 0.296,-1.05]
+            Loft { // both straps are roughened,
+                material: "polymer"; checkered: true; widths: [0.19, 0.215, 0.20]; oval: [0.5]; round: 0.2; bevel: 0.004
+                top: [0.663,-0.470, 0.678,-0.550, 0.722,-0.690, 0.771,-0.830, 0.803,-0.950, 0.814,-1.030]; bottom: [0.132,-0.495, 0.145,-0.530, 0.138,-0.585, 0.167,-0.645, 0.201,-0.705, 0.193,-0.765, 0.221,-0.830, 0.263,-0.900, 0.289,-1.030]
+            }
+            Extrusion { // and the palms
+                material: "polymer"; checkered: true; width: 0.311; bevel: 0.006; round: 0.05
+                outline: [0.230,-0.545, 0.330,-0.500, 0.590,-0.470, 0.620,-0.580, 0.665,-0.720, 0.710,-0.850, 0.740,-0.970, 0.752,-1.050, 0.375,-1.050, 0.335,-0.900, 0.275,-0.720]
             }
             Marking { text: "GLOCK"; x: 0.62; z: -1.115; y: 0.1535; height: 0.035; material: "engraved" }
         }
@@ -102,6 +104,7 @@ ModelScene {
     Carrier { // neither a cocked striker nor a closed lock lets it off
         id: slide
         locked: slide.thrownBack
+        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.094, 0.49 + 0.026 * i,0.098, 0.012])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
@@ -111,23 +114,23 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
-            outline: [-1.13,-0.115, -1.13,0.04, 0.725,0.04, 0.725,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.995,-0.115, -0.995,-0.230, -1.07,-0.222, -1.105,-0.206, -1.125,-0.180, -1.13,-0.150, -1.13,0.112, 0.725,0.112, 0.725,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-1.13,-0.115, -1.13,0.04, -0.34,0.04, -0.34,-0.02, -0.01,-0.02, -0.01,0.04, 0.725,0.04, 0.725,-0.115] }
-        Sheet { material: "anodised"; from: -1.13; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.115, 0.085,0.115, 0.112,0.085, 0.112,0.02] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.112,0.02, -0.112,0.085, -0.085,0.115, 0,0.115] }
-        Extrusion { material: "anodised"; width: 0.22; bevel: 0.02; round: 0.02; outline: [-1.13,-0.09, -1.13,-0.19, -1.09,-0.215, -0.995,-0.23, -0.995,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.11, 0.71,0.118, 0.735,0.118, 0.735,-0.11] } // back plate
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.115, -0.995,-0.230, -1.07,-0.222, -1.105,-0.206, -1.125,-0.180, -1.13,-0.150, -1.13,0.112, -0.34,0.112, -0.34,-0.02, -0.01,-0.02, -0.01,0.112, 0.725,0.112, 0.725,-0.115]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.13; to: 0.725; thickness: 0.026; round: 0.003; path: [0,0.127, 0.096,0.127, 0.112,0.111, 0.112,0.098] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.098, -0.112,0.111, -0.096,0.127, 0,0.127] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.003; path: [-0.112,0.098, -0.112,0.111, -0.096,0.127, 0,0.127] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.15, -1.123,-0.179, -1.104,-0.203, -1.07,-0.219, -0.997,-0.227, -0.997,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.11, 0.71,0.130, 0.735,0.130, 0.735,-0.11] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.255; bevel: 0.003; outline: [0.47,-0.105, 0.47,0.09, 0.482,0.09, 0.482,-0.105]; count: 9; step: "0.026,0,0" } // where fingers draw it back
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.465,-0.105, 0.465,0.110, 0.72,0.110, 0.72,-0.105] } // the grooves' bottom
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         // sights: a dot in front, a white frame round the notch
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.12, -1.05,0.165, -0.98,0.165, -0.965,0.12] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.56,0.12, 0.59,0.15, 0.66,0.15, 0.665,0.12] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.60,0.145, 0.61,0.178, 0.66,0.178, 0.66,0.145]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.135, -1.05,0.180, -0.985,0.180, -0.965,0.135] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.135, 0.575,0.160, 0.665,0.160, 0.67,0.135] }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.140, 0.59,0.182, 0.664,0.182, 0.664,0.140]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -170,7 +173,7 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.122, 0.0,0.122, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 
@@ -196,7 +199,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.3; bottom: -1.17
-        Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.012; outline: [0.325,-1.17, 0.855,-1.17, 0.87,-1.22, 0.31,-1.22, 0.30,-1.20] } // floor plate
+        Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.012; outline: [0.315,-1.17, 0.833,-1.17, 0.838,-1.202, 0.315,-1.202, 0.308,-1.186] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

@@ -11,27 +11,29 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.232,0"
-            outline: [-1.035,-0.122, 0.72,-0.122, 0.79,-0.128, 0.815,-0.148, 0.79,-0.172, 0.71,-0.205, 0.645,-0.255, 0.58,-0.32, 0.12,-0.32, 0.06,-0.28, -0.42,-0.275, -0.99,-0.265, -1.03,-0.235]
+            outline: [-1.035,-0.117, 0.66,-0.117, 0.70,-0.13, 0.58,-0.272, 0.12,-0.272, 0.06,-0.272, -0.42,-0.275, -0.99,-0.265, -1.03,-0.235]
         }
-        Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.02; outline: [0.66,-0.125, 0.72,-0.125, 0.787,-0.13, 0.81,-0.148, 0.787,-0.17, 0.71,-0.203, 0.67,-0.23, 0.66,-0.23] } // a long tail over the web of the hand
         Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.265, 0.11,-0.265, 0.116,-0.15] } // dust cover
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.30, -0.98,-0.26, -0.50,-0.26, -0.50,-0.30]; holes: [[-0.91,-0.31, -0.91,-0.28, -0.865,-0.28, -0.865,-0.31], [-0.79,-0.31, -0.79,-0.28, -0.745,-0.28, -0.745,-0.31], [-0.67,-0.31, -0.67,-0.28, -0.625,-0.28, -0.625,-0.31]] } // its rail
         Extrusion { // the trigger guard, cut out high under the fingers
-            material: "polymer"; width: 0.15; bevel: 0.022; round: 0.05
-            outline: [-0.52,-0.27, -0.44,-0.30, -0.415,-0.37, -0.42,-0.48, -0.40,-0.55, -0.33,-0.59, -0.06,-0.59, 0.04,-0.56, 0.095,-0.48, 0.24,-0.42, 0.24,-0.27]
-            hole: [-0.35,-0.31, -0.355,-0.40, -0.36,-0.48, -0.335,-0.535, -0.07,-0.535, 0.01,-0.51, 0.055,-0.44, 0.055,-0.36, 0.03,-0.31]
+            material: "polymer"; width: 0.15; bevel: 0.022; round: 0.11
+            outline: [-0.55,-0.265, -0.425,-0.285, -0.412,-0.430, -0.425,-0.595, -0.180,-0.597, 0.065,-0.590, 0.100,-0.450, 0.24,-0.42, 0.24,-0.27]
+            hole: [-0.350,-0.312, -0.352,-0.425, -0.360,-0.540, -0.170,-0.540, 0.020,-0.535, 0.060,-0.425, 0.055,-0.312]
         }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, full in the palm
-                material: "polymer"; widths: [0.262, 0.285, 0.32, 0.325, 0.315, 0.305]; oval: [0.25, 0.5, 0.6, 0.5]; round: 0.14; bevel: 0.01
-                top: [0.675,-0.235, 0.62,-0.30, 0.60,-0.38, 0.615,-0.48, 0.665,-0.62, 0.725,-0.77, 0.77,-0.93, 0.795,-1.06, 0.82,-1.17]
-                bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.275,-1.09, 0.28,-1.17]
+                material: "polymer"; widths: [0.254, 0.285, 0.318, 0.325, 0.315, 0.305]; oval: [0.36, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.01
+                top: [0.66,-0.119, 0.742,-0.121, 0.779,-0.134, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.665,-0.276, 0.628,-0.340, 0.613,-0.415, 0.622,-0.510, 0.655,-0.640, 0.702,-0.780, 0.740,-0.920, 0.764,-1.050, 0.788,-1.170]
+                bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.278,-1.09, 0.290,-1.17]
             }
-            Loft { // stippled all round
-                material: "polymer"; checkered: true; widths: [0.308, 0.326, 0.331, 0.322, 0.313]; oval: [0.46, 0.55, 0.59, 0.55, 0.5]; round: 0.14; bevel: 0.006
-                top: [0.627,-0.50, 0.669,-0.62, 0.729,-0.77, 0.774,-0.93, 0.799,-1.06, 0.805,-1.09]
-                bottom: [0.096,-0.50, 0.104,-0.52, 0.148,-0.66, 0.194,-0.82, 0.244,-1.0, 0.266,-1.07]
+            Loft { // stippled on both straps,
+                material: "polymer"; checkered: true; widths: [0.20, 0.23, 0.21]; oval: [0.55]; round: 0.2; bevel: 0.004
+                top: [0.626,-0.500, 0.661,-0.640, 0.708,-0.780, 0.746,-0.920, 0.766,-1.030]; bottom: [0.093,-0.490, 0.103,-0.520, 0.147,-0.660, 0.193,-0.820, 0.243,-1.000, 0.256,-1.040]
+            }
+            Extrusion { // and on the palms, up to the thumb's rest
+                material: "polymer"; checkered: true; width: 0.331; bevel: 0.006; round: 0.12
+                outline: [0.175,-0.520, 0.300,-0.545, 0.440,-0.500, 0.545,-0.430, 0.580,-0.560, 0.632,-0.720, 0.676,-0.860, 0.700,-1.040, 0.500,-1.085, 0.325,-1.060, 0.285,-0.880, 0.225,-0.680]
             }
             Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.143; height: 0.036; material: "engraved" }
         }
@@ -42,8 +44,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
-            Extrusion { material: "polymer"; width: 0.07; middle: 0.131; bevel: 0.008; round: 0.03; outline: [0.115,-0.38, 0.175,-0.38, 0.20,-0.465] }
-            Extrusion { material: "polymer"; width: 0.076; middle: 0.131; bevel: 0.002; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
+            Extrusion { material: "polymer"; width: 0.07; middle: 0.136; bevel: 0.006; round: 0.015; outline: [0.100,-0.372, 0.190,-0.372, 0.208,-0.475] }
+            Extrusion { material: "polymer"; width: 0.076; middle: 0.136; bevel: 0.002; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
         }
     }
 
@@ -164,14 +166,14 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { // tall, with flat sides
             material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
-            outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
+            outline: [-1.045,-0.115, -1.045,-0.235, -1.10,-0.226, -1.14,-0.200, -1.165,-0.150, -1.182,-0.08, -1.185,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.16,-0.115, -1.185,-0.08, -1.185,0.06, -0.34,0.06, -0.34,-0.03, -0.01,-0.03, -0.01,0.06, 0.725,0.06, 0.735,0.0, 0.725,-0.115] }
-        Sheet { material: "anodised"; from: -1.185; to: 0.725; thickness: 0.026; round: 0.02; path: [0,0.13, 0.075,0.13, 0.113,0.092, 0.113,0.05] }
-        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.02; path: [-0.113,0.05, -0.113,0.092, -0.075,0.13, 0,0.13] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.022; round: 0.02; outline: [-1.17,-0.09, -1.16,-0.185, -1.12,-0.215, -1.045,-0.235, -1.045,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.12, 0.74,0.115, 0.745,0.0, 0.735,-0.11] } // back plate
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.115, -1.045,-0.235, -1.10,-0.226, -1.14,-0.200, -1.165,-0.150, -1.182,-0.08, -1.185,0.085, -0.34,0.085, -0.34,-0.03, -0.01,-0.03, -0.01,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115] }
+        Sheet { material: "anodised"; from: -1.185; to: 0.725; thickness: 0.026; round: 0.006; path: [0,0.137, 0.070,0.137, 0.113,0.090, 0.113,0.07] }
+        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.179,-0.09, -1.162,-0.148, -1.137,-0.198, -1.10,-0.223, -1.047,-0.232, -1.047,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.130, 0.74,0.125, 0.745,0.0, 0.735,-0.11] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.10, 0.30,0.10, 0.30,-0.06] } // breech
         // wide grooves where fingers draw it back, and in front
         Extrusion { material: "anodised"; width: 0.262; bevel: 0.004; outline: [0.42,-0.105, 0.455,0.075, 0.473,0.075, 0.438,-0.105]; count: 7; step: "0.037,0,0" }
@@ -179,9 +181,9 @@ ModelScene {
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
         // sights, with white dots
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.12,0.13, -1.11,0.178, -1.04,0.178, -1.02,0.13] }
-        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.13, 0.56,0.165, 0.66,0.165, 0.665,0.13] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.58,0.16, 0.595,0.195, 0.655,0.195, 0.655,0.16]; count: 2; step: "0,-0.110,0" }
+        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.125,0.143, -1.115,0.192, -1.05,0.192, -1.02,0.143] }
+        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.143, 0.56,0.170, 0.66,0.170, 0.665,0.143] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.150, 0.585,0.195, 0.658,0.195, 0.658,0.150]; count: 2; step: "0,-0.110,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
@@ -209,7 +211,7 @@ ModelScene {
             id: indicator
             by: feed.Chambered && slide.Closed
             position: "0.15,0,0.12"; fromAngle: "0,0,0"; toAngle: "0,7,0"
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.10, 0.0,0.131, 0.15,0.131, 0.15,0.11] }
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.10, 0.0,0.140, 0.15,0.140, 0.15,0.11] }
         }
         Driven { // its claw gives way to each rim
             id: extractor
@@ -231,7 +233,7 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.126, 0.0,0.126, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
+        Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.133, 0.0,0.133, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 
@@ -258,7 +260,7 @@ ModelScene {
         position: "1.9,0,-0.45"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.28; bottom: -1.17
         closesWhen: takedownLever.On || takedownLever.Off; pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever stands in its way
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.825,-1.168, 0.84,-1.228]; bottom: [0.275,-1.168, 0.245,-1.228] } // floor plate
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.792,-1.168, 0.802,-1.215]; bottom: [0.286,-1.168, 0.272,-1.215] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

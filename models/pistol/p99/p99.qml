@@ -11,36 +11,38 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
-            outline: [-0.90,-0.122, 0.66,-0.122, 0.725,-0.13, 0.745,-0.15, 0.73,-0.175, 0.67,-0.208, 0.61,-0.26, 0.55,-0.32, 0.12,-0.32, 0.06,-0.27, -0.42,-0.26, -0.80,-0.25, -0.87,-0.22]
+            outline: [-0.90,-0.117, 0.60,-0.117, 0.64,-0.13, 0.53,-0.262, 0.12,-0.262, 0.06,-0.262, -0.42,-0.26, -0.80,-0.25, -0.87,-0.22]
         }
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; round: 0.02; outline: [0.52,-0.125, 0.66,-0.125, 0.722,-0.132, 0.742,-0.15, 0.728,-0.175, 0.668,-0.208, 0.608,-0.26, 0.56,-0.31, 0.52,-0.31] } // over the web of the hand
         Sheet { material: "polymer"; from: -0.86; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.114,-0.15, -0.10,-0.245, 0.10,-0.245, 0.114,-0.15] } // dust cover
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; outline: [-0.80,-0.285, -0.81,-0.235, -0.52,-0.235, -0.52,-0.285] } // its rail
         Extrusion { material: "engraved"; width: 0.175; bevel: 0.002; outline: [-0.69,-0.288, -0.69,-0.262, -0.64,-0.262, -0.64,-0.288] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
-            material: "polymer"; width: 0.15; bevel: 0.02; round: 0.05
-            outline: [-0.56,-0.26, -0.47,-0.295, -0.425,-0.35, -0.42,-0.42, -0.465,-0.535, -0.42,-0.575, -0.24,-0.565, -0.08,-0.535, 0.03,-0.485, 0.12,-0.46, 0.24,-0.44, 0.24,-0.255]
-            hole: [-0.36,-0.30, -0.365,-0.37, -0.365,-0.44, -0.395,-0.515, -0.23,-0.515, -0.09,-0.487, 0.01,-0.44, 0.07,-0.40, 0.065,-0.34, 0.03,-0.295]
+            material: "polymer"; width: 0.15; bevel: 0.02; round: 0.10
+            outline: [-0.58,-0.255, -0.435,-0.290, -0.405,-0.420, -0.490,-0.590, -0.290,-0.580, -0.060,-0.545, 0.050,-0.470, 0.24,-0.44, 0.24,-0.255]
+            hole: [-0.365,-0.295, -0.345,-0.400, -0.410,-0.528, -0.270,-0.526, -0.070,-0.495, 0.070,-0.430, 0.065,-0.295]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
         Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
         Node {
             id: grips
-            Loft { // swells for palm and fingers
-                material: "polymer"; widths: [0.258, 0.285, 0.318, 0.325, 0.315, 0.30]; oval: [0.25, 0.55, 0.6, 0.5]; round: 0.12; bevel: 0.01
-                top: [0.645,-0.235, 0.60,-0.29, 0.578,-0.36, 0.59,-0.45, 0.645,-0.60, 0.705,-0.74, 0.745,-0.87, 0.77,-1.0, 0.80,-1.115]
+            Loft { // swells for palm and fingers, and turns in again below
+                material: "polymer"; widths: [0.250, 0.285, 0.318, 0.325, 0.315, 0.30]; oval: [0.36, 0.55, 0.6, 0.5]; round: 0.2; bevel: 0.01
+                top: [0.60,-0.119, 0.675,-0.121, 0.716,-0.133, 0.732,-0.157, 0.714,-0.188, 0.665,-0.224, 0.618,-0.274, 0.591,-0.335, 0.583,-0.405, 0.597,-0.490, 0.638,-0.600, 0.686,-0.720, 0.714,-0.830, 0.721,-0.930, 0.722,-1.020, 0.738,-1.115]
                 bottom: [0.06,-0.235, 0.08,-0.33, 0.088,-0.42, 0.124,-0.50, 0.124,-0.60, 0.138,-0.67, 0.192,-0.755, 0.218,-0.86, 0.26,-0.99, 0.268,-1.115]
             }
-            Loft { // pebbled all round
-                material: "polymer"; checkered: true; widths: [0.30, 0.324, 0.331, 0.323, 0.312]; oval: [0.55, 0.6, 0.52]; round: 0.12; bevel: 0.006
-                top: [0.594,-0.45, 0.649,-0.60, 0.709,-0.74, 0.749,-0.87, 0.772,-0.98]
-                bottom: [0.10,-0.46, 0.120,-0.50, 0.120,-0.60, 0.134,-0.67, 0.188,-0.755, 0.214,-0.86, 0.254,-0.98]
+            Loft { // pebbled on the front strap,
+                material: "polymer"; checkered: true; widths: [0.20, 0.23, 0.21]; oval: [0.6]; round: 0.2; bevel: 0.004
+                top: [0.45,-0.480, 0.48,-0.600, 0.52,-0.740, 0.56,-0.870, 0.59,-0.990]; bottom: [0.107,-0.475, 0.119,-0.500, 0.119,-0.600, 0.133,-0.670, 0.187,-0.755, 0.213,-0.860, 0.254,-0.990]
+            }
+            Extrusion { // and on the palms
+                material: "polymer"; checkered: true; width: 0.331; bevel: 0.006; round: 0.12
+                outline: [0.185,-0.500, 0.330,-0.455, 0.520,-0.450, 0.555,-0.570, 0.605,-0.710, 0.632,-0.840, 0.630,-0.990, 0.470,-1.035, 0.310,-1.000, 0.280,-0.860, 0.215,-0.700]
             }
             Loft { // the back strap, one of three for small hands and large
-                material: "rubber"; widths: [0.14, 0.24, 0.27, 0.25, 0.22]; oval: [0.8]; round: 0.12; bevel: 0.01
-                top: [0.588,-0.37, 0.600,-0.45, 0.655,-0.60, 0.715,-0.74, 0.755,-0.87, 0.780,-1.0, 0.805,-1.09]
-                bottom: [0.54,-0.38, 0.53,-0.47, 0.545,-0.60, 0.60,-0.74, 0.645,-0.87, 0.69,-1.0, 0.73,-1.09]
+                material: "polymer"; widths: [0.12, 0.22, 0.26, 0.25, 0.20]; oval: [0.75]; round: 0.2; bevel: 0.01
+                top: [0.590,-0.375, 0.605,-0.490, 0.646,-0.600, 0.694,-0.720, 0.722,-0.830, 0.729,-0.930, 0.729,-1.020, 0.735,-1.070]
+                bottom: [0.54,-0.38, 0.535,-0.49, 0.560,-0.60, 0.605,-0.72, 0.635,-0.83, 0.645,-0.93, 0.655,-1.02, 0.665,-1.07]
             }
             Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "engraved" }
         }
@@ -114,27 +116,27 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
-            outline: [-0.985,-0.115, -1.01,-0.07, -1.012,-0.03, -0.965,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.895,-0.115, -0.888,-0.224, -0.935,-0.211, -0.975,-0.180, -1.000,-0.135, -1.012,-0.070, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.985,-0.115, -1.01,-0.07, -1.012,-0.03, -0.965,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.895,-0.115, -0.888,-0.224, -0.935,-0.211, -0.975,-0.180, -1.000,-0.135, -1.012,-0.070, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
         // its upper half leans in, and is rounded off
-        Sheet { material: "anodised"; from: -0.965; to: 0.675; thickness: 0.026; round: 0.05; path: [0,0.118, 0.05,0.118, 0.088,0.08, 0.113,-0.005] }
-        Sheet { material: "anodised"; from: -0.965; to: -0.34; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.675; thickness: 0.026; round: 0.05; path: [-0.113,-0.005, -0.088,0.08, -0.05,0.118, 0,0.118] }
-        Loft { material: "anodised"; widths: [0.19, 0.228]; oval: [0.45]; bevel: 0.02; top: [-1.018,0.075, -0.96,0.12]; bottom: [-1.01,-0.10, -0.96,-0.112] } // the muzzle end slopes all round
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0.025; round: 0.02; outline: [-1.005,-0.09, -0.985,-0.165, -0.935,-0.21, -0.885,-0.225, -0.90,-0.09] } // its nose reaches down before the dust cover
+        Sheet { material: "anodised"; from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
+        Sheet { material: "anodised"; from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
+        Loft { material: "anodised"; widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.005,-0.08, -0.995,-0.135, -0.972,-0.177, -0.935,-0.207, -0.890,-0.220, -0.897,-0.08] } // its nose reaches down before the dust cover
         Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
         // waves where fingers draw it back, and in front
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.003; round: 0.02; outline: [0.415,-0.105, 0.437,-0.06, 0.42,-0.015, 0.434,0.005, 0.446,0.005, 0.432,-0.015, 0.449,-0.06, 0.427,-0.105]; count: 8; step: "0.029,0,0" }
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.003; round: 0.02; outline: [-0.955,-0.105, -0.933,-0.06, -0.95,-0.015, -0.936,0.005, -0.924,0.005, -0.938,-0.015, -0.921,-0.06, -0.943,-0.105]; count: 4; step: "0.029,0,0" }
+        Extrusion { material: "anodised"; width: 0.272; bevel: 0.007; round: 0.03; outline: [0.425,-0.108, 0.447,-0.060, 0.425,-0.015, 0.434,0.004, 0.452,0.004, 0.443,-0.015, 0.465,-0.060, 0.443,-0.108]; count: 7; step: "0.034,0,0" }
+        Extrusion { material: "anodised"; width: 0.272; bevel: 0.007; round: 0.03; outline: [-0.955,-0.108, -0.933,-0.060, -0.955,-0.015, -0.946,0.004, -0.928,0.004, -0.937,-0.015, -0.915,-0.060, -0.937,-0.108]; count: 4; step: "0.034,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
         // sights, with white dots
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.12, -0.94,0.165, -0.87,0.165, -0.85,0.12] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.53,0.12, 0.56,0.15, 0.64,0.15, 0.645,0.12] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.57,0.145, 0.585,0.178, 0.64,0.178, 0.64,0.145]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-0.95,0.128, -0.94,0.172, -0.88,0.172, -0.86,0.128] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.51,0.128, 0.54,0.153, 0.64,0.153, 0.645,0.128] }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.525,0.132, 0.56,0.174, 0.638,0.174, 0.638,0.132]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.96,0,-0.145" }
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
@@ -144,7 +146,7 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; when: decocker.held }
-            Extrusion { material: "polymer"; width: 0.05; middle: 0.074; bevel: 0.014; round: 0.012; outline: [0.33,0.04, 0.33,0.099, 0.52,0.099, 0.52,0.04] }
+            Extrusion { material: "polymer"; width: 0.05; middle: 0.066; bevel: 0.012; round: 0.012; outline: [0.33,0.06, 0.33,0.116, 0.52,0.116, 0.52,0.06] }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
@@ -214,7 +216,7 @@ ModelScene {
         id: magazine
         position: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.27; bottom: -1.12
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.805,-1.115, 0.83,-1.175]; bottom: [0.262,-1.115, 0.225,-1.175] } // floor plate
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.742,-1.113, 0.755,-1.160]; bottom: [0.264,-1.113, 0.248,-1.160] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
