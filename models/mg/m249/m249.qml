@@ -527,16 +527,16 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; handles: [piston, handle, cover, tray, belt, box] }
-            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: walls }
-            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; handles: [piston, handle, slidePin, slide, bolt]; through: walls }
+            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
+            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
             Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off }
             Step { name: "gas tube off"; brings: handguardPin.On && handguard.Off && gasTube.Off && bipod.Off }
         }
         PutTogether {
             Step { name: "gas tube on"; brings: bipod.On && gasTube.On && handguard.On && handguardPin.Off }
             Step { name: "barrel on"; brings: gasRegulator.On && gasCollar.On && barrelCover.On && barrel.On }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.Off && piston.In; through: walls }
-            Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.Off && stockPin.Off; through: walls }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.Off && piston.In; through: [walls, dustCover] }
+            Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.Off && stockPin.Off; through: [walls, dustCover] }
             Step { name: "box on, cover shut"; brings: box.On && cover.Fitted; handles: [cover, tray, box] }
         }
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover] }

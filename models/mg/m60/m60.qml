@@ -497,19 +497,19 @@ ModelScene {
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; handles: [slide, bolt, handle, cover, tray, belt] }
             Step { name: "butt off"; brings: plate.Off && stock.Off && buffer.Off; handles: [trigger, slide, plate, stock, buffer] } // the rod has to run forward first
-            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: walls }
+            Step { name: "rod and bolt out"; brings: spring.Off && slide.Off && bolt.Off; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group off"; brings: gripLock.Off && gripPin.Off && grip.Off }
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
             Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; handles: [spring, slide, handle, bolt]; through: walls }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
             Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On }
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
         SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
-        SeeThrough { level: 1; glass: [walls, cover]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, cover, handguard, stock]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
+        SeeThrough { level: 1; glass: [walls, dustCover, cover]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
     }
 }
