@@ -42,9 +42,9 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.158]; top: [-2.02,0.060, -0.48,0.080]; bottom: [-2.02,-0.02, -0.48,-0.02] } // handguard
             Extrusion { width: 0.184; bevel: 0.014; round: 0.02; outline: [2.655,-0.156, 2.69,-0.166, 2.695,-0.73, 2.655,-0.717] } // butt plate
-            Extrusion { width: 0.156; bevel: 0.045; round: 0.03; outline: [-2.10,-0.112, -2.10,0.058, -1.98,0.062, -1.98,-0.116] } // nose cap
+            Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.22,-0.095, -2.22,-0.058, -2.08,-0.058, -2.08,-0.095] } // bayonet lug
-            Extrusion { width: 0.174; bevel: 0.05; round: 0.03; outline: [-1.12,-0.138, -1.12,0.072, -1.05,0.072, -1.05,-0.140] } // lower band
+            Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.143, -1.05,-0.145] } // lower band
             Extrusion { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; outline: [-1.05,-0.065, -1.05,-0.045, -0.78,-0.045, -0.78,-0.065] }
             Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] } // sling loop on the left
             Pin { x: 0.20; z: -0.12; profile: [-0.105,0, -0.105,0.022, 0.105,0.022, 0.105,0] }
@@ -87,18 +87,18 @@ ModelScene {
 
     SlidingPart {
         id: scope
-        extra: true
+        extra: true; mounted: true
         position: "-0.2,0,1.6"; mass: 0.3
         home: "0.5,0.10,0.10"
         Stretch { to: "0.5,0.10,0.45"; turnsTo: "-14,0,0"; byItself: true; time: 0.4 } // held, it tips up off its side mount
         latches: [clamp1, clamp2]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { axis: 0.24; middle: 0.085; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
-        Lathe { material: "lens"; axis: 0.24; middle: 0.085; profile: [0.0,0, 0.0,0.055] }
-        Lathe { material: "lens"; axis: 0.24; middle: 0.085; profile: [1.165,0, 1.165,0.060] }
-        Lathe { axis: 0.24; middle: 0.085; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
-        Extrusion { width: 0.024; middle: 0.098; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
-        Pin { angles: "90,0,0"; x: 0.55; z: -0.085; flutes: 20; profile: [0.285,0, 0.285,0.034, 0.315,0.034, 0.315,0] }
+        Lathe { axis: 0.24; middle: 0.098; profile: [-0.02,0.045, -0.02,0.066, 0.10,0.066, 0.16,0.050, 0.98,0.050, 1.04,0.070, 1.18,0.070, 1.18,0.045] }
+        Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [0.0,0, 0.0,0.055] }
+        Lathe { material: "lens"; axis: 0.24; middle: 0.098; profile: [1.165,0, 1.165,0.060] }
+        Lathe { axis: 0.24; middle: 0.098; bevel: 0.004; profile: [0.26,0.046, 0.26,0.062, 0.34,0.062, 0.34,0.046]; count: 2; step: "0.50,0,0" }
+        Extrusion { width: 0.024; middle: 0.105; bevel: 0.006; round: 0.02; outline: [0.24,-0.02, 0.24,0.20, 0.86,0.20, 0.86,-0.02, 0.76,-0.02, 0.74,0.11, 0.36,0.11, 0.34,-0.02] }
+        Pin { angles: "90,0,0"; x: 0.55; z: -0.098; flutes: 20; profile: [0.285,0, 0.285,0.034, 0.315,0.034, 0.315,0] }
         Detail {
             id: clamp1
             position: "0.29,0.10,0.01"; fromAngle: "0,20,0"; toAngle: "0,160,0"; angles: "0,20,0"
@@ -114,7 +114,8 @@ ModelScene {
     Trigger { // its sear is the bolt's stop as well
         id: trigger
         position: "0.98,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,158,0"
+        fromAngle: "0,187,0"; toAngle: "0,158,0"; kick: 9; restsOnHammer: true
+        pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
         Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.005,-0.20, 1.015,-0.26, 0.99,-0.35, 0.965,-0.345, 0.98,-0.26, 0.965,-0.20] }
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
@@ -123,7 +124,17 @@ ModelScene {
         id: sear
         by: trigger.pulled
         position: "0.80,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.80,-0.13, 0.80,-0.108, 1.04,-0.100, 1.04,-0.06, 1.075,-0.06, 1.075,-0.13] }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.80,-0.13, 0.80,-0.108, 0.985,-0.102, 0.985,-0.058, 1.018,-0.058, 1.018,-0.13] }
+    }
+    Driven { // and the bolt's stop goes down with it
+        by: trigger.pulled
+        position: "0.93,0,-0.05"; moveBoundsObj: Segment { from: "0.93,0,-0.05"; to: "0.93,0,-0.085" }
+        Extrusion { material: "steel"; width: 0.024; bevel: 0.003; outline: [0.915,-0.105, 0.915,-0.046, 0.945,-0.046, 0.945,-0.105] }
+    }
+    Driven { // the ejector springs up through the bolt's groove as that comes right back
+        by: bolt.back; led: [0.90,0, 1,1]
+        position: "0.86,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+        Extrusion { material: "steel"; width: 0.012; middle: 0.018; bevel: 0.002; outline: [0.745,-0.066, 0.745,-0.050, 0.86,-0.052, 0.86,-0.066] }
     }
 
     TurnBolt {
@@ -287,6 +298,6 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }
         }
         SeeThrough { level: 1; glass: [receiver, wood, clip] }
-        SeeThrough { level: 2; glass: [receiver, wood, clip]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; glass: [receiver, wood, clip]; edges: [barrel, bolt, cockingPiece] }
     }
 }
