@@ -11,13 +11,13 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.224,0"
-            outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.125, -1.02,-0.115, -1.01,-0.115, 0.60,-0.115, 0.71,-0.123, 0.775,-0.15, 0.785,-0.18, 0.74,-0.212, 0.69,-0.255, 0.60,-0.32, 0.17,-0.32, 0.10,-0.285, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
+            outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.125, -1.02,-0.1125, -1.01,-0.1125, 0.63,-0.1125, 0.67,-0.13, 0.60,-0.30, 0.17,-0.30, 0.10,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
-        Strip { material: "anodised"; width: 0.21; thickness: 0.024; round: 0.06; path: [0.71,-0.136, 0.76,-0.155, 0.768,-0.178, 0.73,-0.203, 0.685,-0.245] } // tang
         Loft {
-            material: "anodised"; widths: [0.238, 0.247, 0.247, 0.242]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
-            top: [0.695,-0.245, 0.668,-0.31, 0.658,-0.39, 0.68,-0.53, 0.73,-0.72, 0.768,-0.89, 0.777,-1.01, 0.787,-1.125]; bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
+            material: "anodised"; widths: [0.242, 0.244, 0.245, 0.245, 0.242]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.630,-0.115, 0.720,-0.118, 0.766,-0.132, 0.781,-0.160, 0.766,-0.194, 0.724,-0.237, 0.684,-0.292, 0.660,-0.355, 0.652,-0.430, 0.666,-0.540, 0.700,-0.680, 0.736,-0.820, 0.757,-0.940, 0.765,-1.030, 0.776,-1.125]
+            bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
         }
         Extrusion { // trigger guard, its front hooked for the other hand
             material: "anodised"; width: 0.13; bevel: 0.009; round: 0.05
@@ -31,13 +31,14 @@ ModelScene {
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         Node {
             id: grips
-            Extrusion { // plastic panels with a smooth border
-                material: "polymer"; width: 0.05; middle: 0.138; bevel: 0.02; round: 0.06; count: 2; step: "0,-0.276,0"
-                outline: [0.205,-0.30, 0.625,-0.30, 0.615,-0.39, 0.635,-0.53, 0.685,-0.72, 0.72,-0.89, 0.73,-1.01, 0.738,-1.10, 0.30,-1.10, 0.255,-0.93, 0.175,-0.54, 0.21,-0.47, 0.215,-0.38]
+            Loft { // two plastic panels, close to both straps, hollowed round the magazine's button; checkered within a smooth border
+                material: "polymer"; widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
+                top: [0.656,-0.298, 0.638,-0.350, 0.630,-0.425, 0.643,-0.535, 0.676,-0.670, 0.711,-0.810, 0.732,-0.930, 0.740,-1.030, 0.748,-1.100]
+                bottom: [0.228,-0.300, 0.228,-0.360, 0.224,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
             }
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.014; middle: 0.16; bevel: 0.004; round: 0.06; count: 2; step: "0,-0.32,0"
-                outline: [0.25,-0.34, 0.58,-0.34, 0.573,-0.39, 0.593,-0.54, 0.64,-0.72, 0.675,-0.89, 0.688,-1.06, 0.335,-1.06, 0.295,-0.93, 0.225,-0.56, 0.255,-0.48]
+                material: "polymer"; checkered: true; width: 0.329; bevel: 0.005; round: 0.06
+                outline: [0.285,-0.360, 0.572,-0.360, 0.568,-0.430, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.278,-0.490]
             }
             Pin { x: 0.40; z: -0.43; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
             Pin { x: 0.52; z: -0.985; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
@@ -116,8 +117,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.01; round: 0.03; outline: [0.63,-0.185, 0.635,0.045, 0.655,0.09, 0.705,0.105, 0.755,0.085, 0.77,0.035, 0.745,-0.015, 0.70,-0.04, 0.70,-0.185]; slots: [0.71,0.035, 0.71,0.035, 0.035] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.695,0.102, 0.695,0.112, 0.705,0.112, 0.705,0.102]; count: 4; step: "0.013,0,-0.005" }
+            Extrusion { width: 0.08; bevel: 0.01; round: 0.05; outline: [0.63,-0.185, 0.638,0.0, 0.6455,0.071, 0.708,0.107, 0.7705,0.071, 0.7705,-0.001, 0.708,-0.037, 0.70,-0.185]; slots: [0.708,0.035, 0.708,0.035, 0.035] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.704,0.088, 0.704,0.100, 0.712,0.100, 0.712,0.088]; count: 4; step: "0.013,0,-0.005" }
             TouchBox { position: "0.73,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.635,0,0" }
         }
@@ -133,6 +134,7 @@ ModelScene {
     Carrier {
         id: slide
         locked: slide.thrownBack
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.415 + 0.0185 * i,-0.09, 0.415 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
@@ -144,18 +146,19 @@ ModelScene {
         Extrusion {
             material: "anodised"
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
-            outline: [-1.165,-0.11, -1.19,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.36,-0.022, -0.20,0.035, 0.60,0.035, 0.60,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
+            outline: [-1.027,-0.11, -1.027,-0.194, -1.080,-0.187, -1.130,-0.168, -1.165,-0.130, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.36,-0.022, -0.20,0.035, 0.60,0.035, 0.60,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
+            slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.165,-0.11, -1.19,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.01,-0.022, 0.0,0.035, 0.60,0.035, 0.60,-0.11] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.080,-0.187, -1.130,-0.168, -1.165,-0.130, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.01,-0.022, 0.0,0.035, 0.60,0.035, 0.60,-0.11]; slots: slide.grooves }
         Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
         Sheet { material: "anodised"; from: -0.015; to: 0.60; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.07, -0.055,0.106, 0.055,0.106, 0.10,0.07, 0.107,0.02] }
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0.035; round: 0.03; outline: [-1.165,-0.09, -1.165,-0.145, -1.11,-0.18, -1.027,-0.196, -1.027,-0.09] } // holds the recoil spring's front end
+        Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.246; bevel: 0.003; outline: [0.44,-0.095, 0.44,-0.01, 0.448,-0.01, 0.448,-0.095]; count: 9; step: "0.0165,0,0" } // where fingers draw it back
+        Extrusion { material: "anodised"; width: 0.201; bevel: 0; outline: [0.395,-0.10, 0.395,0.03, 0.595,0.03, 0.595,-0.10] } // the grooves' bottom
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.34,0.112, 0.36,0.135, 0.44,0.135, 0.45,0.112] }
-        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.37,0.13, 0.385,0.163, 0.435,0.163, 0.435,0.13]; count: 2; step: "0,-0.10,0" }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.112, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
+        Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; count: 2; step: "0,-0.10,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
         Marking { line: [0.385,0.045, 0.391,0.045]; thickness: 0.02; y: 0.1215; material: "red" } // seen when it is ready to fire

@@ -16,7 +16,7 @@ ModelScene {
         }
         Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
-            material: "anodised"; widths: [0.25, 0.254, 0.25, 0.25, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
+            material: "anodised"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
             top: [0.62,-0.123, 0.720,-0.126, 0.757,-0.140, 0.768,-0.167, 0.752,-0.200, 0.708,-0.243, 0.674,-0.300, 0.656,-0.370, 0.652,-0.460, 0.670,-0.600, 0.700,-0.780, 0.728,-0.980, 0.750,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
@@ -94,7 +94,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.010,0,-0.629" } // level with the coil's end
+            position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.010,0,-0.591" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.19, 0.615,-0.18, 0.603,-0.45, 0.578,-0.45] }
         }
         Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }

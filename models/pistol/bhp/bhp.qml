@@ -11,17 +11,17 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.024; middle: 0.104; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.208,0"
-            outline: [-0.865,-0.185, -0.865,-0.175, -0.865,-0.122, -0.865,-0.115, -0.855,-0.115, 0.56,-0.115, 0.66,-0.12, 0.725,-0.14, 0.74,-0.165, 0.695,-0.192, 0.645,-0.245, 0.57,-0.305, 0.16,-0.305, 0.09,-0.265, 0.035,-0.228, -0.36,-0.222, -0.84,-0.208]
+            outline: [-0.865,-0.185, -0.865,-0.175, -0.865,-0.122, -0.865,-0.115, -0.855,-0.115, 0.59,-0.115, 0.63,-0.13, 0.56,-0.285, 0.16,-0.285, 0.09,-0.255, 0.035,-0.228, -0.36,-0.222, -0.84,-0.208]
         }
         Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.215, 0.09,-0.215, 0.104,-0.14] } // dust cover
-        Strip { width: 0.195; thickness: 0.024; round: 0.08; path: [0.66,-0.133, 0.715,-0.15, 0.725,-0.163, 0.685,-0.183, 0.64,-0.235] } // tang
         Loft {
-            widths: [0.22, 0.228, 0.228, 0.222]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
-            top: [0.653,-0.235, 0.632,-0.29, 0.63,-0.38, 0.67,-0.60, 0.72,-0.85, 0.755,-1.13]; bottom: [0.05,-0.23, 0.08,-0.33, 0.098,-0.45, 0.21,-0.90, 0.268,-1.13]
+            widths: [0.226, 0.228, 0.228, 0.228, 0.222]; oval: [0.4]; round: 0.2; bevel: 0.01
+            top: [0.590,-0.118, 0.672,-0.121, 0.716,-0.134, 0.731,-0.158, 0.716,-0.188, 0.678,-0.228, 0.646,-0.280, 0.628,-0.340, 0.622,-0.415, 0.636,-0.530, 0.666,-0.670, 0.697,-0.820, 0.720,-0.980, 0.738,-1.130]
+            bottom: [0.05,-0.23, 0.08,-0.33, 0.098,-0.45, 0.21,-0.90, 0.268,-1.13]
         }
         Extrusion { // trigger guard
-            width: 0.105; bevel: 0.007; round: 0.14
-            outline: [-0.42,-0.19, -0.36,-0.23, -0.355,-0.32, -0.325,-0.42, -0.25,-0.50, -0.13,-0.53, 0.0,-0.522, 0.09,-0.50, 0.16,-0.54, 0.16,-0.355, 0.09,-0.42, 0.0,-0.468, -0.12,-0.48, -0.22,-0.455, -0.28,-0.39, -0.305,-0.31, -0.302,-0.235, -0.24,-0.19]
+            width: 0.105; bevel: 0.007; round: 0.2
+            outline: [-0.43,-0.19, -0.358,-0.205, -0.357,-0.355, -0.315,-0.485, -0.18,-0.537, 0.0,-0.525, 0.09,-0.497, 0.16,-0.54, 0.16,-0.355, 0.09,-0.415, 0.0,-0.468, -0.155,-0.49, -0.265,-0.44, -0.305,-0.325, -0.303,-0.21, -0.23,-0.19]
         }
         Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.68,-1.12, 0.68,-1.18, 0.745,-1.18, 0.745,-1.12] } // lanyard ring
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
@@ -31,12 +31,13 @@ ModelScene {
         Node {
             id: grips
             Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
-                material: "wood"; widths: [0.25, 0.285, 0.295, 0.28]; oval: [0.3]; round: 0.3; bevel: 0.02
-                top: [0.595,-0.285, 0.59,-0.38, 0.628,-0.60, 0.676,-0.85, 0.705,-1.10]; bottom: [0.185,-0.285, 0.18,-0.45, 0.275,-0.90, 0.322,-1.10]
+                material: "wood"; widths: [0.250, 0.282, 0.294, 0.290, 0.280]; oval: [0.4]; round: 0.2; bevel: 0.02
+                top: [0.614,-0.282, 0.602,-0.340, 0.597,-0.415, 0.611,-0.530, 0.641,-0.670, 0.671,-0.820, 0.693,-0.980, 0.708,-1.100]
+                bottom: [0.202,-0.285, 0.200,-0.350, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.136,-0.540, 0.165,-0.660, 0.213,-0.850, 0.253,-1.000, 0.284,-1.100]
             }
             Extrusion {
-                material: "wood"; checkered: true; width: 0.014; middle: 0.1425; bevel: 0.004; round: 0.03; count: 2; step: "0,-0.285,0"
-                outline: [0.222,-0.345, 0.55,-0.345, 0.552,-0.41, 0.588,-0.60, 0.633,-0.85, 0.66,-1.02, 0.34,-1.02, 0.305,-0.88, 0.218,-0.49]
+                material: "wood"; checkered: true; width: 0.299; bevel: 0.004; round: 0.03
+                outline: [0.246,-0.345, 0.552,-0.345, 0.552,-0.420, 0.564,-0.540, 0.592,-0.680, 0.622,-0.830, 0.650,-1.040, 0.320,-1.040, 0.290,-0.960, 0.250,-0.810, 0.200,-0.600, 0.196,-0.555, 0.240,-0.490]
             }
             Pin { x: 0.44; z: -0.68; profile: [-0.153,0, -0.153,0.03, 0.153,0.03, 0.153,0] }
             Marking { line: [0.42,-0.66, 0.46,-0.70]; y: 0.1535; thickness: 0.007; material: "engraved" }
@@ -93,17 +94,17 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.60,-0.17, 0.605,0.04, 0.625,0.085, 0.68,0.10, 0.725,0.08, 0.74,0.03, 0.715,-0.02, 0.67,-0.045, 0.67,-0.17]; slots: [0.678,0.035, 0.678,0.035, 0.048] } // a ring for the thumb
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.05; outline: [0.60,-0.17, 0.608,0.0, 0.6155,0.071, 0.678,0.107, 0.7405,0.071, 0.7405,-0.001, 0.678,-0.037, 0.67,-0.17]; slots: [0.678,0.035, 0.678,0.035, 0.048] } // a ring for the thumb
             TouchBox { position: "0.70,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.605,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.536"; moveBoundsObj: Segment { from: "0,0,-0.536"; to: "0.015,0,-0.615" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.575,-0.19, 0.595,-0.18, 0.61,-0.43, 0.583,-0.43] }
+            position: "0,0,-0.511"; moveBoundsObj: Segment { from: "0,0,-0.511"; to: "0.013,0,-0.590" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.575,-0.19, 0.595,-0.18, 0.588,-0.43, 0.562,-0.43] }
         }
-        Node { position: "0.595,0,-0.42"; angles: "0,79,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
@@ -143,23 +144,24 @@ ModelScene {
         // side walls, the left one with the notches of stop and safety below; the round top
         Extrusion {
             width: 0.026; middle: 0.099; bevel: 0.007; round: 0.006
-            outline: [-0.90,-0.115, -0.92,-0.04, -0.94,0.035, 0.57,0.035, 0.57,-0.115, 0.16,-0.115, 0.155,-0.095, 0.125,-0.095, 0.12,-0.115, -0.385,-0.115, -0.39,-0.08, -0.45,-0.08, -0.455,-0.115]
+            outline: [-0.885,-0.115, -0.905,-0.075, -0.925,-0.030, -0.932,0.010, -0.925,0.050, 0.57,0.050, 0.57,-0.115, 0.16,-0.115, 0.155,-0.095, 0.125,-0.095, 0.12,-0.115, -0.385,-0.115, -0.39,-0.08, -0.45,-0.08, -0.455,-0.115]
         }
-        Extrusion { width: 0.026; middle: -0.099; bevel: 0.007; outline: [-0.90,-0.115, -0.92,-0.04, -0.94,0.035, -0.34,0.035, -0.34,-0.01, -0.01,-0.01, -0.01,0.035, 0.57,0.035, 0.57,-0.115] }
-        Sheet { from: -0.94; to: 0.57; thickness: 0.024; round: 0.06; path: [0,0.106, 0.05,0.104, 0.095,0.07, 0.1,0.02] }
-        Sheet { from: -0.94; to: -0.34; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
+        Extrusion { width: 0.026; middle: -0.099; bevel: 0.007; outline: [-0.885,-0.115, -0.905,-0.075, -0.925,-0.030, -0.932,0.010, -0.925,0.050, -0.34,0.050, -0.34,-0.01, -0.01,-0.01, -0.01,0.050, 0.57,0.050, 0.57,-0.115] }
+        Sheet { from: -0.925; to: 0.57; thickness: 0.024; round: 0.06; path: [0,0.106, 0.05,0.104, 0.095,0.07, 0.1,0.02] }
+        Sheet { from: -0.925; to: -0.34; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
-        // a gentle step before its end: muzzle and spring's tunnel in one slim nose
-        Extrusion { width: 0.196; bevel: 0.045; round: 0.04; outline: [-1.17,0.06, -1.165,0.10, -0.88,0.112, -0.85,-0.11, -0.868,-0.20, -1.08,-0.19, -1.15,-0.165, -1.17,-0.12] }
+        // its sides are thinned before the muzzle, behind a soft step
+        Extrusion { width: 0.206; bevel: 0.006; round: 0.08; outline: [-1.17,0.010, -1.17,0.040, -0.88,0.040, -0.88,0.010, -0.872,-0.190, -0.872,-0.204, -1.02,-0.202, -1.17,-0.178] }
+        Sheet { from: -1.17; to: -0.91; thickness: 0.024; round: 0.06; path: [-0.091,0.02, -0.087,0.068, -0.046,0.101, 0.046,0.101, 0.087,0.068, 0.091,0.02] }
         Lathe { material: "engraved"; profile: [-1.172,0, -1.172,0.066, -1.15,0.066, -1.15,0] } // the barrel's hole
         Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
-        Extrusion { width: 0.232; bevel: 0.003; outline: [0.35,-0.10, 0.35,0.035, 0.357,0.035, 0.357,-0.10]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
+        Extrusion { width: 0.234; bevel: 0.004; outline: [0.35,-0.105, 0.35,0.040, 0.3585,0.040, 0.3585,-0.105]; count: 13; step: "0.0155,0,0" } // where fingers draw it back
         Marking { text: "FABRIQUE NATIONALE D'ARMES DE GUERRE HERSTAL BELGIQUE"; x: -0.30; z: 0.0; y: 0.1125; height: 0.02 }
         Marking { text: "BROWNING'S PATENT DEPOSE"; x: -0.30; z: -0.035; y: 0.1125; height: 0.02 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.12,0.095, -1.10,0.13, -1.05,0.148, -1.0,0.13, -0.98,0.095] }
-        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.40,0.10, 0.42,0.132, 0.50,0.132, 0.51,0.10] }
-        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.44,0.13, 0.455,0.158, 0.495,0.158, 0.495,0.13]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.39,0.10, 0.415,0.130, 0.505,0.130, 0.515,0.10] }
+        Extrusion { width: 0.048; middle: 0.042; bevel: 0.004; outline: [0.400,0.110, 0.430,0.148, 0.503,0.148, 0.503,0.110]; count: 2; step: "0,-0.084,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Driven { // over the magazine to the sear: so the trigger needs the slide in its place
@@ -221,7 +223,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 13; slope: 0.25; bottom: -1.13; wide: 0.185
-        Extrusion { width: 0.22; bevel: 0.01; round: 0.01; outline: [0.28,-1.13, 0.67,-1.13, 0.675,-1.16, 0.285,-1.16] } // floor plate
+        Extrusion { width: 0.22; bevel: 0.01; round: 0.01; outline: [0.275,-1.13, 0.67,-1.13, 0.675,-1.158, 0.282,-1.158] } // floor plate
         Driven { // pressed in by the well, it pushes the magazine out
             id: brakeSpring
             by: !magazine.Off

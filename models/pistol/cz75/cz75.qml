@@ -11,17 +11,17 @@ ModelScene {
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.224,0"
-            outline: [-0.945,-0.198, -0.945,-0.19, -0.945,-0.05, -0.945,-0.04, -0.935,-0.04, 0.60,-0.04, 0.69,-0.055, 0.755,-0.09, 0.79,-0.13, 0.775,-0.165, 0.71,-0.19, 0.665,-0.245, 0.58,-0.31, 0.17,-0.31, 0.10,-0.275, 0.045,-0.235, -0.40,-0.228, -0.935,-0.199]
+            outline: [-0.945,-0.198, -0.945,-0.19, -0.945,-0.05, -0.945,-0.04, -0.935,-0.04, 0.62,-0.04, 0.67,-0.065, 0.60,-0.29, 0.17,-0.29, 0.10,-0.265, 0.045,-0.235, -0.40,-0.228, -0.935,-0.199]
         }
         Sheet { from: -0.94; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.10,-0.217, 0.10,-0.217, 0.112,-0.14] } // dust cover
-        Strip { width: 0.21; thickness: 0.024; round: 0.07; path: [0.70,-0.07, 0.745,-0.095, 0.775,-0.13, 0.765,-0.155, 0.705,-0.177, 0.658,-0.23] } // tang
         Loft {
-            widths: [0.235, 0.245, 0.245, 0.24]; oval: [0.3, 0.4, 0.4, 0.4]; round: 0.3; bevel: 0.01
-            top: [0.675,-0.235, 0.648,-0.30, 0.648,-0.38, 0.69,-0.58, 0.745,-0.80, 0.755,-0.98, 0.77,-1.17]; bottom: [0.06,-0.235, 0.095,-0.34, 0.115,-0.50, 0.24,-1.02, 0.285,-1.17]
+            widths: [0.240, 0.242, 0.243, 0.243, 0.24]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.620,-0.045, 0.700,-0.054, 0.757,-0.080, 0.788,-0.120, 0.782,-0.160, 0.742,-0.200, 0.695,-0.250, 0.662,-0.310, 0.645,-0.380, 0.646,-0.460, 0.672,-0.570, 0.710,-0.690, 0.735,-0.810, 0.741,-0.930, 0.744,-1.040, 0.757,-1.170]
+            bottom: [0.06,-0.235, 0.095,-0.34, 0.115,-0.50, 0.24,-1.02, 0.285,-1.17]
         }
         Extrusion { // trigger guard
-            width: 0.12; bevel: 0.008; round: 0.13
-            outline: [-0.45,-0.20, -0.385,-0.235, -0.38,-0.33, -0.355,-0.44, -0.275,-0.52, -0.14,-0.55, 0.0,-0.54, 0.10,-0.52, 0.17,-0.57, 0.17,-0.38, 0.10,-0.44, 0.0,-0.482, -0.13,-0.495, -0.235,-0.47, -0.30,-0.41, -0.325,-0.32, -0.325,-0.24, -0.26,-0.20]
+            width: 0.12; bevel: 0.008; round: 0.2
+            outline: [-0.46,-0.20, -0.385,-0.215, -0.382,-0.37, -0.345,-0.50, -0.20,-0.555, 0.0,-0.545, 0.10,-0.515, 0.17,-0.57, 0.17,-0.38, 0.10,-0.435, 0.0,-0.485, -0.17,-0.505, -0.29,-0.455, -0.325,-0.34, -0.325,-0.22, -0.25,-0.20]
         }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
@@ -30,16 +30,17 @@ ModelScene {
         Pin { material: "blued"; x: 0.665; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
         Node {
             id: grips
-            Extrusion { // plastic panels with a smooth border
-                material: "polymer"; width: 0.05; middle: 0.14; bevel: 0.02; round: 0.05; count: 2; step: "0,-0.28,0"
-                outline: [0.195,-0.30, 0.605,-0.30, 0.60,-0.38, 0.64,-0.58, 0.695,-0.80, 0.70,-0.98, 0.72,-1.14, 0.33,-1.14, 0.29,-1.02, 0.175,-0.54, 0.205,-0.47, 0.205,-0.38]
+            Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
+                material: "polymer"; widths: [0.262, 0.300, 0.322, 0.324, 0.318]; oval: [0.45, 0.5, 0.45]; round: 0.2; bevel: 0.016
+                top: [0.654,-0.290, 0.634,-0.340, 0.624,-0.400, 0.625,-0.475, 0.650,-0.580, 0.687,-0.695, 0.711,-0.810, 0.717,-0.930, 0.720,-1.040, 0.729,-1.140]
+                bottom: [0.212,-0.300, 0.210,-0.360, 0.205,-0.420, 0.192,-0.470, 0.165,-0.510, 0.150,-0.550, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
             }
             Extrusion {
-                material: "polymer"; checkered: true; width: 0.014; middle: 0.162; bevel: 0.004; round: 0.05; count: 2; step: "0,-0.324,0"
-                outline: [0.245,-0.345, 0.56,-0.345, 0.562,-0.40, 0.60,-0.59, 0.652,-0.81, 0.658,-0.98, 0.672,-1.095, 0.36,-1.095, 0.33,-1.02, 0.225,-0.55, 0.25,-0.48]
+                material: "polymer"; checkered: true; width: 0.328; bevel: 0.005; round: 0.05
+                outline: [0.270,-0.370, 0.560,-0.370, 0.563,-0.470, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.262,-0.480]
             }
-            Pin { material: "blued"; x: 0.43; z: -0.70; profile: [-0.173,0, -0.173,0.032, 0.173,0.032, 0.173,0] }
-            Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1735; thickness: 0.007; material: "engraved" }
+            Pin { material: "blued"; x: 0.43; z: -0.70; profile: [-0.168,0, -0.168,0.032, 0.168,0.032, 0.168,0] }
+            Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1685; thickness: 0.007; material: "engraved" }
         }
         Node { id: stopPin; position: "-0.17,0,-0.175" }
         Node { id: takedown; position: "-0.2,0,0" } // there the slide lets the slide stop out
@@ -88,17 +89,17 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.03; outline: [0.63,-0.15, 0.635,0.045, 0.655,0.09, 0.71,0.105, 0.755,0.08, 0.77,0.03, 0.745,-0.02, 0.70,-0.045, 0.70,-0.15]; slots: [0.708,0.035, 0.708,0.035, 0.05] } // a ring for the thumb
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.05; outline: [0.63,-0.15, 0.638,0.0, 0.6455,0.071, 0.708,0.107, 0.7705,0.071, 0.7705,-0.001, 0.708,-0.037, 0.70,-0.15]; slots: [0.708,0.035, 0.708,0.035, 0.05] } // a ring for the thumb
             TouchBox { position: "0.73,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.635,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.575"; moveBoundsObj: Segment { from: "0,0,-0.575"; to: "0.02,0,-0.653" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.17, 0.615,-0.16, 0.635,-0.43, 0.61,-0.43] }
+            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.014,0,-0.605" } // level with the coil's end
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.17, 0.615,-0.16, 0.612,-0.43, 0.588,-0.43] }
         }
-        Node { position: "0.62,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -146,15 +147,15 @@ ModelScene {
         Sheet { from: -1.19; to: -0.34; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
         // its full front, flush with the frame
-        Extrusion { width: 0.244; bevel: 0.012; round: 0.02; outline: [-1.19,-0.04, -1.19,-0.125, -1.13,-0.16, -0.952,-0.197, -0.952,-0.04] }
+        Extrusion { width: 0.244; bevel: 0.007; round: 0.018; outline: [-1.19,-0.038, -1.19,-0.135, -1.12,-0.172, -0.947,-0.199, -0.947,-0.038] }
         Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.60,0.085, 0.60,-0.06] } // breech
-        Extrusion { width: 0.205; bevel: 0.003; outline: [0.36,-0.035, 0.36,0.035, 0.368,0.035, 0.368,-0.035]; count: 14; step: "0.017,0,0" } // where fingers draw it back
+        Extrusion { width: 0.212; bevel: 0.004; outline: [0.36,-0.038, 0.36,0.028, 0.3695,0.028, 0.3695,-0.038]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
         Marking { line: [0.465,-0.03, 0.473,-0.03]; thickness: 0.012; y: 0.1035 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.10, -1.11,0.14, -1.07,0.155, -1.02,0.15, -0.99,0.10] }
-        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.44,0.10, 0.46,0.135, 0.545,0.135, 0.555,0.10] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.13, 0.49,0.165, 0.535,0.165, 0.535,0.13]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.43,0.10, 0.455,0.130, 0.545,0.130, 0.555,0.10] }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.440,0.110, 0.470,0.150, 0.543,0.150, 0.543,0.110]; count: 2; step: "0,-0.084,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         FiringPin {
@@ -214,7 +215,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.25; bottom: -1.17
-        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.29,-1.17, 0.72,-1.17, 0.725,-1.205, 0.30,-1.205] } // floor plate
+        Extrusion { width: 0.24; bevel: 0.01; round: 0.01; outline: [0.290,-1.17, 0.750,-1.17, 0.754,-1.198, 0.298,-1.198] } // floor plate
         Driven { // the well presses it in, so that no magazine drops out by itself
             id: brakeSpring
             by: !magazine.Off

@@ -11,9 +11,12 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.25,0"
-            outline: [-1.36,-0.197, 0.90,-0.197, 1.0,-0.205, 1.075,-0.225, 1.10,-0.255, 1.07,-0.285, 0.97,-0.315, 0.87,-0.36, 0.77,-0.43, 0.14,-0.43, 0.06,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
+            outline: [-1.36,-0.192, 0.97,-0.192, 1.025,-0.202, 1.045,-0.235, 1.020,-0.272, 0.965,-0.300, 0.905,-0.340, 0.860,-0.385, 0.80,-0.42, 0.14,-0.42, 0.06,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
-        Extrusion { width: 0.22; bevel: 0.008; round: 0.02; outline: [0.88,-0.20, 1.0,-0.208, 1.072,-0.228, 1.096,-0.255, 1.068,-0.283, 0.97,-0.313, 0.88,-0.355] } // the tang
+        Loft { // a short, massive tang, curved down into the grip
+            widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.900,-0.194, 1.010,-0.197, 1.055,-0.212, 1.072,-0.245, 1.048,-0.280, 0.985,-0.308, 0.925,-0.345, 0.875,-0.395, 0.800,-0.460]; bottom: [0.62,-0.270, 0.62,-0.460]
+        }
         Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
             width: 0.19; bevel: 0.014; round: 0.035
@@ -28,14 +31,17 @@ ModelScene {
         Node {
             id: grips
             Loft { // one piece of rubber, wrapped round the whole handle
-                material: "rubber"; widths: [0.286, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.35, 0.55, 0.55, 0.5]; round: 0.16; bevel: 0.014
-                top: [0.90,-0.355, 0.83,-0.44, 0.805,-0.54, 0.82,-0.70, 0.862,-0.87, 0.90,-1.04, 0.925,-1.15, 0.935,-1.25]
+                material: "rubber"; widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
+                top: [0.925,-0.362, 0.880,-0.415, 0.850,-0.485, 0.832,-0.560, 0.832,-0.640, 0.848,-0.760, 0.876,-0.900, 0.902,-1.040, 0.914,-1.150, 0.922,-1.250]
                 bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.285,-1.13, 0.30,-1.25]
             }
-            Loft {
-                material: "rubber"; checkered: true; widths: [0.34, 0.357, 0.354, 0.346, 0.342]; oval: [0.5, 0.56, 0.54, 0.51]; round: 0.16; bevel: 0.006
-                top: [0.809,-0.57, 0.824,-0.70, 0.866,-0.87, 0.904,-1.04, 0.927,-1.15]
-                bottom: [0.137,-0.57, 0.151,-0.62, 0.196,-0.80, 0.238,-0.97, 0.281,-1.13, 0.283,-1.15]
+            Loft { // roughened on both straps,
+                material: "rubber"; checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
+                top: [0.837,-0.600, 0.839,-0.660, 0.854,-0.760, 0.882,-0.900, 0.908,-1.040, 0.917,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
+            }
+            Extrusion { // and on the palms
+                material: "rubber"; checkered: true; width: 0.356; bevel: 0.006; round: 0.10
+                outline: [0.245,-0.600, 0.480,-0.560, 0.745,-0.575, 0.745,-0.680, 0.780,-0.860, 0.815,-1.040, 0.830,-1.150, 0.600,-1.175, 0.375,-1.150, 0.345,-0.980, 0.290,-0.780]
             }
             Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.185,0, -0.185,0.085, 0.185,0.085, 0.185,0] }
             Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
@@ -115,8 +121,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.085; bevel: 0.008; round: 0.014; outline: [0.91,-0.28, 0.925,-0.15, 1.012,-0.06, 1.012,0.05, 1.05,0.10, 1.20,0.115, 1.205,0.085, 1.12,0.05, 1.075,-0.04, 1.03,-0.17, 1.0,-0.28] }
-            Extrusion { width: 0.09; bevel: 0.002; outline: [1.10,0.098, 1.105,0.113, 1.115,0.113, 1.115,0.098]; count: 4; step: "0.022,0,0.0015" }
+            Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.998,-0.17, 0.998,-0.05, 1.012,0.0, 1.012,0.075, 1.050,0.105, 1.125,0.107, 1.135,0.062, 1.100,0.015, 1.105,-0.08, 1.080,-0.19, 1.03,-0.28] }
+            Extrusion { width: 0.11; bevel: 0.002; outline: [1.065,0.096, 1.065,0.112, 1.073,0.112, 1.073,0.096]; count: 4; step: "0.017,0,0" }
             TouchBox { position: "1.10,0,0.06"; size: "0.24,0.18,0.16" }
             Node { id: hammerFace; position: "1.012,0,0" }
         }
@@ -134,11 +140,11 @@ ModelScene {
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
             angles: "0,0,90"
-            Extrusion { width: 1.44; middle: 0.79; bevel: 0.008; outline: [-0.14,-0.03, -0.145,0.03, -0.085,0.145, -0.065,0.16, 0.065,0.16, 0.085,0.145, 0.145,0.03, 0.14,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
+            Extrusion { width: 1.44; middle: 0.79; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
         }
         Extrusion { width: 0.13; bevel: 0.004; outline: [-1.34,0.155, -1.34,0.178, -0.12,0.178, -0.12,0.155] } // rail for a sight
         Extrusion { width: 0.15; bevel: 0.005; outline: [-1.33,0.17, -1.33,0.203, -1.255,0.203, -1.255,0.17]; count: 11; step: "0.112,0,0" }
-        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.155, -1.47,0.235, -1.40,0.245, -1.37,0.155] } // front sight
+        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
         Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
         Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
@@ -157,17 +163,17 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
         Extrusion {
             width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
-            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.04,0.035, 0.96,0.035, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
+            outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
         }
-        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.44,0.035, 0.96,0.035, 0.985,0.0, 0.985,-0.19] }
-        Sheet { from: -0.03; to: 0.97; thickness: 0.026; round: 0.015; path: [0.02,0.155, 0.065,0.155, 0.085,0.14, 0.140,0.03] }
-        Sheet { from: 0.43; to: 0.97; thickness: 0.026; round: 0.015; path: [-0.140,0.03, -0.085,0.14, -0.065,0.155, 0.02,0.155] }
-        Extrusion { width: 0.25; bevel: 0.006; outline: [0.95,-0.17, 0.95,0.10, 0.985,0.08, 0.99,-0.17] } // back plate
+        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
+        Sheet { from: -0.03; to: 0.97; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
+        Sheet { from: 0.43; to: 0.97; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
+        Node { angles: "0,0,90"; Extrusion { width: 0.035; middle: -0.9725; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } } // back plate
         Extrusion { width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
         Extrusion { material: "steel"; width: 0.16; bevel: 0.004; outline: [0.44,-0.10, 0.44,0.09, 0.95,0.09, 0.95,-0.10] }
-        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.76,0.03, 0.774,0.03, 0.734,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
-        Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.76,0.15, 0.79,0.195, 0.90,0.195, 0.905,0.15] } // rear sight
-        Extrusion { width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.82,0.19, 0.835,0.235, 0.895,0.235, 0.895,0.19]; count: 2; step: "0,-0.116,0" }
+        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
+        Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
+        Extrusion { width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; count: 2; step: "0,-0.116,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along

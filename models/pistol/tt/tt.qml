@@ -11,39 +11,39 @@ ModelScene {
         // two side walls from dust cover to tang, what closes them below, and the grip, whose straps are round
         Extrusion {
             width: 0.03; middle: 0.087; bevel: 0.009; round: 0.07; count: 2; step: "0,-0.174,0"
-            outline: [-0.96,-0.208, -0.96,-0.20, -0.96,-0.122, -0.96,-0.115, -0.95,-0.115, 0.60,-0.115, 0.655,-0.12, 0.705,-0.15, 0.70,-0.185, 0.65,-0.215, 0.62,-0.265, 0.55,-0.31, 0.14,-0.31, 0.085,-0.265, 0.03,-0.218, -0.95,-0.208]
+            outline: [-0.96,-0.208, -0.96,-0.20, -0.96,-0.122, -0.96,-0.115, -0.95,-0.115, 0.60,-0.115, 0.64,-0.13, 0.55,-0.285, 0.14,-0.285, 0.085,-0.250, 0.03,-0.218, -0.95,-0.208]
         }
         Sheet { from: -0.96; to: -0.07; thickness: 0.018; round: 0.06; path: [-0.09,-0.16, -0.08,-0.207, 0.08,-0.207, 0.09,-0.16] } // dust cover, round the recoil spring
-        Strip { width: 0.16; thickness: 0.026; round: 0.07; path: [0.65,-0.13, 0.692,-0.155, 0.688,-0.178, 0.64,-0.207, 0.618,-0.245] } // tang
         Loft {
-            widths: [0.2, 0.205, 0.205]; oval: [0.3, 0.45, 0.45]; bevel: 0.01; round: 0.3
-            top: [0.628,-0.25, 0.608,-0.32, 0.602,-0.43, 0.635,-0.65, 0.72,-1.13]; bottom: [0.05,-0.225, 0.066,-0.33, 0.084,-0.46, 0.22,-1.13]
+            widths: [0.200, 0.202, 0.203]; oval: [0.36, 0.45, 0.45]; bevel: 0.01; round: 0.2
+            top: [0.600,-0.118, 0.648,-0.121, 0.686,-0.136, 0.698,-0.163, 0.683,-0.196, 0.647,-0.236, 0.617,-0.288, 0.598,-0.350, 0.590,-0.430, 0.598,-0.550, 0.624,-0.740, 0.658,-0.940, 0.692,-1.130]
+            bottom: [0.05,-0.225, 0.066,-0.33, 0.084,-0.46, 0.22,-1.13]
         }
         Extrusion { // trigger guard
-            width: 0.11; bevel: 0.007; round: 0.12
-            outline: [-0.41,-0.19, -0.36,-0.22, -0.357,-0.31, -0.335,-0.41, -0.265,-0.49, -0.14,-0.522, 0.0,-0.51, 0.09,-0.485, 0.15,-0.52, 0.15,-0.34, 0.085,-0.41, 0.0,-0.452, -0.13,-0.472, -0.23,-0.448, -0.285,-0.385, -0.305,-0.30, -0.30,-0.22, -0.25,-0.19]
+            width: 0.11; bevel: 0.007; round: 0.2
+            outline: [-0.42,-0.19, -0.359,-0.205, -0.36,-0.345, -0.325,-0.475, -0.19,-0.530, 0.0,-0.513, 0.09,-0.483, 0.15,-0.52, 0.15,-0.34, 0.085,-0.405, 0.0,-0.452, -0.16,-0.482, -0.27,-0.435, -0.307,-0.315, -0.302,-0.205, -0.24,-0.19]
         }
-        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.64,-1.12, 0.64,-1.18, 0.70,-1.18, 0.70,-1.12] } // lanyard loop
+        Strip { width: 0.03; thickness: 0.018; round: 0.03; path: [0.615,-1.12, 0.620,-1.195, 0.688,-1.195, 0.683,-1.12] } // lanyard loop
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.036 }
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.034 }
         // the leaf spring inside the grip holds magazine catch and trigger
-        Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.555,-0.45, 0.595,-0.62, 0.66,-0.95] }
+        Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
         Node {
             id: grips
             Extrusion {
                 material: "polymer"; width: 0.046; middle: 0.118; bevel: 0.016; round: 0.035; count: 2; step: "0,-0.236,0"
-                outline: [0.135,-0.29, 0.575,-0.29, 0.57,-0.42, 0.602,-0.65, 0.683,-1.10, 0.265,-1.10, 0.135,-0.46]
+                outline: [0.162,-0.290, 0.582,-0.290, 0.568,-0.350, 0.562,-0.430, 0.570,-0.550, 0.595,-0.740, 0.627,-0.930, 0.658,-1.100, 0.243,-1.100, 0.152,-0.660, 0.116,-0.490, 0.160,-0.450]
             }
             Extrusion { // grooves round the star
                 material: "polymer"; width: 0.02; middle: 0.137; bevel: 0.004; round: 0.03; count: 2; step: "0,-0.274,0"
-                outline: [0.155,-0.31, 0.555,-0.31, 0.55,-0.42, 0.582,-0.65, 0.66,-1.08, 0.282,-1.08, 0.155,-0.46]
+                outline: [0.182,-0.310, 0.560,-0.310, 0.548,-0.352, 0.542,-0.430, 0.550,-0.550, 0.575,-0.740, 0.607,-0.930, 0.635,-1.080, 0.260,-1.080, 0.172,-0.660, 0.140,-0.505, 0.180,-0.462]
                 slots: {
                     const all = []
                     const groove = (x, from, to) => all.push(x + 0.15 * (-0.3 - from), from, x + 0.15 * (-0.3 - to), to, 0.009)
-                    for (let x = 0.18; x < 0.54; x += 0.0285) {
-                        const beside = Math.abs(x - 0.355)
+                    for (let x = 0.1505; x < 0.52; x += 0.0285) {
+                        const beside = Math.abs(x - 0.3215)
                         if (beside > 0.125) {
-                            groove(x, -0.335, -1.055)
+                            groove(x, x < 0.2 ? -0.535 : -0.335, -1.055)
                         } else {
                             const half = Math.sqrt(0.145 * 0.145 - beside * beside)
                             groove(x, -0.335, -0.69 + half)
@@ -55,12 +55,12 @@ ModelScene {
             }
             Extrusion {
                 material: "polymer"; width: 0.026; middle: 0.143; bevel: 0.006; count: 2; step: "0,-0.286,0"
-                outline: [0.415,-0.60, 0.435,-0.664, 0.502,-0.664, 0.447,-0.703, 0.468,-0.767, 0.415,-0.728, 0.362,-0.767, 0.383,-0.703, 0.328,-0.664, 0.395,-0.664]
+                outline: [0.380,-0.60, 0.400,-0.664, 0.467,-0.664, 0.412,-0.703, 0.433,-0.767, 0.380,-0.728, 0.327,-0.767, 0.348,-0.703, 0.293,-0.664, 0.360,-0.664]
             }
-            Marking { text: "С"; x: 0.345; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
-            Marking { text: "С"; x: 0.485; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
-            Marking { text: "С"; x: 0.325; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
-            Marking { text: "Р"; x: 0.505; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "С"; x: 0.31; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "С"; x: 0.45; z: -0.62; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "С"; x: 0.29; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
+            Marking { text: "Р"; x: 0.47; z: -0.735; y: 0.1475; height: 0.028; material: "engraved" }
         }
         Node { id: linkPin; position: "-0.20,0,-0.19" } // the slide stop's axis, on which barrel and link swing
         Node { id: closedSlide; position: "-0.3,0,0" }  // there the link lies before the stop's hole
@@ -189,8 +189,8 @@ ModelScene {
         Extrusion { width: 0.224; bevel: 0.003; outline: [0.304,-0.11, 0.304,0.034, 0.312,0.034, 0.312,-0.11]; count: 7; step: "0.037,0,0" }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.02; outline: [-1.10,0.108, -1.085,0.145, -1.04,0.158, -0.99,0.14, -0.97,0.108] }
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.43,0.105, 0.435,0.132, 0.53,0.132, 0.54,0.105] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.47,0.13, 0.48,0.162, 0.515,0.162, 0.515,0.13]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.006; outline: [0.43,0.105, 0.445,0.130, 0.53,0.130, 0.54,0.105] }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.445,0.112, 0.465,0.146, 0.528,0.146, 0.528,0.112]; count: 2; step: "0,-0.084,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         FiringPin {
@@ -265,7 +265,7 @@ ModelScene {
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.118; bevel: 0.02; round: 0.015; outline: [0.045,-0.115, 0.42,-0.115, 0.623,-1.13, 0.248,-1.13] }
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.655,-1.13, 0.66,-1.165, 0.232,-1.165] } // floor plate
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.645,-1.13, 0.648,-1.160, 0.232,-1.160] } // floor plate
         Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [0.17,-0.12, 0.20,-0.075, 0.41,-0.075, 0.42,-0.12]; count: 2; step: "0,-0.092,0" } // lips
         Pin { material: "rubber"; x: 0.29; z: -0.36; profile: [0.05,0, 0.05,0.014, 0.061,0.014, 0.061,0]; count: 6; step: "0.02,0,-0.1" } // through its holes the rounds can be counted
         stack: CartridgeStack {

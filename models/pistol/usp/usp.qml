@@ -118,7 +118,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.55"; moveBoundsObj: Segment { from: "0,0,-0.55"; to: "0.007,0,-0.630" } // level with the coil's end
+            position: "0,0,-0.491"; moveBoundsObj: Segment { from: "0,0,-0.491"; to: "0.007,0,-0.571" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.592,-0.19, 0.612,-0.18, 0.593,-0.45, 0.568,-0.45] }
         }
         Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
