@@ -52,10 +52,10 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [0.30,-0.04, 0.30,0.05, 0.40,0.05, 0.40,-0.04]; count: 2; step: "0,-0.156,0" } // the flaps lock against these shoulders
         }
         Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.78,-0.17, -1.78,-0.275, -1.82,-0.275, -1.82,-0.17] } // holds the cleaning rod
-        Dial { // lets more gas through, or less; at first its middle hole
+        Dial { // lets more gas through, or less
             id: gasReg
             onlyForFiring: true
-            settings: 3; turns: "120,0,0"
+            settings: 3; starts: 1; toAndFro: true; turns: "120,0,0"
             position: "-1.95,0,-0.13"
             Lathe { material: "anodised"; axis: -0.13; flutes: 10; depth: 0.006; profile: [-1.90,0.03, -1.90,0.054, -1.97,0.054, -1.99,0.04, -1.99,0] }
             Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.91,-0.09, -1.91,-0.065, -1.98,-0.065, -1.98,-0.09] }
@@ -220,7 +220,7 @@ ModelScene {
         locked: slide.In && !slide.held && cover.Fitted && stock.On
         position: "-3.1,-0.05,1.15"; mass: 0.5
         stroke: Segment { from: "0.55,0,-0.13"; to: "1.13,0,-0.13" }
-        rate: [700, 850, 560][gasReg.setting]; sprung: recoil.On && stock.On; fires: feed
+        rate: [560, 700, 850][gasReg.setting]; sprung: recoil.On && stock.On; fires: feed
         FrontStop { at: 1.06; when: stock.On && trigger.pulled < 0.25 } // the sear
         FrontStop { on: hook; when: charger.held && !charger.Off }
         RearStop { at: 0.84; when: safety.On && stock.On } // it cannot be cocked on safe
