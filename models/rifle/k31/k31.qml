@@ -15,7 +15,7 @@ ModelScene {
         Extrusion { width: 0.03; middle: 0.054; bevel: 0.004; outline: [0.765,0.08, 0.765,0.112, 0.81,0.112, 0.83,0.08] } // clip guide
         Extrusion { width: 0.03; middle: -0.054; bevel: 0.004; outline: [0.765,0.08, 0.765,0.112, 0.81,0.112, 0.83,0.08] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
-        Strip { width: 0.075; round: 0.09; thickness: 0.018; path: [0.76,-0.232, 0.90,-0.238, 0.95,-0.345, 1.18,-0.35, 1.28,-0.262, 1.46,-0.285] } // trigger guard
+        Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.76,-0.232, 0.90,-0.238, 0.95,-0.345, 1.18,-0.35, 1.28,-0.262, 1.46,-0.285] } // trigger guard
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
 
         Node {
@@ -46,9 +46,9 @@ ModelScene {
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.39,0.089]; bottom: [-2.54,-0.02, -0.39,-0.02] } // handguard
             Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.136, 2.51,-0.146, 2.515,-0.725, 2.475,-0.712] } // butt plate
-            Extrusion { width: 0.170; bevel: 0.05; round: 0.03; outline: [-2.63,-0.125, -2.63,0.066, -2.42,0.072, -2.42,-0.13] } // upper band with its lugs
+            Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.125, -2.43,-0.130] } // upper band with its lugs
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
-            Extrusion { width: 0.206; bevel: 0.05; round: 0.03; outline: [-1.46,-0.152, -1.46,0.082, -1.38,0.082, -1.38,-0.155] } // lower one
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.155, -1.38,-0.158] } // lower one
             Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.15, -1.49,-0.21, -1.35,-0.215, -1.39,-0.153] } // sling swivels
             Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.485, 2.02,-0.54, 2.14,-0.595, 2.16,-0.53] }
         }
@@ -117,7 +117,8 @@ ModelScene {
     Trigger {
         id: trigger
         position: "1.09,0,-0.13"
-        fromAngle: "0,187,0"; toAngle: "0,160,0"
+        fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
+        pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
         Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.07,-0.115, 1.11,-0.115, 1.115,-0.19, 1.125,-0.24, 1.10,-0.325, 1.075,-0.32, 1.09,-0.24, 1.075,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
@@ -125,7 +126,22 @@ ModelScene {
         id: sear
         by: trigger.pulled
         position: "0.90,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,6,0"
-        Extrusion { width: 0.035; bevel: 0.004; outline: [0.90,-0.14, 0.90,-0.112, 1.14,-0.102, 1.14,-0.06, 1.175,-0.06, 1.175,-0.13] }
+        Extrusion { width: 0.035; bevel: 0.004; outline: [0.90,-0.14, 0.90,-0.112, 1.060,-0.106, 1.060,-0.058, 1.096,-0.058, 1.096,-0.13] }
+    }
+    Driven { // the link between them
+        by: trigger.pulled
+        position: "1.14,0,-0.12"; fromAngle: "0,0,0"; toAngle: "0,-12,0"
+        Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.075,-0.150, 1.075,-0.128, 1.155,-0.110, 1.155,-0.130] }
+    }
+    Driven { // and the spring that lifts it again
+        by: trigger.pulled
+        position: "0.92,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [0.92,-0.150, 0.98,-0.138, 1.05,-0.142] }
+    }
+    Driven { // the ejector springs through the bolt's slit as that comes right back
+        by: charger.back; led: [0.90,0, 1,1]
+        position: "0.80,0.068,0"; moveBoundsObj: Segment { from: "0.80,0.068,0"; to: "0.80,0.052,0" }
+        Extrusion { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; outline: [0.755,-0.010, 0.755,0.010, 0.85,0.010, 0.85,-0.010] }
     }
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
@@ -133,8 +149,8 @@ ModelScene {
         position: "-0.9,0,1.05"; angles: "270,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
-        driven: false; sprung: false
-        FrontStop { at: 1.438; when: rounds.stops || clip.On }
+        driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
+        FrontStop { at: 1.438; when: rounds.stops || clip.On || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
         leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
         open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
@@ -181,7 +197,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
-        Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.022,0.026, -0.022,0.062, 0.022,0.062, 0.022,0.026, -0.022,0.026] }
+        Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.022,0.026, 0.022,0.026, 0.022,0.062, -0.022,0.062, -0.022,0.026] }
         TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
     }
     SlidingPart {
