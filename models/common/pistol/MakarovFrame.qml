@@ -12,8 +12,8 @@ Driven { // by nothing: it stays where the weapon has it
     readonly property Node hammerFace: hammerFront // for the firing pin
     readonly property Node port: outlet       // cases fly along its z axis
 
-    Extrusion { width: 0.208; bevel: 0.014; round: 0.03; outline: [-0.41,-0.222, -0.455,-0.16, 0.585,-0.16, 0.638,-0.166, 0.672,-0.190, 0.664,-0.222, 0.610,-0.246, 0.54,-0.33, 0.18,-0.33, 0.11,-0.285, 0.05,-0.246, -0.32,-0.238] }
-    Loft { widths: [0.19]; oval: [0.8]; widest: 0.9; round: 0.1; top: [0.150,-0.262, 0.170,-0.420, 0.220,-0.660, 0.275,-0.920, 0.315,-1.125]; bottom: [0.098,-0.262, 0.122,-0.420, 0.172,-0.660, 0.227,-0.920, 0.268,-1.125] } // front strap
+    Extrusion { width: 0.208; bevel: 0.008; round: 0.2; outline: [-0.40,-0.216, -0.49,-0.180, -0.505,-0.174, -0.505,-0.165, -0.50,-0.16, 0.58,-0.16, 0.59,-0.16, 0.64,-0.161, 0.676,-0.182, 0.667,-0.217, 0.620,-0.250, 0.56,-0.33, 0.18,-0.33, 0.13,-0.285, 0.06,-0.243, -0.03,-0.238, -0.33,-0.236] }
+    Loft { widths: [0.19]; oval: [0.8]; widest: 0.9; round: 0.1; top: [0.150,-0.235, 0.170,-0.420, 0.220,-0.660, 0.275,-0.920, 0.315,-1.125]; bottom: [0.098,-0.235, 0.122,-0.420, 0.172,-0.660, 0.227,-0.920, 0.268,-1.125] } // front strap
     Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.64,-1.09, 0.685,-1.155, 0.73,-1.135, 0.70,-1.06] } // lanyard loop
     Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [-0.13,-0.16, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.16] } // the barrel stands fast in it
     Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
@@ -27,7 +27,7 @@ Driven { // by nothing: it stays where the weapon has it
         soundToggle: "latchHeavy"
         Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
         Notch { name: "Open"; at: 45 }
-        Strip { width: 0.10; thickness: 0.042; round: 0.13; path: [0.165,-0.440, 0.07,-0.468, -0.06,-0.478, -0.18,-0.465, -0.28,-0.405, -0.335,-0.31, -0.352,-0.17] }
+        Strip { width: 0.10; thickness: 0.038; round: 0.2; path: [0.165,-0.440, 0.05,-0.480, -0.10,-0.492, -0.25,-0.46, -0.338,-0.34, -0.352,-0.17] }
         Driven { // holds it in either place
             id: guardPlunger
             by: guard.Open

@@ -17,9 +17,9 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are selector and slide stop
-        Extrusion { width: 0.226; bevel: 0.014; round: 0.03; outline: [-0.52,-0.225, -0.60,-0.165, 0.585,-0.165, 0.655,-0.170, 0.70,-0.195, 0.692,-0.228, 0.645,-0.252, 0.60,-0.34, 0.18,-0.34, 0.11,-0.29, 0.05,-0.252, -0.42,-0.245] }
-        Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.155,-0.265, 0.178,-0.42, 0.272,-0.92, 0.350,-1.31]; bottom: [0.100,-0.265, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
-        Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.655,-0.235, 0.628,-0.32, 0.632,-0.50, 0.680,-0.90, 0.738,-1.31]; bottom: [0.61,-0.235, 0.592,-0.32, 0.596,-0.50, 0.644,-0.90, 0.70,-1.31] } // back strap: the stock slides onto it
+        Extrusion { width: 0.226; bevel: 0.008; round: 0.2; outline: [-0.48,-0.224, -0.615,-0.185, -0.635,-0.179, -0.635,-0.170, -0.63,-0.165, 0.59,-0.165, 0.60,-0.165, 0.67,-0.166, 0.715,-0.188, 0.705,-0.218, 0.640,-0.250, 0.585,-0.34, 0.18,-0.34, 0.135,-0.29, 0.07,-0.250, -0.03,-0.245, -0.39,-0.244] }
+        Loft { widths: [0.21]; oval: [0.75]; widest: 0.9; round: 0.1; top: [0.155,-0.240, 0.178,-0.42, 0.272,-0.92, 0.350,-1.31]; bottom: [0.100,-0.240, 0.122,-0.42, 0.216,-0.92, 0.294,-1.31] } // front strap
+        Loft { widths: [0.20]; oval: [0.6]; widest: 0.15; round: 0.2; top: [0.690,-0.225, 0.637,-0.29, 0.626,-0.40, 0.650,-0.56, 0.698,-0.78, 0.720,-1.02, 0.738,-1.31]; bottom: [0.62,-0.225, 0.600,-0.29, 0.590,-0.40, 0.614,-0.56, 0.662,-0.78, 0.684,-1.02, 0.70,-1.31] } // back strap: the stock slides onto it
         Strip { width: 0.03; thickness: 0.016; round: 0.03; path: [0.665,-1.28, 0.675,-1.352, 0.735,-1.352, 0.735,-1.28] } // lanyard loop
         // the barrel stands fast in it
         Node {
@@ -35,7 +35,7 @@ ModelScene {
             Loft { // two plastic panels, seen as one body round the magazine; fine grooves run across them
                 material: "bakelite"; oval: [0.4]; round: 0.2
                 widths: Array.from({length: 59}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 16, 1.57)) - (i > 3 && i < 56 && i % 2 ? 0.008 : 0))
-                top: [0.618,-0.238, 0.604,-0.33, 0.608,-0.50, 0.656,-0.90, 0.712,-1.29]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.306,-1.29]
+                top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.712,-1.29]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.306,-1.29]
             }
             Pin { material: "blued"; x: 0.475; z: -0.82; profile: [-0.150,0, -0.150,0.028, 0.150,0.028, 0.150,0] }
         }
@@ -55,7 +55,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In }
             Notch { name: "Open"; at: 45 }
-            Strip { width: 0.11; thickness: 0.044; round: 0.18; path: [0.175,-0.415, 0.08,-0.482, -0.08,-0.525, -0.25,-0.495, -0.365,-0.405, -0.405,-0.29, -0.40,-0.18] }
+            Strip { width: 0.11; thickness: 0.040; round: 0.25; path: [0.17,-0.420, 0.06,-0.490, -0.10,-0.522, -0.28,-0.490, -0.385,-0.36, -0.40,-0.18] }
         }
         Trigger {
             id: trigger
@@ -155,21 +155,21 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
         open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.026; middle: 0.10; bevel: 0.007; round: 0.02; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -1.415,0.03] }
-        Extrusion { width: 0.026; middle: -0.10; bevel: 0.007; round: 0.006; outline: [-1.415,-0.04, -1.39,-0.13, -1.34,-0.16, 0.62,-0.16, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
+        Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
+        Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
         Sheet { from: -1.415; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.10, 0.04,0.099, 0.095,0.06, 0.10,0.02] }
         Sheet { from: -1.415; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.10,0.02, -0.095,0.06, -0.04,0.099, 0,0.10] }
-        Lathe { profile: [-1.415,0.066, -1.415,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
+        Lathe { profile: [-1.415,0.066, -1.415,0.086, -1.405,0.094, -1.36,0.094, -1.36,0.066] } // its front runs on the barrel
         Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.60,0.08, 0.60,-0.07] } // breech
         Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: 0.1132; count: 12; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.20,-0.14, 0.20,0.02]; thickness: 0.006; y: -0.1132; count: 12; step: "0.0165,0,0" }
         Extrusion { width: 0.20; bevel: 0.004; outline: [-1.36,-0.12, -1.34,-0.155, -0.66,-0.155, -0.66,-0.137, -1.32,-0.137] } // closed below, as far as it does not meet the barrel's foot
         // sights: the rear one turns on a drum from 25 to 200 metres
-        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.32,0.15, -1.26,0.15, -1.24,0.105] }
+        Extrusion { width: 0.022; bevel: 0.004; outline: [-1.33,0.105, -1.315,0.14, -1.27,0.14, -1.24,0.105] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.01; outline: [0.27,0.10, 0.29,0.135, 0.47,0.145, 0.485,0.10] }
         Pin { flutes: 12; depth: 0.003; x: 0.36; z: 0.125; profile: [-0.08,0, -0.08,0.028, 0.08,0.028, 0.08,0] }
-        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.14, 0.435,0.175, 0.465,0.175, 0.465,0.14]; count: 2; step: "0,-0.06,0" }
+        Extrusion { width: 0.05; middle: 0.03; bevel: 0.004; outline: [0.43,0.135, 0.435,0.162, 0.465,0.162, 0.465,0.135]; count: 2; step: "0,-0.06,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.36,0,0" }
         Marking { text: "ПР"; x: 0.415; z: -0.125; y: 0.1135; height: 0.028 }

@@ -58,10 +58,8 @@ Stechkin {
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         leavesWhen: silencer.Off; fitsWhen: slide.In
         Extrusion { width: 0.15; bevel: 0.014; round: 0.025; outline: [0.605,-0.43, 0.655,-0.90, 0.695,-1.20, 0.775,-1.20, 0.785,-1.05, 0.745,-0.60, 0.72,-0.43] }
-        Strip { width: 0.042; thickness: 0.042; middle: 0.055; round: 0.09; path: [0.70,-0.52, 0.95,-0.455, 3.45,-0.36, 3.62,-0.42, 3.68,-1.22, 3.61,-1.30, 3.53,-1.22, 3.43,-0.76, 3.32,-0.70, 1.0,-0.76, 0.74,-0.90]; count: 2; step: "0,-0.11,0" }
-        Pin { x: 3.60; z: -0.40; profile: [-0.075,0, -0.075,0.024, 0.075,0.024, 0.075,0] }
-        Pin { x: 3.61; z: -1.28; profile: [-0.075,0, -0.075,0.028, 0.075,0.028, 0.075,0] }
-        Extrusion { width: 0.16; bevel: 0.01; round: 0.02; outline: [1.02,-0.78, 1.02,-0.44, 1.08,-0.435, 1.08,-0.775] }
+        Strip { width: 0.058; thickness: 0.052; round: 0.14; path: [0.70,-0.52, 0.95,-0.455, 3.56,-0.36, 3.69,-1.30, 3.52,-1.27, 3.24,-0.76, 1.0,-0.76, 0.74,-0.90] }
+        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [1.02,-0.78, 1.02,-0.44, 1.08,-0.435, 1.08,-0.775] }
     }
 
     MagazineGun {

@@ -10,13 +10,13 @@ ModelScene {
         position: "0.4,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.224,0"
-            outline: [-0.68,-0.215, -0.72,-0.18, -0.72,-0.115, 0.60,-0.115, 0.69,-0.118, 0.738,-0.138, 0.752,-0.170, 0.730,-0.202, 0.685,-0.230, 0.648,-0.29, 0.645,-0.40, 0.70,-0.65, 0.755,-0.90, 0.795,-1.135, 0.345,-1.135, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.13,-0.29, 0.06,-0.235, -0.32,-0.225]
+            width: 0.024; middle: 0.112; bevel: 0.008; round: 0.2; count: 2; step: "0,-0.224,0"
+            outline: [-0.66,-0.222, -0.70,-0.21, -0.72,-0.18, -0.72,-0.13, -0.715,-0.115, -0.70,-0.115, 0.60,-0.115, 0.61,-0.115, 0.72,-0.116, 0.765,-0.14, 0.765,-0.175, 0.715,-0.208, 0.655,-0.26, 0.635,-0.34, 0.65,-0.46, 0.70,-0.62, 0.735,-0.78, 0.757,-0.95, 0.776,-1.13, 0.775,-1.135, 0.345,-1.135, 0.34,-1.13, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.145,-0.30, 0.10,-0.24, 0.02,-0.226, -0.32,-0.225]
         }
         Sheet { from: -0.715; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
-        Loft { widths: [0.235]; oval: [0.7]; widest: 0.9; round: 0.1; top: [0.165,-0.27, 0.20,-0.44, 0.25,-0.65, 0.31,-0.86, 0.38,-1.135]; bottom: [0.105,-0.27, 0.145,-0.44, 0.195,-0.65, 0.255,-0.86, 0.325,-1.135] } // front strap
-        Strip { width: 0.224; thickness: 0.034; round: 0.08; path: [0.69,-0.135, 0.728,-0.158, 0.712,-0.192, 0.670,-0.220, 0.636,-0.29, 0.632,-0.40, 0.686,-0.65, 0.743,-0.90, 0.78,-1.135] } // back strap
-        Strip { width: 0.11; thickness: 0.045; round: 0.16; path: [-0.35,-0.19, -0.345,-0.33, -0.28,-0.455, -0.16,-0.497, -0.02,-0.49, 0.10,-0.462, 0.20,-0.425] } // trigger guard
+        Loft { widths: [0.235]; oval: [0.7]; widest: 0.9; round: 0.1; top: [0.16,-0.225, 0.20,-0.44, 0.25,-0.65, 0.31,-0.86, 0.38,-1.135]; bottom: [0.11,-0.225, 0.15,-0.44, 0.20,-0.65, 0.26,-0.86, 0.33,-1.135] } // front strap
+        Strip { width: 0.224; thickness: 0.034; round: 0.2; path: [0.68,-0.135, 0.74,-0.14, 0.745,-0.17, 0.70,-0.198, 0.638,-0.255, 0.620,-0.34, 0.634,-0.46, 0.684,-0.62, 0.719,-0.78, 0.741,-0.95, 0.759,-1.135] } // back strap
+        Strip { width: 0.11; thickness: 0.04; round: 0.2; path: [-0.35,-0.20, -0.348,-0.31, -0.315,-0.43, -0.20,-0.50, -0.05,-0.505, 0.08,-0.47, 0.19,-0.425] } // trigger guard
         Driven { // lies low while the slide passes over it
             id: ejector
             by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]
@@ -31,8 +31,11 @@ ModelScene {
             Loft { // two panels, seen as one body round the magazine; grooves run across them
                 material: "bakelite"; oval: [0.2]; round: 0.2
                 widths: Array.from({length: 45}, (_, i) => 0.290 + 0.03 * Math.sin(Math.min(i / 12, 1.57)) - (i > 3 && i % 2 ? 0.009 : 0))
-                top: [0.650,-0.240, 0.634,-0.34, 0.645,-0.45, 0.698,-0.68, 0.752,-0.92, 0.786,-1.12]; bottom: [0.128,-0.280, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
+                top: [0.645,-0.245, 0.626,-0.34, 0.643,-0.46, 0.695,-0.62, 0.730,-0.78, 0.752,-0.95, 0.768,-1.12]; bottom: [0.130,-0.285, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
             }
+            // the left one is cut out for the lanyard's loop
+            Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
+            Strip { width: 0.03; middle: 0.158; thickness: 0.016; round: 0.03; path: [0.70,-0.965, 0.745,-0.965, 0.768,-1.08, 0.72,-1.085] }
             Pin { material: "blued"; x: 0.475; z: -0.70; profile: [-0.161,0, -0.161,0.03, 0.161,0.03, 0.161,0] }
         }
         // two recoil springs, one in each rail
@@ -117,7 +120,7 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.01; round: 0.03; outline: [0.62,-0.185, 0.625,0.04, 0.645,0.085, 0.695,0.10, 0.745,0.08, 0.76,0.03, 0.735,-0.02, 0.69,-0.045, 0.69,-0.185]; slots: [0.70,0.03, 0.70,0.03, 0.045] } // a ring for the thumb
+            Extrusion { width: 0.08; bevel: 0.008; outline: [0.62,-0.185, 0.622,0.01, 0.645,0.065, 0.661,0.078, 0.680,0.084, 0.700,0.082, 0.718,0.072, 0.731,0.057, 0.737,0.038, 0.735,0.018, 0.726,0.000, 0.711,-0.013, 0.69,-0.045, 0.69,-0.185]; slots: [0.688,0.034, 0.688,0.034, 0.04] } // a ring for the thumb
             TouchBox { position: "0.72,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.625,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
@@ -157,7 +160,7 @@ ModelScene {
         Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
-        Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.15, 0.37,0.15, 0.38,0.11] } // rear sight
+        Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
         Marking { line: [0.385,0.075, 0.391,0.075]; thickness: 0.02; y: 0.106; material: "red" }
         Driven { // looks out above the hammer while a round is in the chamber

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
-        Extrusion { width: 0.192; bevel: 0.016; round: 0.03; outline: [-0.57,-0.188, -0.655,-0.14, 0.50,-0.14, 0.570,-0.145, 0.602,-0.165, 0.598,-0.192, 0.555,-0.214, 0.52,-0.30, 0.16,-0.30, 0.10,-0.262, 0.05,-0.226, -0.42,-0.216] }
+        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.53,-0.186, -0.62,-0.160, -0.645,-0.153, -0.645,-0.145, -0.64,-0.140, 0.50,-0.140, 0.51,-0.140, 0.585,-0.141, 0.622,-0.16, 0.612,-0.192, 0.56,-0.225, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.222, -0.03,-0.218, -0.41,-0.214] }
         Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.268,-0.845]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.220,-0.845] } // front strap
         // the barrel stands fast in it
         Node {
@@ -23,11 +23,11 @@ ModelScene {
             id: grips
             Loft { // of one piece, round the back
                 material: "polymer"; widths: [0.215, 0.245, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
-                top: [0.585,-0.206, 0.548,-0.260, 0.530,-0.335, 0.546,-0.470, 0.582,-0.650, 0.628,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
+                top: [0.605,-0.196, 0.555,-0.245, 0.533,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
             }
             Loft {
                 material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
-                top: [0.500,-0.375, 0.515,-0.500, 0.545,-0.650, 0.575,-0.785]; bottom: [0.180,-0.375, 0.205,-0.500, 0.235,-0.650, 0.265,-0.785]
+                top: [0.503,-0.365, 0.528,-0.490, 0.568,-0.640, 0.600,-0.810]; bottom: [0.155,-0.365, 0.182,-0.500, 0.217,-0.650, 0.255,-0.810]
             }
             Marking { text: "WALTHER"; x: 0.345; z: -0.315; y: 0.1255; height: 0.034; material: "engraved" }
             Pin { material: "blued"; x: 0.385; z: -0.57; profile: [-0.139,0, -0.139,0.024, 0.139,0.024, 0.139,0] }
@@ -47,7 +47,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
-            Strip { width: 0.09; thickness: 0.040; round: 0.13; path: [0.150,-0.385, 0.05,-0.420, -0.08,-0.438, -0.21,-0.425, -0.315,-0.365, -0.37,-0.27, -0.385,-0.15] }
+            Strip { width: 0.09; thickness: 0.038; round: 0.2; path: [0.150,-0.385, 0.04,-0.432, -0.11,-0.450, -0.27,-0.425, -0.365,-0.32, -0.385,-0.15] }
             Driven { // holds it in either place
                 id: guardPlunger
                 by: guard.Open
@@ -101,9 +101,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.03; outline: [0.525,-0.20, 0.55,-0.09, 0.555,0.02, 0.575,0.065, 0.625,0.08, 0.67,0.06, 0.685,0.015, 0.66,-0.03, 0.61,-0.05, 0.585,-0.20]; slots: [0.625,0.02, 0.625,0.02, 0.045] } // a ring for the thumb
-            Extrusion { width: 0.075; bevel: 0.002; outline: [0.63,0.078, 0.63,0.087, 0.637,0.087, 0.637,0.078]; count: 3; step: "0.011,0,-0.006" }
-            TouchBox { position: "0.65,0,0.01"; size: "0.20,0.16,0.18" }
+            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.55,-0.09, 0.555,-0.01, 0.561,0.032, 0.573,0.046, 0.588,0.053, 0.606,0.055, 0.622,0.049, 0.636,0.037, 0.643,0.022, 0.645,0.004, 0.639,-0.012, 0.627,-0.026, 0.612,-0.033, 0.60,-0.08, 0.585,-0.20]; slots: [0.603,0.012, 0.603,0.012, 0.036] } // a ring for the thumb
+            TouchBox { position: "0.63,0,0.0"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.553,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hook
@@ -149,21 +148,21 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.024; middle: 0.088; bevel: 0.007; round: 0.02; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.85,0.03] }
-        Extrusion { width: 0.024; middle: -0.088; bevel: 0.007; round: 0.006; outline: [-0.85,-0.03, -0.83,-0.10, -0.78,-0.135, 0.54,-0.135, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.85,0.03] }
+        Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.85,-0.06, -0.835,-0.093, -0.64,-0.139, 0.54,-0.139, 0.54,0.03, -0.85,0.03] }
+        Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.85,-0.06, -0.835,-0.093, -0.64,-0.139, 0.54,-0.139, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.85,0.03] }
         Sheet { from: -0.85; to: 0.54; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.089,0.02] }
         Sheet { from: -0.85; to: -0.215; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Sheet { from: -0.01; to: 0.54; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Lathe { profile: [-0.85,0.06, -0.85,0.085, -0.80,0.085, -0.80,0.06] } // its front runs on the barrel
-        Extrusion { width: 0.17; bevel: 0.004; outline: [-0.80,-0.10, -0.78,-0.130, -0.64,-0.130, -0.64,-0.112, -0.76,-0.112] } // closed below, as far as it does not meet the barrel's foot
+        Extrusion { width: 0.17; bevel: 0.004; outline: [-0.84,-0.087, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.80,-0.078] } // closed below, as far as it does not meet the barrel's foot
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
         Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 15; step: "0.0145,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 15; step: "0.0145,0,0" }
         Marking { text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights
-        Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.77,0.12, -0.72,0.12, -0.70,0.09] }
-        Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.125, 0.46,0.125, 0.47,0.09] }
+        Extrusion { width: 0.02; bevel: 0.004; outline: [-0.78,0.09, -0.765,0.113, -0.73,0.113, -0.70,0.09] }
+        Extrusion { width: 0.09; bevel: 0.006; outline: [0.39,0.09, 0.40,0.115, 0.46,0.115, 0.47,0.09] }
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
@@ -207,9 +206,9 @@ ModelScene {
         id: magazine
         position: "1.7,0,-0.4"
         single: true; wide: 0.12; length: 0.25
-        lips: "0.345,0,-0.10"; holds: 7; slope: 0.22; bottom: -0.85
+        lips: "0.345,0,-0.10"; holds: 7; pitch: 0.092; slope: 0.22; bottom: -0.85
         // its floor plate, drawn out for the little finger
-        Extrusion { material: "polymer"; width: 0.235; bevel: 0.03; round: 0.02; outline: [0.222,-0.848, 0.625,-0.848, 0.630,-0.872, 0.44,-0.874, 0.345,-0.882, 0.275,-0.912, 0.205,-0.938, 0.160,-0.932, 0.168,-0.905, 0.205,-0.878] }
+        Extrusion { material: "polymer"; width: 0.235; bevel: 0.016; round: 0.1; outline: [0.225,-0.850, 0.228,-0.847, 0.635,-0.847, 0.64,-0.850, 0.64,-0.872, 0.635,-0.875, 0.45,-0.877, 0.33,-0.890, 0.26,-0.935, 0.175,-0.950, 0.160,-0.920, 0.215,-0.885] }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
