@@ -6,6 +6,8 @@ const std::vector<Finish> &finishes()
     static const std::vector<Finish> all{
         //             colour             metal  rough  streaks wear
         {"blued",      QColor("#343434"), 1.0f, 0.32f, 0.12f, 0.7f},
+        {"rustblue",   QColor("#272a2f"), 1.0f, 0.27f, 0.10f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
+        {"straw",      QColor("#7d6640"), 1.0f, 0.30f, 0.10f, 0.4f}, // small parts, drawn in the fire to a golden yellow
         {"steel",      QColor("#4f4f4e"), 1.0f, 0.38f, 0.45f, 0.4f},
         {"parkerised", QColor("#3d3e3b"), 0.6f, 0.75f, 0.00f, 0.6f},
         {"hardened",   QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // in charcoal: the frames of old revolvers

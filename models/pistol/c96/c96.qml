@@ -8,21 +8,21 @@ ModelScene {
         id: root
         position: "-0.1,0,0.45"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         Node { id: port; position: "0.12,0,0.10"; angles: "-10,0,0" } // cases fly along its z axis
-        Pin { x: -0.18; z: -0.13; profile: [-0.05,0, -0.05,0.01, 0.05,0.01, 0.05,0] }
+        Pin { material: "rustblue"; x: -0.18; z: -0.13; profile: [-0.05,0, -0.05,0.01, 0.05,0.01, 0.05,0] }
         Driven { // as far as the bolt is locked to it
             id: receiver
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
             position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
             Node {
                 id: barrel
-                Lathe { bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.082, -0.38,0.105, -0.33,0.108, -0.02,0.108, -0.02,0.045] }
-                Extrusion { width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
+                Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
+                Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-1.39,0.045, -1.385,0.07, -1.365,0.128, -1.335,0.132, -1.29,0.045] } // front sight
             }
             // square, open above for the rounds and the cases
-            Extrusion { width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.32,-0.10, -0.32,0.06, -0.02,0.075, 0.02,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; count: 2; step: "0,-0.184,0" }
-            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.36,-0.10, -0.36,0.06, -0.30,0.095, -0.03,0.095, -0.03,-0.10] }
-            Extrusion { width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
-            Extrusion { width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
+            Extrusion { material: "rustblue"; width: 0.028; middle: 0.092; bevel: 0.006; outline: [-0.36,-0.10, -0.36,0.06, -0.33,0.092, 0.0,0.092, 0.05,0.035, 0.44,0.035, 0.48,0.095, 1.04,0.095, 1.06,0.07, 1.06,-0.10]; count: 2; step: "0,-0.184,0" }
+            Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
+            Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
+            Extrusion { material: "rustblue"; width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
             Marking { text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
             Marking { text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
@@ -31,11 +31,11 @@ ModelScene {
                 Notch { name: "Near"; at: 40 }
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
-                Extrusion { width: 0.10; bevel: 0.005; round: 0.01; outline: [-0.31,0.10, -0.30,0.135, 0.30,0.14, 0.33,0.175, 0.37,0.175, 0.37,0.125, 0.05,0.115] }
-                Extrusion { width: 0.14; bevel: 0.008; outline: [0.02,0.115, 0.02,0.15, 0.10,0.15, 0.10,0.115] }
-                Extrusion { width: 0.104; bevel: 0.002; outline: [-0.20,0.136, -0.20,0.141, -0.193,0.141, -0.193,0.136]; count: 7; step: "0.032,0,0" }
+                Extrusion { material: "rustblue"; width: 0.10; bevel: 0.005; round: 0.01; outline: [-0.31,0.10, -0.30,0.130, -0.02,0.122, 0.0,0.148, 0.03,0.148, 0.035,0.098, -0.02,0.098] }
+                Extrusion { material: "rustblue"; width: 0.14; bevel: 0.006; outline: [-0.15,0.105, -0.15,0.138, -0.08,0.138, -0.08,0.105] }
+                TouchBox { position: "-0.13,0,0.125"; size: "0.36,0.16,0.08" }
             }
-            Extrusion { width: 0.13; bevel: 0.005; outline: [-0.32,0.09, -0.32,0.125, -0.24,0.125, -0.22,0.09] }
+            Extrusion { material: "rustblue"; width: 0.13; bevel: 0.005; outline: [-0.34,0.09, -0.325,0.125, -0.25,0.125, -0.22,0.09] }
         }
     }
 
@@ -50,40 +50,40 @@ ModelScene {
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Extrusion { // its side walls, down to the floor of the magazine
-            width: 0.024; middle: 0.108; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.216,0"
+            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.216,0"
             outline: [0.01,-0.70, -0.03,-0.67, -0.035,-0.17, -0.06,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.22,-0.055, 1.30,-0.07, 1.36,-0.105, 1.385,-0.155, 1.37,-0.20, 1.335,-0.25, 1.03,-0.25, 0.94,-0.215, 0.50,-0.215, 0.455,-0.25, 0.44,-0.66, 0.41,-0.70]
         }
         // milled out between ribs
         Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.0,-0.155, 0.0,-0.10, 0.40,-0.10, 0.40,-0.155] }
-        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.008,-0.147, 0.008,-0.108, 0.392,-0.108, 0.392,-0.147] }
+        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.008,-0.147, 0.008,-0.108, 0.392,-0.108, 0.392,-0.147] }
         Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.52,-0.185, 0.52,-0.095, 1.0,-0.095, 1.0,-0.185] }
-        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.53,-0.177, 0.53,-0.103, 0.99,-0.103, 0.99,-0.177] }
+        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.53,-0.177, 0.53,-0.103, 0.99,-0.103, 0.99,-0.177] }
         Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.025,-0.635, 0.025,-0.21, 0.385,-0.21, 0.385,-0.635] }
-        Extrusion { width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.034,-0.626, 0.034,-0.219, 0.376,-0.219, 0.376,-0.626] }
-        Strip { width: 0.216; thickness: 0.024; round: 0.02; path: [-0.05,-0.145, -0.023,-0.18, -0.018,-0.66, 0.01,-0.69] }
-        Strip { width: 0.216; thickness: 0.024; round: 0.03; path: [0.42,-0.67, 0.442,-0.255, 0.50,-0.203, 0.94,-0.203, 1.03,-0.24] }
-        Strip { width: 0.216; thickness: 0.024; round: 0.04; path: [1.29,-0.08, 1.352,-0.113, 1.373,-0.155, 1.358,-0.196, 1.325,-0.245] }
+        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.034,-0.626, 0.034,-0.219, 0.376,-0.219, 0.376,-0.626] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.05,-0.145, -0.023,-0.18, -0.018,-0.66, 0.01,-0.69] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.42,-0.67, 0.442,-0.255, 0.50,-0.203, 0.94,-0.203, 1.03,-0.24] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.29,-0.08, 1.352,-0.113, 1.373,-0.155, 1.358,-0.196, 1.325,-0.245] }
         Extrusion { // the trigger guard: a small round bow from the magazine to the grip
-            width: 0.115; bevel: 0.013; round: 0.07
-            outline: [0.43,-0.23, 0.43,-0.44, 0.475,-0.505, 0.555,-0.562, 0.66,-0.59, 0.77,-0.586, 0.88,-0.545, 0.97,-0.47, 1.035,-0.38, 1.085,-0.34, 1.085,-0.21, 0.94,-0.205, 0.52,-0.205]
-            hole: [0.482,-0.27, 0.482,-0.41, 0.515,-0.465, 0.58,-0.513, 0.665,-0.538, 0.76,-0.534, 0.855,-0.498, 0.93,-0.435, 0.985,-0.35, 1.01,-0.29, 0.95,-0.245, 0.53,-0.245]
+            material: "rustblue"; width: 0.115; bevel: 0.013; round: 0.25
+            outline: [0.43,-0.23, 0.43,-0.43, 0.50,-0.565, 0.67,-0.620, 0.86,-0.600, 0.99,-0.475, 1.06,-0.37, 1.085,-0.36, 1.085,-0.21, 0.94,-0.205, 0.52,-0.205]
+            hole: [0.475,-0.225, 0.475,-0.41, 0.54,-0.530, 0.68,-0.575, 0.84,-0.555, 0.95,-0.44, 1.025,-0.29, 0.97,-0.245, 0.70,-0.235]
         }
         Marking { text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.03 }
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
-                widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
+                material: "rustblue"; widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
                 top: [1.350,-0.215, 1.325,-0.30, 1.333,-0.42, 1.372,-0.60, 1.428,-0.80, 1.483,-1.0, 1.512,-1.13, 1.50,-1.22, 1.44,-1.285]
                 bottom: [1.035,-0.235, 1.055,-0.36, 1.083,-0.50, 1.110,-0.68, 1.125,-0.86, 1.135,-1.02, 1.155,-1.14, 1.20,-1.235, 1.27,-1.30]
             }
             Loft { // grooves run across them
-                material: "wood"; oval: [0.75]; round: 0.25; bevel: 0.005
+                material: "wood"; oval: [0.6]; round: 0.25; bevel: 0.005
                 widths: Array.from({length: 71}, (_, i) => 0.225 + 0.05 * Math.pow(i / 70, 1.5) - (i > 7 && i < 66 && i % 2 ? 0.015 : 0))
                 top: [1.314,-0.27, 1.306,-0.32, 1.315,-0.42, 1.353,-0.60, 1.409,-0.80, 1.464,-1.0, 1.491,-1.12, 1.478,-1.20, 1.43,-1.25]
-                bottom: [1.064,-0.27, 1.074,-0.36, 1.102,-0.50, 1.129,-0.68, 1.144,-0.86, 1.154,-1.02, 1.175,-1.13, 1.215,-1.21, 1.275,-1.26]
+                bottom: [1.046,-0.27, 1.060,-0.36, 1.088,-0.50, 1.115,-0.68, 1.130,-0.86, 1.141,-1.02, 1.162,-1.135, 1.206,-1.22, 1.27,-1.268]
             }
             Pin { material: "steel"; x: 1.255; z: -0.72; profile: [-0.123,0, -0.123,0.028, 0.123,0.028, 0.123,0] }
-            Strip { width: 0.024; thickness: 0.024; round: 0.05; path: [1.33,-1.28, 1.31,-1.35, 1.355,-1.395, 1.41,-1.375, 1.42,-1.29] }
+            Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.335,-1.27, 1.31,-1.39, 1.42,-1.39, 1.415,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
         Trigger {
@@ -91,12 +91,12 @@ ModelScene {
             handsTo: grip; handsWhen: !grip.On
             position: "0.81,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
-            Loft { widths: [0.06]; oval: [0.5]; top: [0.84,-0.18, 0.815,-0.27, 0.80,-0.34, 0.77,-0.40, 0.725,-0.45, 0.685,-0.47]; bottom: [0.75,-0.18, 0.73,-0.27, 0.73,-0.33, 0.71,-0.385, 0.68,-0.43, 0.66,-0.445] }
+            Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.84,-0.18, 0.815,-0.27, 0.80,-0.34, 0.77,-0.40, 0.725,-0.45, 0.685,-0.47]; bottom: [0.75,-0.18, 0.73,-0.27, 0.73,-0.33, 0.71,-0.385, 0.68,-0.43, 0.66,-0.445] }
         }
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
-            Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
+            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
         }
         TopLoadedStack {
             id: rounds
@@ -111,7 +111,7 @@ ModelScene {
             magazine: null
             handsTo: magazine; handsWhen: magazine.On
             position: "0.39,0,-0.70"; moveBoundsObj: Segment { from: "0.39,0,-0.70"; to: "0.39,0,-0.685" }
-            Extrusion { width: 0.06; bevel: 0.006; round: 0.01; outline: [0.37,-0.732, 0.37,-0.70, 0.40,-0.70, 0.40,-0.732] }
+            Extrusion { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.37,-0.732, 0.37,-0.70, 0.40,-0.70, 0.40,-0.732] }
         }
         TouchBox { position: "1.30,0,-0.7"; size: "0.26,0.28,0.9" }
     }
@@ -126,7 +126,7 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: grip.On; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.236; bevel: 0.01; round: 0.015; outline: [0.005,-0.72, -0.02,-0.693, 0.43,-0.693, 0.41,-0.72] }
+        Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.005,-0.72, -0.02,-0.693, 0.43,-0.693, 0.41,-0.72] }
         Driven { // rises as the rounds leave
             id: follower
             by: rounds.Empty && magazine.On
@@ -194,7 +194,7 @@ ModelScene {
         Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
+        Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
         Detail {
             id: sear
             layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -209,8 +209,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.05, 1.25,0.09, 1.30,0.03, 1.275,-0.06, 1.265,-0.15] }
-            Pin { x: 1.285; z: 0.085; profile: [-0.035,0.022, -0.035,0.062, 0.035,0.062, 0.035,0.022] } // a ring for the thumb
+            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.05, 1.25,0.09, 1.30,0.03, 1.275,-0.06, 1.265,-0.15] }
+            Pin { material: "rustblue"; x: 1.285; z: 0.085; profile: [-0.035,0.022, -0.035,0.062, 0.035,0.062, 0.035,0.022] } // a ring for the thumb
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }
@@ -228,8 +228,8 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Middle"; at: 45 }
             Notch { name: "Safe"; at: 30 }
-            Extrusion { width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
-            Pin { flutes: 12; depth: 0.003; x: 1.32; z: -0.11; profile: [0.12,0, 0.12,0.028, 0.155,0.028, 0.155,0] }
+            Extrusion { material: "rustblue"; width: 0.018; middle: 0.128; bevel: 0.006; round: 0.014; outline: [1.07,-0.13, 1.07,-0.07, 1.20,-0.075, 1.34,-0.10, 1.345,-0.125, 1.20,-0.115] }
+            Pin { material: "rustblue"; flutes: 12; depth: 0.003; x: 1.32; z: -0.11; profile: [0.12,0, 0.12,0.028, 0.155,0.028, 0.155,0] }
             TouchBox { position: "1.31,0.13,-0.11"; size: "0.13,0.08,0.12" }
         }
     }

@@ -10,15 +10,15 @@ ModelScene {
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; count: 2; step: "0,-0.20,0"
-            outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.655,-0.52, 0.72,-0.69, 0.80,-0.87, 0.875,-1.05, 0.915,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
+            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.008; round: 0.035; count: 2; step: "0,-0.20,0"
+            outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.085, 0.83,-0.085, 0.885,-0.097, 0.905,-0.13, 0.885,-0.165, 0.80,-0.20, 0.715,-0.25, 0.655,-0.32, 0.635,-0.40, 0.650,-0.52, 0.705,-0.69, 0.783,-0.87, 0.858,-1.05, 0.90,-1.17, 0.47,-1.17, 0.395,-0.99, 0.31,-0.79, 0.225,-0.58, 0.155,-0.42, 0.115,-0.31, 0.07,-0.235, 0.01,-0.195]
         }
-        Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
-        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
-        Strip { width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.644,-0.52, 0.709,-0.69, 0.789,-0.87, 0.864,-1.05, 0.904,-1.17] } // back strap
+        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
+        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
+        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
-        Pin { x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
-        Strip { width: 0.022; thickness: 0.022; round: 0.05; path: [0.80,-0.20, 0.785,-0.255, 0.81,-0.30, 0.86,-0.305, 0.89,-0.265, 0.88,-0.215, 0.84,-0.175] } // lanyard ring
+        Pin { material: "rustblue"; x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
+        Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
         Marking { text: "N 47283"; x: 0.44; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { text: "17.5"; x: 0.70; z: -0.15; y: -0.1125; height: 0.036 }
         Marking { text: "十四年式"; x: 0.62; z: -0.155; y: 0.1125; height: 0.04 }
@@ -29,10 +29,10 @@ ModelScene {
             Loft { // two panels, seen as one body round the magazine; grooves run across them, and the catch lies in a hollow
                 material: "wood"; oval: [0.3]; round: 0.12; bevel: 0.005
                 widths: Array.from({length: 61}, (_, i) => 0.262 + 0.05 * Math.sin(Math.min(i / 16, 1.57)) - (i > 9 && i < 56 && i % 2 ? 0.017 : 0))
-                top: [0.640,-0.305, 0.619,-0.40, 0.637,-0.52, 0.70,-0.69, 0.78,-0.87, 0.855,-1.05, 0.887,-1.145]
-                bottom: [0.225,-0.305, 0.245,-0.42, 0.262,-0.53, 0.275,-0.64, 0.345,-0.80, 0.42,-0.99, 0.485,-1.145]
+                top: [0.645,-0.305, 0.622,-0.40, 0.636,-0.52, 0.691,-0.69, 0.769,-0.87, 0.844,-1.05, 0.878,-1.145]
+                bottom: [0.240,-0.305, 0.242,-0.43, 0.200,-0.475, 0.205,-0.49, 0.243,-0.58, 0.328,-0.79, 0.412,-0.99, 0.478,-1.145]
             }
-            Pin { x: 0.545; z: -0.76; profile: [-0.160,0, -0.160,0.028, 0.160,0.028, 0.160,0] }
+            Pin { material: "rustblue"; x: 0.545; z: -0.76; profile: [-0.160,0, -0.160,0.028, 0.160,0.028, 0.160,0] }
         }
         Node { id: port; position: "0.10,0.02,0.12"; angles: "-10,0,0" }  // cases fly along its z axis
         Node { id: safetyPoint; position: "0.035,0,0" }              // as far back the barrel lets guard and knob go
@@ -42,14 +42,14 @@ ModelScene {
             magazine: magazine
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.07,-0.40" }
-            Pin { flutes: 20; depth: 0.003; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.042, 0.15,0.042, 0.15,0] }
+            Pin { material: "rustblue"; flutes: 20; depth: 0.003; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.042, 0.15,0.042, 0.15,0] }
         }
         Trigger { // short of firing without a magazine
             id: trigger
             locked: !triggerGuard.On
             position: "-0.005,0,-0.145"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,66,0"
             blocked: safety.Safe || !magazine.On; disconnected: !bolt.Closed && !bolt.Off
-            Loft { widths: [0.06]; oval: [0.5]; top: [0.05,-0.13, 0.02,-0.22, 0.015,-0.30, -0.005,-0.37, -0.05,-0.43, -0.09,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
+            Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.045,-0.13, 0.008,-0.22, 0.0,-0.30, -0.02,-0.37, -0.06,-0.43, -0.095,-0.455]; bottom: [-0.05,-0.13, -0.075,-0.22, -0.065,-0.29, -0.07,-0.35, -0.095,-0.405, -0.115,-0.435] }
         }
         Detail { // on the left: it holds the striker, until the trigger turns it down
             id: triggerBar
@@ -79,9 +79,9 @@ ModelScene {
             position: "-0.18,0,-0.135"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 205; when: bolt.Closed }
-            Pin { x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
-            Extrusion { width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
-            Pin { flutes: 10; depth: 0.003; x: -0.312; z: -0.135; profile: [0.12,0, 0.12,0.022, 0.155,0.022, 0.155,0] }
+            Pin { material: "rustblue"; x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
+            Extrusion { material: "rustblue"; width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
+            Pin { material: "rustblue"; flutes: 10; depth: 0.003; x: -0.312; z: -0.135; profile: [0.12,0, 0.12,0.022, 0.155,0.022, 0.155,0] }
             TouchBox { position: "-0.26,0.13,-0.135"; size: "0.20,0.07,0.11" }
         }
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
@@ -101,10 +101,10 @@ ModelScene {
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
-            width: 0.105; bevel: 0.01; round: 0.06
-            outline: [-0.325,-0.18, -0.325,-0.29, -0.30,-0.385, -0.24,-0.465, -0.15,-0.512, -0.045,-0.522, 0.055,-0.505, 0.135,-0.475, 0.20,-0.465, 0.14,-0.305, 0.118,-0.31, 0.105,-0.375, 0.055,-0.435, -0.02,-0.472, -0.10,-0.473, -0.18,-0.44, -0.235,-0.385, -0.265,-0.30, -0.265,-0.235, -0.235,-0.197]
+            material: "rustblue"; width: 0.105; bevel: 0.01; round: 0.25
+            outline: [-0.32,-0.185, -0.325,-0.20, -0.322,-0.38, -0.22,-0.51, -0.04,-0.535, 0.10,-0.490, 0.195,-0.465, 0.20,-0.46, 0.145,-0.31, 0.14,-0.305, 0.118,-0.31, 0.115,-0.32, 0.075,-0.44, -0.04,-0.486, -0.175,-0.470, -0.265,-0.36, -0.265,-0.225, -0.235,-0.197, -0.25,-0.185]
         }
-        Extrusion { width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
+        Extrusion { material: "rustblue"; width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
         TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
         TouchBox { position: "-0.275,0,-0.36"; size: "0.09,0.18,0.24" }
     }
@@ -119,19 +119,19 @@ ModelScene {
         leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
-        Extrusion { width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
-        Extrusion { width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.165, -1.06,0.165, -1.045,0.075] } // front sight
+        Lathe { material: "rustblue"; bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
+        Extrusion { material: "rustblue"; width: 0.045; bevel: 0.005; outline: [-1.16,0.05, -1.145,0.08, -1.03,0.08, -1.015,0.05] }
+        Extrusion { material: "rustblue"; width: 0.028; bevel: 0.006; outline: [-1.13,0.075, -1.09,0.148, -1.065,0.148, -1.045,0.075] } // front sight
         Node {
             id: tube
             // flat sides, a round back; open above for the cases, below for the rounds
-            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [0.06,0.115, 0.10,0.085, 0.114,0.03, 0.114,-0.085] }
-            Sheet { from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [-0.114,-0.085, -0.114,0.03, -0.10,0.085, -0.06,0.115] }
-            Sheet { from: 0.45; to: 0.82; thickness: 0.02; round: 0.04; path: [0.114,-0.085, 0.114,0.03, 0.10,0.085, 0.06,0.115, -0.06,0.115, -0.10,0.085, -0.114,0.03, -0.114,-0.085] }
+            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [0.06,0.115, 0.10,0.085, 0.114,0.03, 0.114,-0.085] }
+            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [-0.114,-0.085, -0.114,0.03, -0.10,0.085, -0.06,0.115] }
+            Sheet { material: "rustblue"; from: 0.45; to: 0.82; thickness: 0.02; round: 0.04; path: [0.114,-0.085, 0.114,0.03, 0.10,0.085, 0.06,0.115, -0.06,0.115, -0.10,0.085, -0.114,0.03, -0.114,-0.085] }
         }
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
-        Extrusion { width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
-        Extrusion { width: 0.06; bevel: 0.005; outline: [-0.16,-0.16, -0.16,-0.10, -0.10,-0.10, -0.10,-0.16] } // lug
+        Extrusion { material: "rustblue"; width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
+        Extrusion { material: "rustblue"; width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
+        Extrusion { material: "rustblue"; width: 0.06; bevel: 0.005; outline: [-0.16,-0.16, -0.16,-0.10, -0.10,-0.10, -0.10,-0.16] } // lug
         TouchBox { position: "-0.70,0,0"; size: "0.95,0.20,0.20" }
     }
 
@@ -262,16 +262,16 @@ ModelScene {
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
-        Lathe { flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
+        Lathe { material: "rustblue"; bevel: 0.006; profile: [0.825,0.06, 0.825,0.11, 0.85,0.119, 0.88,0.119, 0.885,0.108, 1.075,0.108, 1.085,0.10, 1.09,0.06, 1.09,0] }
+        Lathe { material: "rustblue"; flutes: 44; depth: 0.0035; profile: [0.90,0.09, 0.90,0.119, 0.903,0.122, 0.942,0.122, 0.945,0.119, 0.945,0.09]; count: 3; step: "0.058,0,0" } // three knurled rings
     }
 
     PistolMagazine {
         id: magazine
         position: "1.85,0,-0.5"
         lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
-        Extrusion { material: "aluminium"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.455,-1.17, 0.91,-1.17, 0.93,-1.225, 0.48,-1.225] } // floor plate
-        Pin { material: "aluminium"; flutes: 16; depth: 0.003; x: 0.58; z: -1.16; profile: [-0.165,0, -0.165,0.055, 0.165,0.055, 0.165,0] }
+        Extrusion { material: "spring"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.455,-1.17, 0.91,-1.17, 0.93,-1.225, 0.48,-1.225] } // floor plate
+        Pin { material: "spring"; flutes: 16; depth: 0.003; x: 0.58; z: -1.16; profile: [-0.165,0, -0.165,0.055, 0.165,0.055, 0.165,0] }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.7 } }

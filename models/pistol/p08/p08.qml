@@ -10,31 +10,31 @@ ModelScene {
         position: "0.1,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are side plate, takedown lever and safety
         // two side walls, and what closes them in front, below and behind
         Extrusion {
-            width: 0.022; middle: 0.10; bevel: 0.008; round: 0.04; count: 2; step: "0,-0.20,0"
-            outline: [-0.22,-0.205, -0.30,-0.185, -0.328,-0.145, -0.315,-0.10, 1.04,-0.10, 1.10,-0.108, 1.135,-0.135, 1.13,-0.17, 1.07,-0.195, 0.94,-0.222, 0.834,-0.265, 0.765,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 0.872,-0.74, 0.963,-0.90, 1.037,-1.04, 1.065,-1.12, 0.575,-1.12, 0.56,-1.07, 0.523,-1, 0.451,-0.88, 0.361,-0.73, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
+            material: "rustblue"; width: 0.022; middle: 0.10; bevel: 0.007; round: 0.2; count: 2; step: "0,-0.20,0"
+            outline: [-0.22,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.115, -0.30,-0.10, -0.29,-0.10, 1.03,-0.10, 1.04,-0.10, 1.12,-0.103, 1.145,-0.14, 1.125,-0.178, 0.97,-0.212, 0.84,-0.252, 0.758,-0.325, 0.733,-0.40, 0.746,-0.48, 0.792,-0.59, 0.872,-0.74, 0.963,-0.90, 1.037,-1.04, 1.064,-1.115, 1.063,-1.12, 0.58,-1.12, 0.575,-1.115, 0.56,-1.07, 0.523,-1, 0.451,-0.88, 0.361,-0.73, 0.271,-0.58, 0.21,-0.47, 0.16,-0.37, 0.119,-0.26, 0.03,-0.205]
         }
-        Extrusion { width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.22,-0.205, -0.30,-0.185, -0.328,-0.145, -0.315,-0.11, -0.20,-0.11, -0.20,-0.205] }
-        Strip { width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
-        Strip { width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
+        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.007; round: 0.2; outline: [-0.21,-0.205, -0.29,-0.20, -0.33,-0.165, -0.33,-0.12, -0.30,-0.105, -0.21,-0.105, -0.20,-0.11, -0.20,-0.20] }
+        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.04,-0.21, 0.13,-0.262, 0.171,-0.37, 0.221,-0.47, 0.282,-0.58, 0.372,-0.73, 0.462,-0.88, 0.534,-1, 0.571,-1.07, 0.586,-1.12] } // front strap
+        Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.05; path: [1.085,-0.112, 1.122,-0.138, 1.12,-0.162, 1.066,-0.184, 0.936,-0.211, 0.827,-0.255, 0.755,-0.318, 0.722,-0.40, 0.735,-0.48, 0.781,-0.59, 0.861,-0.74, 0.952,-0.90, 1.026,-1.04, 1.054,-1.12] } // back strap
         Extrusion { // the trigger guard, egg-shaped, is one with the frame
-            width: 0.10; bevel: 0.012; round: 0.07
-            outline: [-0.235,-0.15, -0.262,-0.23, -0.268,-0.32, -0.24,-0.41, -0.175,-0.475, -0.08,-0.508, 0.02,-0.508, 0.11,-0.475, 0.175,-0.42, 0.215,-0.40, 0.16,-0.25, 0.05,-0.18]
-            hole: [-0.19,-0.215, -0.225,-0.25, -0.23,-0.32, -0.207,-0.39, -0.155,-0.441, -0.075,-0.470, 0.015,-0.470, 0.09,-0.443, 0.138,-0.395, 0.135,-0.33, 0.10,-0.255, 0.03,-0.215]
+            material: "rustblue"; width: 0.10; bevel: 0.010; round: 0.2
+            outline: [-0.235,-0.15, -0.272,-0.26, -0.262,-0.42, -0.13,-0.515, 0.05,-0.518, 0.16,-0.44, 0.20,-0.40, 0.16,-0.25, 0.05,-0.18]
+            hole: [0.03,-0.205, -0.20,-0.205, -0.238,-0.31, -0.212,-0.415, -0.10,-0.480, 0.04,-0.480, 0.145,-0.405, 0.125,-0.28]
         }
         Marking { text: "4917"; x: -0.02; z: -0.165; y: -0.1125; height: 0.04 }
         Marking { text: "GESICHERT"; x: 0.865; z: -0.142; y: 0.1118; height: 0.017 }
-        Strip { width: 0.022; thickness: 0.022; round: 0.04; path: [1.03,-0.19, 1.02,-0.245, 1.06,-0.275, 1.105,-0.255, 1.10,-0.18] } // lanyard loop
+        Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [1.045,-0.18, 1.02,-0.265, 1.105,-0.265, 1.09,-0.17] } // lanyard loop
         Node {
             id: grips
             Extrusion { // cut out for the safety behind, and for the magazine catch in front
                 material: "wood"; width: 0.046; middle: 0.122; bevel: 0.022; round: 0.03; count: 2; step: "0,-0.244,0"
-                outline: [0.262,-0.275, 0.625,-0.275, 0.655,-0.33, 0.700,-0.355, 0.706,-0.40, 0.723,-0.48, 0.769,-0.59, 0.849,-0.74, 0.94,-0.90, 1.012,-1.04, 1.036,-1.10, 0.603,-1.10, 0.586,-1.06, 0.547,-0.99, 0.475,-0.87, 0.385,-0.72, 0.295,-0.57, 0.248,-0.48, 0.263,-0.40]
+                outline: [0.238,-0.270, 0.64,-0.270, 0.665,-0.325, 0.705,-0.355, 0.709,-0.40, 0.723,-0.48, 0.769,-0.59, 0.849,-0.74, 0.94,-0.90, 1.012,-1.04, 1.036,-1.10, 0.603,-1.10, 0.586,-1.06, 0.547,-0.99, 0.475,-0.87, 0.385,-0.72, 0.293,-0.57, 0.237,-0.475, 0.198,-0.398, 0.239,-0.298, 0.248,-0.315, 0.252,-0.333, 0.249,-0.352, 0.241,-0.369, 0.227,-0.382, 0.210,-0.390]
             }
             Extrusion {
                 material: "wood"; checkered: true; width: 0.048; middle: 0.124; bevel: 0.018; round: 0.03; count: 2; step: "0,-0.248,0"
-                outline: [0.285,-0.298, 0.612,-0.298, 0.640,-0.35, 0.680,-0.372, 0.684,-0.40, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 0.987,-1.04, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.499,-0.86, 0.409,-0.71, 0.319,-0.56, 0.281,-0.48, 0.289,-0.41]
+                outline: [0.275,-0.295, 0.622,-0.295, 0.645,-0.35, 0.680,-0.372, 0.684,-0.40, 0.701,-0.485, 0.748,-0.60, 0.828,-0.75, 0.919,-0.91, 0.987,-1.04, 1.004,-1.075, 0.622,-1.075, 0.571,-0.98, 0.499,-0.86, 0.409,-0.71, 0.319,-0.565, 0.262,-0.47, 0.235,-0.41, 0.262,-0.385, 0.275,-0.34]
             }
-            Pin { x: 0.905; z: -1.0; profile: [-0.150,0, -0.150,0.024, 0.150,0.024, 0.150,0] }
+            Pin { material: "rustblue"; x: 0.905; z: -1.0; profile: [-0.150,0, -0.150,0.024, 0.150,0.024, 0.150,0] }
         }
         Node { id: port; position: "0.10,0,0.10"; angles: "10,0,0" } // cases fly along its z axis
         Node { id: pressedBack; position: "0.02,0,0" }               // the lever turns only while the barrel is a little back
@@ -43,14 +43,14 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.20,0.1,-0.335"; moveBoundsObj: Segment { from: "0.20,0.1,-0.335"; to: "0.20,0.07,-0.335" }
-            Pin { flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
+            Pin { material: "straw"; flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
             id: trigger
             locked: cover.held
             position: "0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
             blocked: safety.Safe; disconnected: !cover.On || (!crank.Closed && !crank.Off)
-            Loft { widths: [0.06]; oval: [0.5]; top: [0.07,-0.16, 0.05,-0.25, 0.045,-0.32, 0.02,-0.38, -0.03,-0.43, -0.07,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
+            Loft { material: "straw"; widths: [0.06]; oval: [0.5]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
             id: safety
@@ -58,17 +58,17 @@ ModelScene {
             position: "0.72,0,-0.295"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
-            Pin { x: 0.72; z: -0.295; profile: [0.08,0, 0.08,0.022, 0.126,0.022, 0.126,0] }
-            Extrusion { width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.70,-0.31, 0.738,-0.312, 0.86,-0.165, 0.825,-0.155] }
-            Extrusion { width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.80,-0.165, 0.80,-0.125, 0.925,-0.115, 0.935,-0.155] } // over the word that it bares when drawn back
-            Extrusion { width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.885,-0.155, 0.885,-0.12, 0.89,-0.12, 0.89,-0.155]; count: 4; step: "0.010,0,0" }
+            Pin { material: "straw"; x: 0.72; z: -0.295; profile: [0.08,0, 0.08,0.022, 0.126,0.022, 0.126,0] }
+            Extrusion { material: "straw"; width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.70,-0.31, 0.738,-0.312, 0.86,-0.165, 0.825,-0.155] }
+            Extrusion { material: "straw"; width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.80,-0.165, 0.80,-0.125, 0.925,-0.115, 0.935,-0.155] } // over the word that it bares when drawn back
+            Extrusion { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.885,-0.155, 0.885,-0.12, 0.89,-0.12, 0.89,-0.155]; count: 4; step: "0.010,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         Driven { // the bar that it pushes up, in front of the sear
             id: safetyBar
             by: safety.Safe
             position: "0.74,0.075,-0.14"; moveBoundsObj: Segment { from: "0.74,0.075,-0.14"; to: "0.74,0.075,-0.11" }
-            Extrusion { width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.82,-0.30, 0.79,-0.32, 0.735,-0.21] }
+            Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.82,-0.30, 0.79,-0.32, 0.735,-0.21] }
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
             id: upperLock
@@ -78,8 +78,8 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Locked"; at: 40; when: upper.On }
             Notch { name: "Open"; at: 125 }
-            Pin { x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
-            Extrusion { width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
+            Pin { material: "straw"; x: -0.145; z: -0.145; profile: [-0.115,0, -0.115,0.028, 0.10,0.028, 0.10,0.04, 0.128,0.04, 0.128,0] }
+            Extrusion { material: "straw"; width: 0.024; middle: 0.125; bevel: 0.006; round: 0.015; outline: [-0.175,-0.17, -0.175,-0.12, -0.05,-0.125, -0.03,-0.145, -0.05,-0.165] }
             TouchBox { position: "-0.11,0.12,-0.145"; size: "0.20,0.08,0.11" }
         }
         BoltCatch { // the empty magazine's follower lifts it
@@ -114,7 +114,7 @@ ModelScene {
         leavesWhen: upperLock.Open && !trigger.held; fitsWhen: upperLock.Open && upper.On
         thrownOffWhen: upperLock.Open && crank.thrownBack
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.03; outline: [-0.07,-0.165, -0.065,-0.115, -0.03,-0.07, -0.025,-0.045, 0.19,-0.045, 0.195,-0.095, 0.18,-0.15, 0.145,-0.20, 0.09,-0.235, 0.02,-0.235, -0.035,-0.21] }
+        Extrusion { material: "rustblue"; width: 0.02; middle: 0.122; bevel: 0.006; round: 0.1; outline: [-0.085,-0.13, -0.035,-0.09, -0.030,-0.05, -0.025,-0.045, 0.185,-0.045, 0.19,-0.05, 0.20,-0.14, 0.13,-0.238, -0.02,-0.242, -0.09,-0.19] }
         Marking { text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }
         Driven {
             id: triggerLever
@@ -136,19 +136,19 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Node {
             id: barrel
-            Lathe { bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.095, -0.285,0.10, -0.285,0.118, -0.02,0.118, -0.02,0.05] }
-            Extrusion { width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
+            Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.0,0.045, -1.0,0.066, -0.995,0.07, -0.90,0.07, -0.895,0.062, -0.36,0.078, -0.33,0.088, -0.285,0.093, -0.285,0.107, -0.02,0.107, -0.02,0.05] }
+            Extrusion { material: "rustblue"; width: 0.03; bevel: 0.005; outline: [-0.985,0.06, -0.965,0.105, -0.945,0.145, -0.925,0.145, -0.905,0.06] } // front sight
         }
         // two rails, between which the toggle runs
-        Extrusion { width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.18,0"; outline: [-0.10,-0.095, -0.10,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
-        Extrusion { width: 0.20; bevel: 0.006; outline: [-0.285,-0.095, -0.285,0.0, -0.10,0.0, -0.10,-0.095] }
-        Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1195; height: 0.045 }
-        Marking { text: "4917"; x: -0.15; z: 0.0; y: 0.1195; height: 0.034 }
+        Extrusion { material: "rustblue"; width: 0.03; middle: 0.09; bevel: 0.006; round: 0.01; count: 2; step: "0,-0.18,0"; outline: [-0.285,-0.095, -0.285,0.01, -0.03,0.01, -0.03,0.085, 0.02,0.085, 0.08,0.045, 0.55,0.035, 0.68,-0.045, 0.86,-0.045, 0.93,0.055, 1.0,0.075, 1.055,0.065, 1.07,0.03, 1.07,-0.095] }
+        Extrusion { material: "rustblue"; width: 0.20; bevel: 0.006; outline: [-0.285,-0.095, -0.285,0.0, -0.10,0.0, -0.10,-0.095] }
+        Marking { text: "1916"; angles: "90,0,0"; x: -0.16; y: 0.1085; height: 0.045 }
+        Marking { text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.034 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
             by: trigger.pulls
             position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
-            Extrusion { width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+            Extrusion { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
         }
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
             id: disconnector
@@ -184,7 +184,7 @@ ModelScene {
             id: extractor
             by: feed.Chambered
             position: "0.25,0,0.068"; fromAngle: "0,0,0"; toAngle: "0,3,0"
-            Extrusion { width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
+            Extrusion { material: "rustblue"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
         }
         Driven { // the rear link turns on the receiver's axle,
             id: linkSeat
@@ -194,10 +194,10 @@ ModelScene {
                 id: rearLink
                 by: crank.back; when: crankAxis.On; led: [0,0.000, 0.122,0.000, 0.15,0.165, 0.18,0.238, 0.22,0.311, 0.27,0.384, 0.34,0.469, 0.42,0.551, 0.52,0.643, 0.64,0.741, 0.78,0.846, 0.9,0.931, 1,1.000]
                 position: "1.02,0,0.015"; fromAngle: "0,40,0"; toAngle: "0,117.9,0"
-                Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
-                Pin { x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
-                Pin { flutes: 28; depth: 0.003; x: 0.79; z: 0.02; profile: [-0.178,0, -0.178,0.055, 0.178,0.055, 0.178,0] }
-                Extrusion { width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
+                Extrusion { material: "rustblue"; width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
+                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
+                Pin { material: "rustblue"; flutes: 28; depth: 0.003; x: 0.79; z: 0.02; profile: [-0.178,0, -0.178,0.055, 0.178,0.055, 0.178,0] }
+                Extrusion { material: "rustblue"; width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
                 Driven { // hangs down into the frame, hooked to the recoil lever
@@ -212,7 +212,7 @@ ModelScene {
             id: frontLink
             follows: knee
             position: "0.52,0,0.015"
-            Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.560,-0.015, 0.475,-0.015, 0.460,0.095, 0.465,0.235, 0.490,0.295, 0.550,0.295, 0.565,0.235] }
+            Extrusion { material: "rustblue"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.560,-0.015, 0.475,-0.015, 0.460,0.095, 0.465,0.235, 0.490,0.295, 0.550,0.295, 0.565,0.235] }
         }
     }
 
