@@ -103,6 +103,11 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.002; outline: [-0.012,-0.025, -0.012,0.025, -2.02,0.025, -2.02,-0.025] }
         Extrusion { width: 0.02; bevel: 0.002; outline: [-0.03,-0.14, -0.03,0.14, -2.00,0.14, -2.00,-0.14] }
         Sheet { from: -0.006; to: -0.78; thickness: 0.020; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
+        Sheet { from: -0.78; to: -0.795; thickness: 0.016; round: 0.075; path: [0,-0.159, 0.159,-0.159, 0.159,0.159, -0.159,0.159, -0.159,-0.159, 0,-0.159] } // its shoulder
+        Sheet { from: -0.795; to: -0.808; thickness: 0.012; round: 0.075; path: [0,-0.155, 0.155,-0.155, 0.155,0.155, -0.155,0.155, -0.155,-0.155, 0,-0.155] }
+        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: 0.1724 } // the upper barrels are joined to the lower ones
+        Marking { material: "engraved"; line: [-0.74,0.0, -0.03,0.0]; thickness: 0.010; y: -0.1724 }
+        Sheet { from: -0.715; to: -0.745; thickness: 0.026; round: 0.075; path: [0,-0.162, 0.162,-0.162, 0.162,0.162, -0.162,0.162, -0.162,-0.162, 0,-0.162] }
         Sheet { from: -1.84; to: -1.94; thickness: 0.014; round: 0.075; path: [0,-0.160, 0.160,-0.160, 0.160,0.160, -0.160,0.160, -0.160,-0.160, 0,-0.160] }
         Extrusion { width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.86,-0.155, -0.89,-0.255, -1.01,-0.255, -1.05,-0.155] } // turns on the hinge
         Extrusion { material: "steel"; width: 0.06; bevel: 0.005; outline: [-0.012,-0.165, -0.012,-0.205, -0.06,-0.205, -0.10,-0.165] } // here it is locked
@@ -251,8 +256,8 @@ ModelScene {
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         Extrusion {
-            width: 0.11; bevel: 0.012; round: 0.10
-            outline: [-0.665,-0.30, -0.675,-0.43, -0.65,-0.56, -0.585,-0.655, -0.47,-0.71, -0.30,-0.725, -0.12,-0.712, 0.02,-0.685, 0.11,-0.665, 0.10,-0.62, 0.0,-0.64, -0.13,-0.667, -0.30,-0.68, -0.445,-0.667, -0.54,-0.62, -0.598,-0.54, -0.622,-0.43, -0.612,-0.355, -0.57,-0.31]
+            width: 0.11; bevel: 0.009; round: 0.3
+            outline: [-0.66,-0.295, -0.665,-0.30, -0.675,-0.50, -0.58,-0.69, -0.34,-0.735, -0.08,-0.710, 0.11,-0.665, 0.112,-0.66, 0.105,-0.632, 0.10,-0.63, -0.08,-0.674, -0.33,-0.698, -0.545,-0.66, -0.637,-0.49, -0.625,-0.335, -0.62,-0.33, -0.57,-0.315, -0.565,-0.295]
         }
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         Detail {

@@ -52,11 +52,11 @@ ModelScene {
         }
         Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [-0.045,-0.06, -0.045,-0.14, 0.005,-0.187, 0.06,-0.19] }
         Strip { material: "polymer"; width: 0.324; thickness: 0.03; round: 0.03; path: [0.45,-0.19, 1.73,-0.19, 1.775,-0.155] }
-        Sheet { material: "polymer"; from: 0.03; to: 0.47; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
-        Sheet { material: "polymer"; from: 0.03; to: 0.47; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
-        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.042,-0.18, 0.042,-0.60] }
-        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.458,-0.18, 0.458,-0.60] }
-        Extrusion { material: "polymer"; width: 0.272; bevel: 0.008; outline: [0.022,-0.575, 0.022,-0.61, 0.478,-0.61, 0.478,-0.575]; hole: [0.062,-0.57, 0.062,-0.62, 0.438,-0.62, 0.438,-0.57] } // the well's rim
+        Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [0.165,-0.175, 0.122,-0.245, 0.122,-0.60] }
+        Sheet { material: "polymer"; from: 0.052; to: 0.450; thickness: 0.022; round: 0.03; path: [-0.122,-0.60, -0.122,-0.245, -0.165,-0.175] }
+        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.064,-0.18, 0.064,-0.60] }
+        Strip { material: "polymer"; width: 0.25; thickness: 0.024; round: 0.01; path: [0.438,-0.18, 0.438,-0.60] }
+        Extrusion { material: "polymer"; width: 0.272; bevel: 0.008; outline: [0.044,-0.575, 0.044,-0.61, 0.458,-0.61, 0.458,-0.575]; hole: [0.078,-0.57, 0.078,-0.62, 0.425,-0.62, 0.425,-0.57] } // the well's rim
         Extrusion {
             material: "polymer"; width: 0.15; bevel: 0.015; round: 0.03
             outline: [0.46,-0.195, 0.46,-0.36, 0.61,-0.36, 0.615,-0.60, 1.06,-0.60, 1.13,-0.565, 1.20,-0.50, 1.22,-0.195]
