@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 203 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// 203 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.20. The grip leans back by 0.27 for each unit down. All that fires sits in one unit, which comes out of the frame.
 ModelScene {
     reach: 3
@@ -44,7 +44,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
-            Extrusion { material: "polymer"; width: 0.07; middle: 0.136; bevel: 0.006; round: 0.015; outline: [0.100,-0.372, 0.190,-0.372, 0.208,-0.475] }
+            Extrusion { material: "polymer"; width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
             Extrusion { material: "polymer"; width: 0.076; middle: 0.136; bevel: 0.002; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
         }
     }

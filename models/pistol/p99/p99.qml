@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 180 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// 180 mm long, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.03. The grip leans back by 0.26 for each unit down.
 ModelScene {
     reach: 3
