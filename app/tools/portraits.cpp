@@ -46,25 +46,23 @@ static QImage shoot(Scene &scene, QSize size, const DrawnBounds &shown, float ma
 }
 
 // gasTube: Gas tube, and below it what Russian users call it. Most weapons share their parts' names, so one table does;
-// where one means something else by it, its own line comes first: m60.slide.
+// where one means something else by it, its own line comes first: m60.slide. An id that says too little has its English there, too.
 static QStringList namesOf(const Node *part)
 {
-    static const QStringList russian = [] {
-        QFile table(SOURCES "/resources/partNames.txt");
-        return table.open(QIODevice::ReadOnly) ? QString::fromUtf8(table.readAll()).split('\n') : QStringList();
+    static const QStringList table = [] {
+        QFile file(SOURCES "/resources/partNames.txt");
+        return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()).split('\n') : QStringList();
     }();
-    const QString id = part->objectName();
+    const QString id = part->objectName(), own = QFileInfo(part->scene->file).baseName() + '.' + id;
     QString name;
     for (const QChar letter : id)
         name += letter.isUpper() ? QString(' ') + letter.toLower() : letter.isDigit() ? QString() : QString(letter);
-    QStringList names{name.left(1).toUpper() + name.mid(1)};
-    const QString own = QFileInfo(part->scene->file).baseName() + '.' + id;
+    const QString english = name.left(1).toUpper() + name.mid(1);
     for (const QString &key : {own, id})
-        for (const QString &line : russian)
-            if (names.size() == 1 && line.startsWith(key + " = ")) names += line.section(" = ", 1);
-    if (names.size() == 1)
-        report("resources/partNames.txt: " + id + " has no Russian name; add a line for it");
-    return names;
+        for (const QString &line : table)
+            if (line.startsWith(key + " = ")) return {line.section(" = ", 2).isEmpty() ? english : line.section(" = ", 2), line.section(" = ", 1, 1)};
+    report("resources/partNames.txt: " + id + " has no Russian name; add a line for it");
+    return {english};
 }
 
 static QImage diagram(Scene &scene)
