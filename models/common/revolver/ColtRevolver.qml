@@ -15,7 +15,7 @@ ModelScene {
     property alias carried: swing.carried // rounds in a speedloader
     property alias frame: frame // for the parts that they add
     property real muzzle: -1.40
-    readonly property var housing: [0.46,0.11, 0.53,0.126, 0.565,0.09, 0.60,0.0, 0.66,-0.045, 0.76,-0.075, 0.83,-0.125, 0.862,-0.20, 0.87,-0.30, 0.80,-0.42, 0.70,-0.50, 0.52,-0.50, 0.46,-0.48]
+    readonly property var back: [0.535,0.134, 0.562,0.095, 0.582,0.030, 0.620,-0.016, 0.690,-0.044, 0.770,-0.072, 0.832,-0.118, 0.864,-0.190, 0.874,-0.280, 0.860,-0.400, 0.75,-0.500, 0.60,-0.512] // from the strap over the lock down to the guard
     reach: 2.8
 
     component SmallScrew: PushPin { // fits either hole of the cover
@@ -27,20 +27,24 @@ ModelScene {
         id: frame
         position: "0,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        // the solid frame round its window: strap, front, floor
-        Loft { widths: [0.16, 0.165, 0.150]; oval: [0.5]; widest: 0.2; top: [-0.17,0.104, 0.20,0.118, 0.53,0.126]; bottom: [-0.17,0.05, 0.20,0.080, 0.53,0.05] }
-        Lathe { profile: [-0.002,0.05, -0.002,0.107, -0.178,0.107, -0.178,0.05] } // round the barrel's root
-        Extrusion { width: 0.088; middle: -0.044; bevel: 0.028; round: 0.03; outline: [-0.178,-0.04, -0.002,-0.04, -0.002,-0.375, 0.05,-0.40, 0.05,-0.455, -0.045,-0.447, -0.105,-0.385, -0.150,-0.28, -0.172,-0.18] } // before the window: the crane closes beside it
-        Loft { widths: [0.13, 0.165, 0.150]; oval: [0.45]; widest: 0.7; top: [-0.03,-0.388, 0.20,-0.380, 0.60,-0.380]; bottom: [-0.03,-0.44, 0.20,-0.475, 0.60,-0.50] }
-        Extrusion { // trigger guard, forged in one with it
-            width: 0.105; bevel: 0.035; round: 0.12
-            outline: [-0.03,-0.42, 0.045,-0.47, 0.075,-0.60, 0.16,-0.725, 0.30,-0.795, 0.43,-0.785, 0.55,-0.705, 0.625,-0.60, 0.70,-0.44]
-            hole: [0.115,-0.475, 0.125,-0.60, 0.20,-0.70, 0.31,-0.752, 0.42,-0.742, 0.51,-0.675, 0.57,-0.585, 0.595,-0.475]
+        // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
+        Extrusion {
+            width: 0.070; middle: -0.048; bevel: 0.024; round: 0.05
+            outline: [-0.178,0.118, 0.20,0.126, 0.44,0.134].concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.065,-0.446, -0.115,-0.380, -0.150,-0.280, -0.172,-0.180, -0.178,-0.050])
+            hole: [0.004,-0.374, 0.004,0.072, 0.02,0.072, 0.42,0.072, 0.446,0.072, 0.446,-0.374]
         }
-        Extrusion { width: 0.055; middle: -0.0525; bevel: 0.030; round: 0.05; outline: colt.housing } // the lock's housing: its right wall,
-        Extrusion { width: 0.115; middle: 0.0225; bevel: 0.012; round: 0.05; outline: colt.housing // and what the cover closes
-            hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460] }
-        Lathe { axis: -0.15; bevel: 0.012; profile: [0.434,0, 0.434,0.213, 0.470,0.213, 0.53,0.168, 0.585,0.118, 0.63,0.083, 0.56,0.075, 0.56,0] } // the shield behind the cylinder
+        Extrusion {
+            width: 0.118; middle: 0.024; bevel: 0.024; round: 0.05
+            outline: [-0.178,0.118, 0.20,0.126, 0.44,0.134].concat(colt.back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.002,-0.460, -0.002,-0.374, 0.02,-0.374, 0.42,-0.374, 0.446,-0.374, 0.446,-0.36, 0.446,0.05, 0.446,0.072, 0.42,0.072, 0.02,0.072, 0.004,0.072, 0.004,0.05, -0.002,-0.107, -0.02,-0.108, -0.16,-0.108, -0.178,-0.107])
+            hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
+        }
+        Lathe { bevel: 0.012; profile: [-0.002,0.05, -0.002,0.108, -0.178,0.108, -0.178,0.05] } // round the barrel's root
+        Extrusion { // the trigger guard grows out of it, and runs into the front strap
+            width: 0.100; bevel: 0.032; round: 0.12
+            outline: [-0.06,-0.440, -0.01,-0.474, 0.025,-0.510, 0.043,-0.580, 0.072,-0.658, 0.130,-0.728, 0.215,-0.768, 0.320,-0.778, 0.425,-0.768, 0.512,-0.725, 0.572,-0.655, 0.616,-0.580, 0.665,-0.515, 0.70,-0.470, 0.66,-0.440]
+            hole: [0.083,-0.484, 0.086,-0.575, 0.113,-0.645, 0.160,-0.700, 0.232,-0.735, 0.320,-0.744, 0.410,-0.735, 0.482,-0.697, 0.533,-0.637, 0.566,-0.565, 0.588,-0.513, 0.33,-0.499]
+        }
+        Lathe { axis: -0.15; bevel: 0.012; profile: [0.434,0, 0.434,0.213, 0.468,0.216, 0.495,0.207, 0.520,0.185, 0.542,0.155, 0.567,0.122, 0.600,0.098, 0.640,0.082, 0.56,0.075, 0.56,0] } // the shield behind the cylinder
         Loft { // grip frame, in whose hollow the spring lies
             widths: [0.10, 0.105, 0.105]; oval: [0.45]; bevel: 0.03; round: 0.3
             top: [0.83,-0.13, 0.868,-0.22, 0.915,-0.33, 0.99,-0.46, 1.085,-0.61, 1.165,-0.76, 1.22,-0.90, 1.29,-1.01, 1.290,-1.055]
@@ -123,9 +127,11 @@ ModelScene {
         locked: cylinder.held || crane.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // the rebound lever: off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
-        Extrusion { width: 0.078; bevel: 0.012; round: 0.025
-            outline: [0.585,-0.40, 0.71,-0.38, 0.735,-0.24, 0.725,-0.08, 0.715,-0.01, 0.75,0.035, 0.83,0.055, 0.845,0.085, 0.76,0.100, 0.69,0.095, 0.64,0.125, 0.575,0.120, 0.570,-0.02, 0.575,-0.24] }
-        Loft { checkered: true; widths: [0.07, 0.11, 0.12, 0.10]; oval: [0.5]; bevel: 0.01; top: [0.70,0.098, 0.75,0.108, 0.80,0.108, 0.855,0.090]; bottom: [0.70,0.070, 0.75,0.072, 0.80,0.066, 0.850,0.062] } // its spur
+        Extrusion { // low and broad: it closes the frame behind the strap
+            width: 0.082; bevel: 0.014; round: 0.05
+            outline: [0.581,-0.407, 0.567,-0.248, 0.554,-0.058, 0.535,0.030, 0.534,0.099, 0.556,0.133, 0.604,0.143, 0.664,0.138, 0.726,0.125, 0.786,0.119, 0.846,0.120, 0.856,0.107, 0.810,0.083, 0.766,0.061, 0.741,0.030, 0.736,-0.007, 0.751,-0.049, 0.785,-0.093, 0.765,-0.210, 0.714,-0.375]
+        }
+        Loft { checkered: true; widths: [0.08, 0.11, 0.12, 0.10]; oval: [0.5]; bevel: 0.01; top: [0.705,0.134, 0.750,0.130, 0.806,0.126, 0.866,0.124]; bottom: [0.713,0.101, 0.753,0.096, 0.809,0.093, 0.856,0.099] } // its spur
         Driven { // the strut by which the trigger draws it; gives way when that comes back
             by: trigger.pulls
             position: "0.59,0,-0.27"; fromAngle: "0,10,0"; toAngle: "0,25,0"

@@ -16,7 +16,7 @@ Node {
     property bool fluted: true        // or it draws the cylinder's outside itself
     property real side: 0.045         // where the hinge lies, left of the middle
     property string finish: "blued"
-    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.290, -0.045,axis - 0.287, -0.105,axis - 0.235, -0.150,axis - 0.13, -0.172,axis - 0.03] // outline of the arm before the cylinder
+    property var yoke: [-0.178,axis + 0.040, -0.003,axis + 0.040, -0.003,axis - 0.318, -0.035,axis - 0.308, -0.065,axis - 0.294, -0.115,axis - 0.230, -0.150,axis - 0.13, -0.172,axis - 0.03] // outline of the arm before the cylinder
     property alias crane: crane
     property alias ejector: ejector
     property alias cylinder: cylinder
@@ -38,7 +38,7 @@ Node {
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
         Lathe { axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
-        Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: swing.fluted ? 0.03 : 0.012; round: 0.02; outline: swing.yoke }
+        Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: 0.012; round: 0.02; outline: swing.yoke }
         Lathe { visible: false; axis: swing.axis; profile: [0,0, 0,0.22, 0.41,0.22, 0.41,0] } // it lies on its cylinder
         Lathe { axis: swing.axis - 0.275; middle: swing.side; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
     }

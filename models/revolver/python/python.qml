@@ -26,10 +26,10 @@ ColtRevolver {
         Node {
             id: barrel
             Lathe { profile: [0,0.052, 0,0.088, -0.19,0.102, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
-            Lathe { axis: -0.135; profile: [-0.70,0, -0.70,0.088, -1.62,0.088, -1.68,0.070, -1.68,0] } // its full lug
-            Extrusion { width: 0.176; bevel: 0.004; outline: [-0.70,-0.02, -0.70,-0.135, -1.62,-0.135, -1.67,-0.10, -1.67,-0.02] }
-            Extrusion { width: 0.06; middle: -0.058; bevel: 0.025; round: 0.01; outline: [-0.18,-0.02, -0.18,-0.222, -0.71,-0.222, -0.71,-0.02] } // open to the left: there the rod swings out
-            Extrusion { width: 0.12; middle: -0.015; bevel: 0.02; outline: [-0.18,-0.200, -0.18,-0.223, -0.71,-0.223, -0.71,-0.200] }
+            Loft { widths: [0.198]; oval: [0.45]; bevel: 0.012; top: [-0.665,0.01, -1.20,0.01, -1.685,0.01]; bottom: [-0.665,-0.226, -1.20,-0.226, -1.655,-0.226] } // its full lug, in one with it
+            Extrusion { width: 0.070; middle: -0.060; bevel: 0.028; round: 0.01; outline: [-0.178,0.02, -0.178,-0.226, -0.70,-0.226, -0.70,0.02] } // open to the left: there the rod swings out
+            Loft { widths: [0.170]; oval: [0.5]; widest: 0.8; top: [-0.178,-0.196, -0.70,-0.196]; bottom: [-0.178,-0.226, -0.70,-0.226] }
+            Extrusion { width: 0.188; bevel: 0.010; round: 0.02; outline: [-0.178,-0.02, -0.178,-0.094, -0.64,-0.094, -0.665,-0.11, -0.665,-0.02] }
             // the ventilated rib
             Extrusion { width: 0.072; bevel: 0.006; outline: [-1.68,0.128, -1.68,0.150, 0.11,0.150, 0.11,0.128] }
             Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.68,0.08, -1.68,0.135, -1.42,0.135, -1.42,0.08] }
@@ -48,7 +48,7 @@ ColtRevolver {
         Loft { // target stocks: wide at the foot, and closed before the front strap
             material: "wood"; position: Qt.vector3d(0, 0.078 * panel.side, 0); bevel: 0.03
             widths: [0.08, 0.14, 0.165, 0.168, 0.168, 0.17, 0.175, 0.185, 0.17]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
-            top: [0.80,-0.265, 0.89,-0.300, 0.950,-0.385, 1.025,-0.485, 1.115,-0.620, 1.195,-0.775, 1.260,-0.915, 1.345,-1.020, 1.345,-1.080]
+            top: [0.80,-0.265, 0.880,-0.305, 0.945,-0.390, 1.025,-0.485, 1.115,-0.620, 1.195,-0.775, 1.260,-0.915, 1.345,-1.020, 1.345,-1.080]
             bottom: [0.755,-0.285, 0.680,-0.400, 0.640,-0.520, 0.635,-0.640, 0.690,-0.780, 0.745,-0.910, 0.775,-1.030, 0.765,-1.140, 0.800,-1.175]
         }
         Loft { // their chequering, within a smooth border
