@@ -13,6 +13,7 @@ class CartridgeStack : public DetailController { // its own position: the base o
     SCENE_OPTION(int, drawn, drawn, 0)      // so many of the next rounds, where they are more than can be seen; else all
     SCENE_OPTION(float, side, side, 0)      // of each column from the middle; 0 is a single column
     SCENE_OPTION(float, bend, bend, 0)      // degrees from one round to the next
+    SCENE_OPTION(int, straight, straight, 0) // so many rounds lie straight above the bend
     SCENE_OPTION(float, lean, lean, 0)      // degrees that the column leans back while its rounds lie level
     SCENE_OPTION(DetailController*, follower, FollowerObj, nullptr) // drawn where the top round lies
     SCENE_OPTION(QQmlComponent*, coil, coil, nullptr)   // one turn of the follower's spring, drawn around 0
