@@ -208,9 +208,9 @@ ModelScene {
         Lathe { material: "anodised"; profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { material: "anodised"; axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.33,0.04, -1.33,0.12, -1.47,0.12, -1.47,0.04] }
-        Extrusion { material: "anodised"; width: 0.045; bevel: 0.01; round: 0.02; outline: [-1.35,0.14, -1.375,0.31, -1.43,0.31, -1.455,0.14] } // front sight
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.36,0.29, -1.355,0.40, -1.445,0.40, -1.45,0.29]; count: 2; step: "0,-0.064,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.38, -1.395,0.38, -1.393,0.30] }
+        Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.35,0.27, -1.36,0.315, -1.44,0.315, -1.45,0.27, -1.485,0.13] } // front sight
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.345,0.28, -1.365,0.42, -1.435,0.42, -1.455,0.28]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator
             handsTo: gasBlock; handsWhen: !gasBlock.On
@@ -264,8 +264,8 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.75]; widths: [0.20, 0.205, 0.17]; top: [-0.125,0.16, -1.30,0.155]; bottom: [-0.125,-0.10, -0.70,-0.105, -1.30,-0.07] }
-        Extrusion { material: "polymer"; width: 0.205; bevel: 0.012; round: 0.008; outline: [-0.22,-0.055, -0.22,0.095, -0.245,0.095, -0.245,-0.055]; count: 17; step: "-0.058,0,0" }
+        Loft { material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.4]; widths: [0.205, 0.215, 0.19]; top: [-0.125,0.168, -1.30,0.162]; bottom: [-0.125,-0.125, -0.22,-0.155, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
+        Extrusion { material: "polymer"; width: 0.222; bevel: 0.012; round: 0.008; outline: [-0.22,-0.095, -0.22,0.095, -0.25,0.095, -0.25,-0.095]; count: 17; step: "-0.058,0,0" }
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 

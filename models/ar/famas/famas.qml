@@ -11,7 +11,7 @@ ModelScene {
             id: body
             Loft { // what the left hand holds
                 material: "polymer"; round: 0.06; oval: [0.55]; widths: [0.16, 0.185, 0.19]
-                top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.075, -1.60,-0.13, -1.10,-0.155, -0.60,-0.175]
+                top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
             }
             Loft { // frame of grip and magazine
                 material: "polymer"; round: 0.06; oval: [0.4]; widths: [0.19, 0.20, 0.205]
@@ -35,7 +35,7 @@ ModelScene {
                 top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
             }
             Extrusion { material: "polymer"; width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
-            Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.09; path: [-1.02,-0.15, -1.00,-0.39, -0.90,-0.425, -0.45,-0.435] }
+            Strip { material: "blued"; width: 0.085; thickness: 0.016; round: 0.12; path: [-1.06,-0.19, -1.05,-0.425, -0.45,-0.44] }
         }
         Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
         Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
@@ -175,17 +175,17 @@ ModelScene {
         onlyForFiring: true
         position: Qt.vector3d(-1.62, leg.side * 0.10, 0.07)
         soundOpen: "latchLight"; soundClose: "latchLight"
-        Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.025, -0.98,0.025, -0.98,0] }
+        Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.64,0, -1.64,0.021, -1.58,0.027, -0.72,0.027, -0.72,0] }
         Pin { material: "blued"; x: -1.62; z: 0.07; profile: [leg.side * 0.116 - 0.035,0, leg.side * 0.116 - 0.035,0.034, leg.side * 0.116 + 0.03,0.034, leg.side * 0.116 + 0.03,0] }
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
             moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.116, 0.07); to: Qt.vector3d(-0.72, leg.side * 0.116, 0.07) }
-            Lathe { material: "steel"; middle: leg.side * 0.116; axis: 0.07; profile: [-1.20,0, -1.20,0.017, -0.93,0.017, -0.93,0] }
-            Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.94,0, -0.94,0.028, -0.87,0.034, -0.86,0.028, -0.86,0] }
-            DetailIntersectCtrl { position: Qt.vector3d(-1.0, leg.side * 0.12, 0.07); size: "0.40,0.12,0.12" } // what is carried past behind it can be seen
+            Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.92,0, -0.92,0.019, -0.63,0.019, -0.63,0] }
+            Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
+            DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.12, 0.07); size: "0.40,0.12,0.12" } // what is carried past behind it can be seen
         }
-        TouchBox { position: Qt.vector3d(-1.25, leg.side * 0.12, 0.07); size: "0.7,0.07,0.10" }
+        TouchBox { position: Qt.vector3d(-1.10, leg.side * 0.12, 0.07); size: "1.0,0.07,0.10" }
     }
     BipodLeg { id: bipodL; side: 1; fromAngle: "0,0,0"; toAngle: "15,95,0" }
     BipodLeg { id: bipodR; side: -1; fromAngle: "0,0,0"; toAngle: "-15,95,0" }

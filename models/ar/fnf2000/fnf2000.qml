@@ -12,8 +12,8 @@ ModelScene {
             Loft { // one sealed shell from chin to butt, closed round the magazine; behind it the action runs
                 material: "polymer"; round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
                 top: [-1.40,-0.045, 0.575,-0.045, 0.59,0.275, 0.90,0.275, 1.22,0.24]
-                bottom: [-1.40,-0.13, -1.27,-0.20, -1.11,-0.45, -0.93,-0.62, -0.64,-0.715, -0.37,-0.755, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.315, 0.56,-0.275, 0.80,-0.30, 1.02,-0.39, 1.22,-0.485]
-                holes: [[-1.01,-0.17, -0.985,-0.37, -0.84,-0.535, -0.66,-0.60, -0.47,-0.625, -0.52,-0.42, -0.57,-0.17]]
+                bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.705, -0.62,-0.76, -0.37,-0.785, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.318, 0.62,-0.322, 0.84,-0.355, 1.03,-0.415, 1.22,-0.485]
+                holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             Loft {
                 material: "polymer"; round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
@@ -21,10 +21,9 @@ ModelScene {
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
             Extrusion { material: "polymer"; width: 0.018; middle: 0.104; bevel: 0.003; outline: [-1.36,-0.09, -1.36,-0.01, 0.58,-0.01, 0.58,-0.09]; count: 2; step: "0,-0.208,0" } // the upper half's edge laps over these
-            Extrusion { material: "polymer"; width: 0.272; bevel: 0.012; round: 0.05; outline: [0.66,-0.19, 0.66,0.19, 1.14,0.175, 1.14,-0.34, 1.00,-0.27, 0.84,-0.21] }
         }
-        Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1368; height: 0.045 }
-        Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1368; height: 0.018 }
+        Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
+        Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         MagazineCatch { // a bar on both sides of the well
             id: magazineLock
             magazine: magazine
@@ -38,8 +37,8 @@ ModelScene {
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 80; when: !trigger.pulls }
-            Pin { material: "blued"; x: -0.74; z: -0.615; flutes: 16; depth: 0.004; profile: [-0.116,0, -0.116,0.055, 0.116,0.055, 0.116,0] }
-            Extrusion { material: "blued"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.80,-0.628, -0.80,-0.602, -0.695,-0.602, -0.695,-0.628] }
+            Pin { material: "polymer"; x: -0.74; z: -0.615; bevel: 0.006; profile: [-0.116,0, -0.116,0.055, 0.116,0.055, 0.116,0] }
+            Extrusion { material: "polymer"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.80,-0.628, -0.80,-0.602, -0.695,-0.602, -0.695,-0.628] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
         Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1005; height: 0.022 }

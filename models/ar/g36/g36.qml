@@ -26,10 +26,10 @@ ModelScene {
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             Loft {
-                material: "polymer"; round: 0.06; oval: [0.45]; widths: [0.12, 0.125, 0.135, 0.15, 0.16]
+                material: "polymer"; round: 0.06; oval: [0.3]; widths: [0.125, 0.135, 0.14, 0.155, 0.165]
                 top: [-0.50,0.20, -0.30,0.37, -0.20,0.395, 0.45,0.425, 0.52,0.50, 1.12,0.50, 1.19,0.44]
                 bottom: [-0.50,0.14, -0.30,0.17, 0.80,0.17, 1.19,0.17]
-                hole: [-0.30,0.20, -0.17,0.325, 0.45,0.345, 0.66,0.30, 0.74,0.205]
+                hole: [-0.29,0.20, -0.20,0.27, -0.13,0.28, 0.45,0.295, 0.62,0.275, 0.70,0.205]
             }
             Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.63, 0.97,0.63, 1.02,0.485] } // the red dot's housing
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
@@ -66,7 +66,7 @@ ModelScene {
             material: "polymer"; round: 0.05; oval: [0.35, 0.5, 0.5, 0.45]; widths: [0.22, 0.16, 0.165, 0.17]
             top: [1.292,0.18, 1.36,0.172, 1.45,0.145, 2.10,0.135, 2.38,0.145]
             bottom: [1.292,-0.12, 1.42,-0.135, 1.58,-0.18, 2.10,-0.40, 2.38,-0.50]
-            holes: [[1.55,-0.045, 1.60,0.0, 2.04,-0.015, 2.10,-0.06, 2.10,-0.225, 2.05,-0.262, 1.70,-0.115],
+            holes: [[1.535,-0.05, 1.60,0.03, 2.10,0.02, 2.165,-0.03, 2.165,-0.305, 2.11,-0.330, 1.62,-0.115],
                 [1.439,0.098, 1.428,0.109, 1.412,0.109, 1.401,0.098, 1.401,0.082, 1.412,0.071, 1.428,0.071, 1.439,0.082], [1.519,0.088, 1.508,0.099, 1.492,0.099, 1.481,0.088, 1.481,0.072, 1.492,0.061, 1.508,0.061, 1.519,0.072],
                 [2.259,-0.092, 2.248,-0.081, 2.232,-0.081, 2.221,-0.092, 2.221,-0.108, 2.232,-0.119, 2.248,-0.119, 2.259,-0.108], [2.259,-0.192, 2.248,-0.181, 2.232,-0.181, 2.221,-0.192, 2.221,-0.208, 2.232,-0.219, 2.248,-0.219, 2.259,-0.208]] // here the pins wait while one cleans the rifle
         }
@@ -344,20 +344,21 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: magHousing.On
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft {
-            material: "smoked"; oval: [0.15]; widths: [0.118]; round: 0.6
-            top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.240,-0.985]; bottom: [0.065,-0.075, 0.058,-0.27, 0.005,-0.54, -0.10,-0.85]
+            material: "smoked"; oval: [0.15]; widths: [0.118]; round: 0.1
+            top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
+            bottom: [0.063,-0.072, 0.061,-0.158, 0.055,-0.270, 0.044,-0.382, 0.027,-0.493, 0.006,-0.604, -0.020,-0.713, -0.050,-0.822, -0.086,-0.929]
         }
-        Strip { material: "smoked"; width: 0.126; thickness: 0.012; round: 0.3; path: [0.225,-0.46, 0.185,-0.64, 0.09,-0.90] }
-        Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.255,-0.955, 0.237,-1.0, -0.12,-0.865, -0.105,-0.825] }
+        Strip { material: "smoked"; width: 0.126; thickness: 0.012; round: 0.3; path: [0.201,-0.496, 0.186,-0.586, 0.167,-0.675, 0.145,-0.763, 0.121,-0.850, 0.094,-0.937] }
+        Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
         Extrusion { material: "smoked"; width: 0.016; middle: 0.066; bevel: 0.006; round: 0.012; outline: [0.31,-0.48, 0.30,-0.55, 0.35,-0.56, 0.36,-0.49]; count: 2; step: "0,-0.132,0" } // studs join two magazines
         Extrusion { material: "smoked"; width: 0.016; middle: 0.066; bevel: 0.006; round: 0.012; outline: [0.07,-0.43, 0.06,-0.50, 0.11,-0.51, 0.12,-0.44]; count: 2; step: "0,-0.132,0" }
         stack: PressedStack {
             id: rounds
             feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
-            capacity: 30; pitch: 0.0252; side: 0.024; bend: 0.55
+            capacity: 30; pitch: 0.0252; side: 0.024; bend: 0.5
             follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
+            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
     }
 

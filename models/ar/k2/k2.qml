@@ -25,9 +25,9 @@ ModelScene {
             Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.015; round: 0.02; outline: [-1.48,-0.055, -1.48,0.145, -1.66,0.145, -1.70,0.055, -1.68,-0.055] }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.50,0.14, -1.535,0.25, -1.625,0.25, -1.655,0.14] }
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.034; bevel: 0.004; round: 0.04; outline: [-1.53,0.23, -1.53,0.335, -1.63,0.335, -1.63,0.23]; count: 2; step: "0,-0.068,0" }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.586,0.24, -1.584,0.315, -1.574,0.315, -1.572,0.24] }
+            Extrusion { material: "parkerised"; width: 0.088; bevel: 0.014; round: 0.025; outline: [-1.475,0.13, -1.52,0.205, -1.64,0.205, -1.69,0.13] }
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.505,0.17, -1.545,0.292, -1.612,0.292, -1.655,0.17]; count: 2; step: "0,-0.072,0" }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.586,0.20, -1.584,0.265, -1.574,0.265, -1.572,0.20] }
             Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [-1.52,-0.09, -1.52,-0.05, -1.60,-0.05, -1.60,-0.09] } // bayonet lug
             Lathe { material: "parkerised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake
@@ -37,9 +37,9 @@ ModelScene {
         }
         Node { // two halves of ribbed polymer
             id: handguard
-            Loft { material: "polymer"; bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.175, 0.185, 0.165]; top: [-0.105,0.165, -1.28,0.15]; bottom: [-0.105,-0.10, -1.28,-0.085] }
-            Extrusion { material: "polymer"; width: 0.196; bevel: 0.008; round: 0.008; outline: [-0.20,-0.075, -0.20,0.055, -0.225,0.055, -0.225,-0.075]; count: 20; step: "-0.052,0,0" }
-            Extrusion { material: "engraved"; width: 0.187; bevel: 0; round: 0.012; outline: [-0.25,0.085, -0.25,0.11, -0.36,0.11, -0.36,0.085]; count: 6; step: "-0.165,0,0" } // vents
+            Loft { material: "polymer"; bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.135, -0.30,-0.148, -0.80,-0.138, -1.28,-0.112] }
+            Extrusion { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.008; outline: [-0.20,-0.095, -0.20,0.055, -0.225,0.055, -0.225,-0.095]; count: 20; step: "-0.052,0,0" }
+            Extrusion { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; outline: [-0.25,0.085, -0.25,0.11, -0.36,0.11, -0.36,0.085]; count: 6; step: "-0.165,0,0" } // vents
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }
         }
         RifleFlame { id: flame; muzzle: -2.47 }

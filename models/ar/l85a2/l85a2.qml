@@ -35,7 +35,7 @@ ModelScene {
         }
         Node { // the fixed half of the handguard, under the barrel
             id: handguard
-            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.55]; widest: 0.35; widths: [0.185, 0.205, 0.20, 0.165]; top: [-1.045,0.045, -2.05,0.045]; bottom: [-1.045,-0.125, -1.18,-0.155, -1.75,-0.15, -2.05,-0.10] }
+            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.55]; widest: 0.35; widths: [0.185, 0.205, 0.20, 0.165]; top: [-1.045,0.045, -2.05,0.045]; bottom: [-1.045,-0.135, -1.17,-0.185, -1.45,-0.205, -1.75,-0.198, -1.93,-0.165, -2.05,-0.11] }
             Extrusion { material: "olive"; width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
         }
         RifleFlame { id: flame; muzzle: -2.65 }
@@ -60,17 +60,17 @@ ModelScene {
         Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Stays }
         soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
-        // a stepped casting: the lens in front, the prism behind it, and a thin tube to the eye
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.03; round: 0.03; outline: [-0.77,0.265, -0.77,0.435, -0.74,0.455, -0.42,0.455, -0.38,0.43, -0.38,0.225, -0.70,0.225] }
-        Extrusion { material: "anodised"; width: 0.135; bevel: 0.025; round: 0.025; outline: [-0.40,0.222, -0.40,0.425, -0.20,0.405, -0.17,0.38, -0.17,0.222] }
-        Lathe { material: "anodised"; axis: 0.32; profile: [-0.19,0.05, -0.19,0.063, -0.10,0.063, -0.10,0.05] }
+        Loft { // one casting, which slopes to the eye
+            material: "anodised"; bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
+            top: [-0.77,0.425, -0.735,0.455, -0.48,0.455, -0.28,0.425, -0.11,0.395]; bottom: [-0.77,0.275, -0.71,0.222, -0.19,0.222, -0.11,0.245]
+        }
         Extrusion { material: "anodised"; width: 0.168; bevel: 0.006; round: 0.02; outline: [-0.70,0.30, -0.70,0.385, -0.47,0.385, -0.47,0.30] } // its name plate
         Pin { material: "anodised"; x: -0.28; z: 0.315; flutes: 16; depth: 0.004; profile: [-0.105,0, -0.105,0.045, -0.06,0.045, -0.06,0] } // for the range
-        Lathe { material: "rubber"; axis: 0.32; profile: [-0.12,0.06, -0.10,0.07, 0.0,0.08, 0.02,0.075, 0.02,0.05, -0.10,0.045] } // eyepiece
-        Lathe { material: "lens"; axis: 0.32; profile: [0.005,0, 0.005,0.052, -0.01,0.052, -0.01,0] }
+        Lathe { material: "rubber"; axis: 0.32; profile: [-0.14,0.07, -0.12,0.082, -0.05,0.085, 0.01,0.096, 0.04,0.094, 0.04,0.06, -0.10,0.05] } // eyecup
+        Lathe { material: "lens"; axis: 0.32; profile: [0.015,0, 0.015,0.061, 0.0,0.061, 0.0,0] }
         Lathe { material: "lens"; axis: 0.35; profile: [-0.765,0, -0.765,0.055, -0.755,0.055, -0.755,0] }
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.73,0.45, -0.72,0.50, -0.70,0.50, -0.69,0.45] } // iron sights for when the glass breaks
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.485, -0.25,0.485, -0.24,0.41] }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.28,0.41, -0.27,0.49, -0.25,0.49, -0.24,0.41] }
         Driven { // two screws hold it
             by: susat.held || susat.Off
             position: "-0.60,-0.065,0.20"; fromAngle: "0,20,0"; toAngle: "0,200,0"
@@ -105,16 +105,16 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.135; outline: [1.13,-0.41, 1.13,-0.09, 1.15,-0.09, 1.15,-0.41] }
         Extrusion { material: "anodised"; width: 0.164; bevel: 0.003; outline: [-0.60,-0.100, -0.60,-0.088, 1.14,-0.088, 1.14,-0.100] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.08,0, -0.08,0.012, 0.08,0.012, 0.08,0] }
-        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [-0.90,-0.155, -0.87,-0.31, -0.69,-0.32, -0.63,-0.20] } // trigger guard
+        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.372, -0.55,-0.372] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {
             id: grip
             Loft { // thick, with flat sides and a broad foot
                 material: "olive"; bevel: 0.025; round: 0.06; oval: [0.5, 0.45, 0.4]; widths: [0.14, 0.145, 0.16]
-                top: [-0.395,-0.18, -0.43,-0.28, -0.405,-0.41, -0.315,-0.64]; bottom: [-0.665,-0.19, -0.65,-0.30, -0.605,-0.45, -0.555,-0.68]
+                top: [-0.325,-0.18, -0.365,-0.28, -0.35,-0.41, -0.27,-0.64]; bottom: [-0.605,-0.19, -0.59,-0.30, -0.555,-0.45, -0.51,-0.68]
             }
-            Extrusion { material: "olive"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.56,-0.672, -0.555,-0.695, -0.315,-0.655, -0.31,-0.632] }
+            Extrusion { material: "olive"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.515,-0.672, -0.51,-0.695, -0.27,-0.655, -0.265,-0.632] }
         }
         Node {
             id: butt

@@ -10,8 +10,8 @@ ModelScene {
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55, 0.45]; widths: [0.18, 0.20, 0.205]
-                top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.085, -1.44,-0.150, -0.90,-0.175, -0.55,-0.185]
+                material: "polymer"; round: 0.06; oval: [0.55, 0.45]; widths: [0.185, 0.205, 0.208]
+                top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.095, -1.52,-0.150, -1.42,-0.192, -1.20,-0.208, -0.90,-0.205, -0.55,-0.190]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
                 material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
@@ -22,7 +22,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; outline: [0.51,-0.095, 0.51,-0.025, 1.285,-0.025, 1.285,-0.095]; count: 2; step: "0,-0.184,0" } // the cover's edge laps over these
             Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.56,-0.105, 0.56,-0.235, 0.92,-0.265, 1.22,-0.385, 1.22,-0.105] }
             Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
-            Extrusion { material: "polymer"; width: 0.205; bevel: 0.006; round: 0.010; outline: [-1.42,-0.11, -1.42,-0.02, -1.39,-0.02, -1.39,-0.11]; count: 8; step: "0.065,0,0" } // ribs for the hand
+            Extrusion { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; outline: [-1.42,-0.145, -1.42,0.03, -1.386,0.03, -1.386,-0.145]; count: 8; step: "0.065,0,0" } // ribs for the hand
         }
         Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
         Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
@@ -247,7 +247,7 @@ ModelScene {
         Loft {
             material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.13, 0.17]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
-            holes: [[-0.98,0.15, -0.84,0.315, -0.76,0.345, -0.06,0.345, 0.04,0.305, 0.20,0.155]]
+            holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [-1.53,0.06, -1.53,0.125, 0.50,0.145, 0.50,0.085] }
         Extrusion { material: "blued"; width: 0.013; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.02,0.42, -0.995,0.51, -0.94,0.51, -0.91,0.43]; count: 2; step: "0,-0.072,0" } // front sight
@@ -302,10 +302,10 @@ ModelScene {
             top: [-0.20,-0.185, -0.315,-0.285, -0.305,-0.41, -0.19,-0.745]; bottom: [-0.61,-0.18, -0.58,-0.33, -0.525,-0.45, -0.53,-0.52, -0.445,-0.795]
         }
         Extrusion { material: "polymer"; width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
-        Extrusion { // so broad a guard that the left hand can hold it
-            material: "polymer"; width: 0.125; bevel: 0.028; round: 0.08
-            outline: [-1.20,-0.155, -1.17,-0.33, -1.06,-0.53, -0.90,-0.67, -0.68,-0.725, -0.42,-0.745, -0.44,-0.50, -0.52,-0.155]
-            hole: [-1.03,-0.155, -1.01,-0.31, -0.93,-0.46, -0.80,-0.575, -0.64,-0.615, -0.49,-0.625, -0.545,-0.45, -0.60,-0.155]
+        Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
+            material: "polymer"; round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
+            top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.495, -0.79,-0.575, -0.64,-0.615, -0.47,-0.625]
+            bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.555, -0.90,-0.66, -0.70,-0.72, -0.42,-0.75]
         }
     }
     SlidingPart {

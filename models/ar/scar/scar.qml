@@ -16,24 +16,25 @@ ModelScene {
         Extrusion { material: "sand"; width: 0.178; bevel: 0.006; outline: [-0.98,-0.098, -0.98,-0.08, -0.02,-0.08, -0.02,-0.098] } // under the barrel
         Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0]; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
         Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; outline: [-0.46,-0.055, -0.46,-0.027, -0.52,-0.027, -0.52,-0.055]; count: 5; step: "-0.095,0,0" } // vents
-        Extrusion { material: "polymer"; width: 0.21; bevel: 0.006; round: 0.01; outline: [-0.54,0.0, -0.54,0.10, -0.965,0.10, -0.965,0.0] } // rails at the sides, screwed on,
-        Extrusion { material: "polymer"; width: 0.236; bevel: 0.006; outline: [-0.555,0.002, -0.555,0.098, -0.583,0.098, -0.583,0.002]; count: 8; step: "-0.05,0,0" }
-        Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.11,-0.095, -0.11,-0.124, -0.138,-0.124, -0.138,-0.095]; count: 17; step: "-0.05,0,0" } // and below
+        Extrusion { material: "sand"; width: 0.208; bevel: 0.006; round: 0.01; outline: [-0.54,0.0, -0.54,0.10, -0.965,0.10, -0.965,0.0] } // rails at the sides, screwed on,
+        Extrusion { material: "sand"; width: 0.24; bevel: 0.005; outline: [-0.555,0.002, -0.555,0.098, -0.583,0.098, -0.583,0.002]; count: 8; step: "-0.05,0,0" }
+        Extrusion { material: "sand"; width: 0.082; bevel: 0.004; outline: [-0.09,-0.095, -0.09,-0.110, -0.965,-0.110, -0.965,-0.095] } // and below
+        Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.10,-0.095, -0.10,-0.128, -0.128,-0.128, -0.128,-0.095]; count: 17; step: "-0.05,0,0" }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.62; y: 0.0955; z: 0.07; height: 0.016 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
-            Lathe { material: "parkerised"; profile: [-1.765,0.032, -1.765,0.05, -1.81,0.054] } // flash hider
-            Lathe { material: "parkerised"; flutes: 3; depth: 0.022; profile: [-1.81,0.03, -1.81,0.054, -1.985,0.054, -1.99,0.05, -1.99,0.03] }
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.068, -0.42,0.068, -0.43,0.045, -1.27,0.045, -1.28,0.037, -1.77,0.037, -1.77,0.03, -1.99,0.03, -1.99,0.0145, -1.95,0.0143] }
+            Lathe { material: "anodised"; profile: [-1.765,0.032, -1.765,0.05, -1.81,0.054] } // flash hider
+            Lathe { material: "anodised"; flutes: 3; depth: 0.022; profile: [-1.81,0.03, -1.81,0.054, -1.985,0.054, -1.99,0.05, -1.99,0.03] }
         }
         Node { // the gas block carries the front sight
             id: gasPort
-            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.02,-0.055, -1.02,0.145, -1.22,0.145, -1.24,0.055, -1.23,-0.055] }
-            Lathe { material: "parkerised"; axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
-            Extrusion { material: "parkerised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
-            Strip { material: "parkerised"; width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop
+            Extrusion { material: "anodised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.02,-0.055, -1.02,0.145, -1.22,0.145, -1.24,0.055, -1.23,-0.055] }
+            Lathe { material: "anodised"; axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
+            Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
+            Strip { material: "anodised"; width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop
         }
         FlipFrontSight { id: frontSight; along: -1.115; rail: 0.19; onlyForFiring: false }
         FlipRearSight { id: rearSight; along: 0.82; rail: 0.232; onlyForFiring: false }

@@ -15,9 +15,9 @@ Armalite {
         },
         Node { // with the sleeve in which the gas key and the piston sit
             id: gasBlock
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
-            Lathe { material: "parkerised"; axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
-            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.31,-0.10, -1.31,-0.05, -1.42,-0.05, -1.42,-0.10] } // bayonet lug
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.015; round: 0.02; outline: [-1.285,-0.06, -1.285,0.125, -1.43,0.125, -1.455,0.06, -1.45,-0.06] }
+            Lathe { material: "anodised"; axis: 0.088; profile: [-1.43,0.03, -1.43,0.041, -1.465,0.041, -1.465,0.029] }
+            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.31,-0.10, -1.31,-0.05, -1.42,-0.05, -1.42,-0.10] } // bayonet lug
             Pin { material: "engraved"; x: -1.33; z: -0.035; bevel: 0; profile: [-0.0505,0, -0.0505,0.011, 0.0505,0.011, 0.0505,0]; count: 2; step: "-0.08,0,0" }
         },
         Node { // four rails in one with the tube that holds them
@@ -93,8 +93,8 @@ Armalite {
         thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.33,0, -1.33,0.026, -1.46,0.026, -1.46,0] }
-        Lathe { material: "parkerised"; axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
-        Extrusion { material: "parkerised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.478,0.165, -1.508,0.165, -1.512,0.11] } // points to its setting
+        Lathe { material: "anodised"; axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
+        Extrusion { material: "anodised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.478,0.165, -1.508,0.165, -1.512,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     GasPiston {

@@ -67,10 +67,10 @@ ModelScene {
         Node {
             id: grip
             Loft {
-                material: "polymer"; bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.145, 0.155, 0.17]
-                top: [0.975,-0.17, 0.905,-0.275, 0.925,-0.37, 1.005,-0.53, 1.115,-0.72]; bottom: [0.695,-0.25, 0.715,-0.34, 0.765,-0.44, 0.785,-0.53, 0.835,-0.65, 0.87,-0.79]
+                material: "polymer"; bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
+                top: [0.975,-0.17, 0.93,-0.24, 0.915,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]; bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
             }
-            Extrusion { material: "polymer"; width: 0.169; bevel: 0.005; round: 0.006; outline: [0.795,-0.415, 0.795,-0.400, 0.895,-0.365, 0.895,-0.380]; count: 8; step: "0.0195,0,-0.040" } // ribs
+            Extrusion { material: "polymer"; width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
         }
         FireControl {
             id: fireControl
@@ -287,21 +287,22 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoTray
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft {
-            material: "smoked"; oval: [0.2]; widths: [0.118]; round: 1
-            top: [0.409,-0.075, 0.397,-0.30, 0.337,-0.59, 0.226,-0.875]; bottom: [0.080,-0.075, 0.068,-0.27, 0.012,-0.52, -0.090,-0.77]
+            material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
+            top: [0.407,-0.072, 0.405,-0.167, 0.400,-0.272, 0.390,-0.378, 0.376,-0.483, 0.359,-0.587, 0.338,-0.691, 0.312,-0.794, 0.283,-0.895]
+            bottom: [0.078,-0.072, 0.076,-0.155, 0.071,-0.249, 0.063,-0.342, 0.051,-0.435, 0.036,-0.527, 0.017,-0.618, -0.006,-0.709, -0.031,-0.799]
         }
-        Pin { material: "smoked"; x: 0.115; z: -0.33; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] } // studs
-        Pin { material: "smoked"; x: 0.335; z: -0.36; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
-        Pin { material: "smoked"; x: 0.015; z: -0.66; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
-        Pin { material: "smoked"; x: 0.225; z: -0.72; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.238,-0.865, 0.226,-0.895, -0.104,-0.785, -0.092,-0.755] }
+        Pin { material: "smoked"; x: 0.103; z: -0.316; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] } // studs
+        Pin { material: "smoked"; x: 0.350; z: -0.355; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Pin { material: "smoked"; x: 0.048; z: -0.647; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Pin { material: "smoked"; x: 0.288; z: -0.719; profile: [-0.075,0, -0.075,0.02, 0.075,0.02, 0.075,0] }
+        Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
         stack: PressedStack {
             id: rounds
             feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068" // base of the top round, under the bolt's path
-            capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.75
+            capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.5
             follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
-            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
+            coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
     }
 

@@ -71,24 +71,24 @@ ModelScene {
         Stretch { to: "1.05,0,-0.32"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
-        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.085, 1.0,-0.015, 1.25,-0.015, 1.25,-0.085]; count: 2; step: "0,-0.20,0" } // sleeves of its rods
+        Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; count: 2; step: "0,-0.20,0" } // sleeves of its rails
         latches: [ Detail {
             position: "1.05,0,-0.14"; moveBoundsObj: Segment { from: "1.05,0,-0.14"; to: "1.05,0,-0.125" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
         } ]
 
-        Toggle { // its end is drawn out on two rods
+        Toggle { // its end is drawn out on two flat rails
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
             position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"
-            Lathe { material: "parkerised"; axis: -0.05; middle: 0.105; profile: [2.04,0, 2.04,0.022, 0.99,0.022, 0.985,0.018, 0.985,0]; count: 2; step: "0,-0.21,0" }
-            Extrusion { material: "engraved"; width: 0.002; middle: 0.1268; bevel: 0; round: 0.006; outline: [1.32,-0.056, 1.32,-0.044, 1.35,-0.044, 1.35,-0.056]; count: 3; step: "0.15,0,0" } // their notches
+            Extrusion { material: "parkerised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 2.04,-0.02, 2.04,-0.08]; count: 2; step: "0,-0.206,0" }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; outline: [1.42,-0.060, 1.42,-0.040, 1.45,-0.040, 1.45,-0.060]; count: 3; step: "0.15,0,0" } // their notches
             Loft { // a frame that one sees through
                 material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.25, 0.25, 0.17, 0.14]
                 top: [2.085,0.095, 2.10,-0.06, 2.095,-0.30, 2.07,-0.56]
-                bottom: [1.98,0.085, 1.94,-0.06, 1.96,-0.25, 2.00,-0.54]
+                bottom: [1.965,0.085, 1.925,0.01, 1.92,-0.10, 1.955,-0.25, 2.00,-0.54]
                 hole: [2.005,-0.18, 2.045,-0.18, 2.05,-0.34, 2.03,-0.44, 2.005,-0.36]
             }
             Loft { material: "rubber"; bevel: 0.01; round: 0.05; oval: [0.5]; widths: [0.18, 0.18, 0.13, 0.11]; top: [2.10,0.08, 2.115,-0.06, 2.11,-0.30, 2.085,-0.52]; bottom: [2.08,0.08, 2.09,-0.06, 2.085,-0.30, 2.06,-0.52] }

@@ -38,7 +38,9 @@ ModelScene {
             id: barrel
             Lathe { profile: [0.0,0.024, 0.0,0.07, -0.42,0.07, -0.44,0.052, -1.35,0.047, -1.60,0.043, -2.0,0.042] }
             Lathe { flutes: 18; depth: 0.004; profile: [-1.99,0.03, -1.99,0.052, -2.085,0.052, -2.10,0.045, -2.10,0.0206, -2.05,0.0206] } // covers the thread
-            Extrusion { width: 0.105; bevel: 0.014; round: 0.02; outline: [-1.62,-0.055, -1.60,0.16, -1.80,0.165, -1.84,0.13, -1.86,-0.055] } // gas block, and on it the front sight
+            Lathe { profile: [-1.64,0.03, -1.64,0.060, -1.82,0.060, -1.83,0.052, -1.83,0.03] } // gas block: a ring round either tube, and the front sight on it
+            Lathe { axis: 0.115; profile: [-1.615,0.032, -1.615,0.055, -1.80,0.055, -1.80,0.032] }
+            Extrusion { width: 0.064; bevel: 0.016; round: 0.02; outline: [-1.66,0.0, -1.65,0.175, -1.79,0.175, -1.80,0.0] }
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.66,0.155, -1.68,0.24, -1.78,0.24, -1.80,0.155] }
             Lathe { axis: 0.285; profile: [-1.67,0.044, -1.67,0.055, -1.79,0.055, -1.79,0.044] }
             Extrusion { width: 0.013; bevel: 0.002; outline: [-1.735,0.23, -1.733,0.30, -1.727,0.30, -1.725,0.23] }
