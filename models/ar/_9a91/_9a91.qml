@@ -99,7 +99,9 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.098,-0.05, -0.098,-0.025, -0.07,-0.025, -0.07,-0.05] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
         Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
-        Strip { material: "polymer"; width: 0.141; thickness: 0.02; round: 0; path: [-0.01,-0.14, -0.016,-0.26, -0.045,-0.43, -0.08,-0.58]; count: 3; step: "0.085,0,-0.012" } // ribs
+        Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [-0.016,-0.122, -0.018,-0.203, -0.024,-0.282, -0.033,-0.362, -0.044,-0.441, -0.057,-0.52, -0.072,-0.599] }
+        Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [0.082,-0.125, 0.081,-0.208, 0.075,-0.291, 0.066,-0.373, 0.054,-0.455, 0.04,-0.537, 0.024,-0.619] }
+        Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [0.181,-0.128, 0.179,-0.214, 0.174,-0.3, 0.164,-0.385, 0.151,-0.47, 0.137,-0.554, 0.119,-0.639] } // ribs
         Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012; outline: [-0.15,-0.61, 0.185,-0.685, 0.178,-0.72, -0.157,-0.645] }
         stack: PressedStack {
             id: rounds
@@ -149,7 +151,7 @@ ModelScene {
         Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.018; round: 0.03; outline: [-0.302,-0.10, -0.302,0.17, -0.50,0.17, -0.62,0.135, -0.74,0.13, -0.90,0.085, -0.93,0.06, -0.93,-0.045, -0.86,-0.085, -0.42,-0.115] }
+        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.108, -0.302,0.145, -0.66,0.140, -0.88,0.110, -0.925,0.098, -0.925,-0.080, -0.90,-0.095, -0.60,-0.108] }
         Extrusion { material: "engraved"; width: 0.004; middle: 0.0905; bevel: 0; round: 0.011; outline: [-0.40,-0.055, -0.40,-0.033, -0.82,-0.033, -0.82,-0.055]; count: 3; step: "0,0,0.045" } // slots
     }
     SlidingPart {
@@ -159,7 +161,7 @@ ModelScene {
         Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.018; round: 0.03; outline: [-0.302,-0.10, -0.302,0.17, -0.50,0.17, -0.62,0.135, -0.74,0.13, -0.90,0.085, -0.93,0.06, -0.93,-0.045, -0.86,-0.085, -0.42,-0.115] }
+        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.108, -0.302,0.145, -0.66,0.140, -0.88,0.110, -0.925,0.098, -0.925,-0.080, -0.90,-0.095, -0.60,-0.108] }
         Extrusion { material: "engraved"; width: 0.004; middle: -0.0905; bevel: 0; round: 0.011; outline: [-0.40,-0.055, -0.40,-0.033, -0.82,-0.033, -0.82,-0.055]; count: 3; step: "0,0,0.045" }
     }
 

@@ -18,10 +18,8 @@ ModelScene {
         Node { // the jacket in which the barrel slides, and on it the rear sight
             id: jacket
             Lathe { profile: [-0.20,0.062, -0.20,0.084, -0.58,0.078, -0.60,0.074, -0.60,0.062] }
-            Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.57,0.125, -0.24,0.13, -0.22,0.06] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.55,0.13, -0.55,0.147, -0.16,0.185, -0.16,0.166] }
-            Extrusion { width: 0.095; bevel: 0.005; outline: [-0.40,0.13, -0.40,0.178, -0.35,0.183, -0.35,0.135] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.185,0.175, -0.185,0.212, -0.16,0.214, -0.16,0.178] }
+            Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.58,0.06, -0.575,0.108, -0.24,0.110, -0.20,0.06] }
+            TangentSight { hinge: -0.56; notch: -0.19; z: 0.112 }
         }
         Extrusion { width: 0.03; middle: 0.060; bevel: 0.005; round: 0.008; outline: [0.44,0.055, 0.45,0.14, 0.53,0.14, 0.56,0.055]; count: 2; step: "0,-0.12,0" } // the clip's guide
         Marking { text: "1921"; x: 0.84; z: 0.0; y: -0.0965; height: 0.034 }
@@ -269,15 +267,15 @@ ModelScene {
         soundHome: "stockWood"; soundUnlock: "stockWoodOff"; soundFallDown: "fallWood"
         Loft { // fore-end, frame of the magazine, wrist and butt from one plank
             material: "wood"; round: 0.06; oval: [0.55, 0.5, 0.45, 0.7, 0.85, 0.8]; widths: [0.20, 0.215, 0.215, 0.18, 0.17, 0.19, 0.205]
-            top: [-0.59,-0.020, 1.26,-0.030, 1.36,0.030, 1.48,0.000, 1.62,-0.045, 1.78,-0.025, 2.58,-0.085]
-            bottom: [-0.59,-0.135, 0.0,-0.155, 1.24,-0.150, 1.36,-0.180, 1.50,-0.245, 1.60,-0.255, 1.74,-0.270, 2.58,-0.640]
+            top: [-0.59,-0.020, 1.26,-0.030, 1.36,0.030, 1.48,0.000, 1.62,-0.045, 1.78,-0.025, 2.605,-0.088]
+            bottom: [-0.59,-0.135, 0.0,-0.155, 1.24,-0.150, 1.36,-0.180, 1.50,-0.245, 1.60,-0.255, 1.74,-0.270, 2.605,-0.648]
             holes: [[0.04,-0.20, 0.04,-0.075, 0.515,-0.075, 0.515,-0.20]]
         }
         Loft { // the first of all fore-grips
             material: "wood"; round: 0.12; bevel: 0.04; oval: [0.6, 0.85, 0.9]; widths: [0.21, 0.175, 0.16, 0.165]
             top: [-0.02,-0.125, -0.075,-0.17, -0.125,-0.27, -0.12,-0.38, -0.095,-0.50]; bottom: [-0.56,-0.10, -0.46,-0.15, -0.385,-0.25, -0.35,-0.38, -0.315,-0.52]
         }
-        Loft { round: 0.02; oval: [0.75]; widths: [0.208, 0.20]; top: [2.57,-0.083, 2.625,-0.095]; bottom: [2.57,-0.642, 2.625,-0.64] } // butt plate
+        Loft { round: 0.02; oval: [0.75]; bevel: 0.006; widths: [0.207]; top: [2.602,-0.086, 2.622,-0.090]; bottom: [2.602,-0.650, 2.622,-0.650] } // butt plate
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.05,-0.41, 2.06,-0.49, 2.16,-0.535, 2.19,-0.47] } // sling loop
     }
 

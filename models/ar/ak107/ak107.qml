@@ -49,10 +49,10 @@ Ak74 {
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.115] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.125, 0.67,0.125, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.125, 1.0,0.248, 1.10,0.240, 1.115,0.125] }
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.09, 1.0,0.248, 1.10,0.240, 1.115,0.09] }
     }
 
     SlidingPart { // closes the gas system, and carries the rear sight
@@ -67,10 +67,8 @@ Ak74 {
         Sheet { material: "polymer"; from: -1.19; to: -0.47; round: 0.06; thickness: 0.02; path: [-0.09,0.085, -0.09,0.205, -0.055,0.268, 0.055,0.268, 0.09,0.205, 0.09,0.085] }
         Extrusion { material: "polymer"; width: 0.205; bevel: 0.01; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.12,0.14, -1.12,0.115]; count: 2; step: "0,0,0.05" } // ribs
         Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.245, 0.07,0.245, 0.07,0.10] }
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.272, -0.19,0.280, -0.19,0.235] }
-        Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.268, -0.44,0.288, -0.08,0.305, -0.08,0.288] }
-        Extrusion { width: 0.07; bevel: 0.003; outline: [-0.105,0.30, -0.105,0.326, -0.08,0.326, -0.08,0.30] }
-        Extrusion { width: 0.095; bevel: 0.006; outline: [-0.30,0.268, -0.30,0.306, -0.25,0.309, -0.25,0.271] } // slider
+        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.260, -0.20,0.272, -0.185,0.235] }
+        TangentSight { hinge: -0.445; notch: -0.11; z: 0.262; rise: 0.010 }
     }
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's

@@ -118,10 +118,10 @@ Ak74 {
         thrownOffWhen: coverLock.Open && spring.Off && carrier.back > 0.97 // nothing brakes the carrier
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.15, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.115] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.125, 0.67,0.125, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
+        Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.15, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.125, 1.0,0.238, 1.11,0.232, 1.115,0.125] }
+        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.09, 1.0,0.238, 1.11,0.232, 1.115,0.09] }
         Extrusion { width: 0.07; bevel: 0.004; outline: [-0.18,0.225, -0.18,0.25, 1.04,0.25, 1.04,0.225] } // rail
         Extrusion { width: 0.106; bevel: 0.006; outline: [-0.155,0.245, -0.155,0.272, -0.183,0.272, -0.183,0.245]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks

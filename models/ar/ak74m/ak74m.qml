@@ -17,10 +17,8 @@ Ak74 {
             Extrusion { material: "steel"; width: 0.075; middle: 0.132; bevel: 0.005; round: 0.008; outline: [-0.19,-0.12, -0.19,-0.08, -0.165,-0.08, -0.165,-0.12] }
         },
         Node { // rear sight: its block closes the handguards, its leaf reaches back over the cover
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.205, -0.44,0.24, -0.19,0.258, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.236, -0.44,0.258, -0.08,0.284, -0.08,0.266] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.105,0.28, -0.105,0.305, -0.08,0.305, -0.08,0.28] }
-            Extrusion { width: 0.095; bevel: 0.006; outline: [-0.30,0.24, -0.30,0.282, -0.25,0.286, -0.25,0.243] } // slider
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
+            TangentSight { hinge: -0.445; notch: -0.11; z: 0.226; rise: 0.022 }
         }
     ]
 

@@ -55,11 +55,7 @@ Ak74 {
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
         givesWay: 0.06
         soundUnlock: "coverOff"; soundHome: "coverOn"
-        Sheet { from: -0.21; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
-        Sheet { from: 0.50; to: 0.53; round: 0.05; thickness: 0.012; path: [-0.102,0.165, -0.102,0.192, -0.062,0.241, 0.062,0.241, 0.102,0.192, 0.102,0.165]; count: 5; step: "0.09,0,0" } // ribs
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+        CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
         Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.02,0.23, 0.03,0.262, 0.24,0.262, 0.25,0.23] }

@@ -43,8 +43,8 @@ Vss {
         leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
         givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.165; bevel: 0.035; round: 0.02; outline: [-0.255,-0.095, -0.255,0.10, -0.78,0.09, -0.785,-0.065, -0.74,-0.095] }
-        Extrusion { material: "polymer"; width: 0.125; bevel: 0.035; round: 0.03; outline: [-0.255,0.06, -0.255,0.205, -0.60,0.205, -0.72,0.165, -0.78,0.10, -0.78,0.06] } // over the gas tube
+        Extrusion { material: "polymer"; width: 0.168; bevel: 0.022; round: 0.015; outline: [-0.255,-0.095, -0.255,0.10, -0.775,0.085, -0.785,0.07, -0.785,-0.075, -0.765,-0.092] }
+        Extrusion { material: "polymer"; width: 0.125; bevel: 0.035; round: 0.03; outline: [-0.255,0.06, -0.255,0.198, -0.67,0.196, -0.74,0.125, -0.775,0.08, -0.775,0.06] } // over the gas tube
         Extrusion { material: "engraved"; width: 0.1665; bevel: 0; round: 0.008; outline: [-0.34,-0.04, -0.34,-0.022, -0.72,-0.022, -0.72,-0.04]; count: 3; step: "0,0,0.035" } // grooves
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
@@ -72,7 +72,7 @@ Vss {
         Extrusion { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.015, 1.03,-0.08, 1.15,-0.08, 1.15,0.015] }
         Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [1.055,0.04, 1.15,0.04, 1.15,-0.085, 1.055,-0.085] }
         Strip { width: 0.05; thickness: 0.035; round: 0.03; path: [1.13,0.015, 2.20,0.0] }
-        Strip { width: 0.05; thickness: 0.035; round: 0.10; path: [1.13,-0.065, 1.45,-0.085, 2.17,-0.40] }
+        Strip { width: 0.05; thickness: 0.035; round: 0.10; path: [1.13,-0.065, 1.42,-0.085, 2.20,-0.405] }
         Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.175,0.035, 2.215,0.035, 2.225,-0.10, 2.225,-0.30, 2.24,-0.43, 2.20,-0.44, 2.185,-0.30, 2.185,-0.10] }
     }
 

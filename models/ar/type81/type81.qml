@@ -7,8 +7,8 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle and ejection port
-        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.19; bevel: 0.004; round: 0.03; outline: [0.02,-0.10, 0.02,-0.02, 0.34,-0.02, 0.34,-0.10] } // pressed out above the magazine
         Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { x: 0.965; z: -0.10; bevel: 0.004; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0]; count: 2; step: "0.075,0,0.07" }     // and rear block
@@ -49,7 +49,7 @@ ModelScene {
         Detail { // the kit case's lid
             id: trapLid
             position: "2.447,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-            Extrusion { width: 0.13; bevel: 0.004; outline: [2.443,-0.36, 2.443,-0.22, 2.46,-0.22, 2.46,-0.36] }
+            Extrusion { width: 0.13; bevel: 0.004; outline: [2.437,-0.36, 2.437,-0.22, 2.453,-0.22, 2.453,-0.36] }
         }
         Detail { // its long legs also drive the trigger
             id: hammerSpring
@@ -62,22 +62,22 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.037, -1.85,0.036, -2.29,0.034, -2.30,0.037, -2.325,0.037, -2.325,0.021, -2.29,0.019] }
             Lathe { axis: 0.02; profile: [-1.99,0.034, -1.99,0.0375, -2.01,0.0375, -2.01,0.034]; count: 5; step: "-0.055,0,0" } // rings that hold a grenade's tail
             // rear sight: its block closes the handguards, its leaf reaches back over the cover
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.205, -0.44,0.24, -0.19,0.258, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.09; bevel: 0.006; outline: [-0.30,0.24, -0.30,0.282, -0.25,0.286, -0.25,0.243] } // slider
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
             // gas block, and the front sight right before it: the muzzle stays bare
             Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.06, -1.34,0.06, -1.34,0.035] }
-            Extrusion { width: 0.09; bevel: 0.014; round: 0.02; outline: [-1.36,-0.05, -1.36,0.06, -1.33,0.20, -1.24,0.20, -1.22,0.16, -1.22,-0.03, -1.25,-0.05] }
-            Extrusion { width: 0.085; bevel: 0.014; round: 0.015; outline: [-1.90,-0.10, -1.90,0.065, -1.88,0.08, -1.74,0.08, -1.72,0.06, -1.72,-0.02, -1.76,-0.10] }
-            Loft { oval: [0.4]; widths: [0.085, 0.055, 0.07]; top: [-1.885,0.06, -1.85,0.14, -1.845,0.25]; bottom: [-1.725,0.06, -1.77,0.14, -1.775,0.25] }
-            Sheet { from: -1.77; to: -1.85; thickness: 0.012; round: 0.04; path: [-0.02,0.235, -0.045,0.25, -0.045,0.31, -0.02,0.325, 0.02,0.325, 0.045,0.31, 0.045,0.25, 0.02,0.235] }
+            Lathe { axis: 0.02; profile: [-1.36,0.038, -1.36,0.058, -1.22,0.058, -1.22,0.038] }
+            Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.355,0.0, -1.335,0.155, -1.23,0.155, -1.23,0.0] }
+            Lathe { axis: 0.02; profile: [-1.905,0.036, -1.905,0.058, -1.71,0.058, -1.71,0.036] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.895,-0.10, -1.895,0.0, -1.73,0.0, -1.75,-0.05, -1.79,-0.10] } // carries the cleaning rod
+            Loft { oval: [0.4]; widths: [0.105, 0.075, 0.08]; bevel: 0.006; round: 0.05; top: [-1.895,0.045, -1.87,0.13, -1.86,0.245]; bottom: [-1.72,0.045, -1.745,0.13, -1.76,0.245] }
+            Lathe { axis: 0.275; profile: [-1.865,0.038, -1.865,0.052, -1.755,0.052, -1.755,0.038] } // its hood
             Extrusion { width: 0.014; bevel: 0.002; outline: [-1.817,0.23, -1.817,0.30, -1.803,0.30, -1.803,0.23] }
         }
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
             by: gasTubeLock.Open
             position: "-0.43,0,0.245"; fromAngle: "0,20,0"; toAngle: "0,12,0"
-            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.236, -0.44,0.258, -0.08,0.284, -0.08,0.266] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.105,0.28, -0.105,0.305, -0.08,0.305, -0.08,0.28] }
+            TangentSight { hinge: -0.445; notch: -0.11; z: 0.226; rise: 0.022 }
         }
         Node {
             id: handguard
@@ -86,8 +86,8 @@ ModelScene {
         }
         Node {
             id: butt
-            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.08,0.05, 1.18,0.058, 1.40,0.045, 2.42,-0.025]; bottom: [1.08,-0.13, 1.24,-0.165, 1.48,-0.265, 2.42,-0.59] }
-            Loft { bevel: 0.008; oval: [0.8]; widths: [0.186]; top: [2.41,-0.018, 2.445,-0.022]; bottom: [2.41,-0.595, 2.445,-0.60] } // butt plate
+            Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.072, 1.18,0.068, 1.40,0.055, 2.432,-0.022]; bottom: [1.075,-0.132, 1.18,-0.15, 1.34,-0.205, 1.55,-0.292, 2.432,-0.598] }
+            Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,-0.020, 2.450,-0.024]; bottom: [2.430,-0.600, 2.450,-0.600] } // butt plate
         }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         Detail {
@@ -117,8 +117,8 @@ ModelScene {
         Stretch { to: "0,0,-0.29"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.08,-0.925]; bottom: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.17,-0.735] }
-        Strip { width: 0.141; thickness: 0.052; round: 0; path: [0.105,-0.15, 0.097,-0.28, 0.067,-0.43, 0.017,-0.58, -0.050,-0.73] } // two broad pressed ribs
-        Strip { width: 0.141; thickness: 0.052; round: 0; path: [0.265,-0.16, 0.257,-0.30, 0.230,-0.46, 0.180,-0.62, 0.110,-0.78] }
+        Strip { width: 0.146; thickness: 0.055; round: 0; path: [0.118,-0.158, 0.112,-0.236, 0.101,-0.312, 0.085,-0.387, 0.065,-0.461, 0.04,-0.533, 0.009,-0.604, -0.027,-0.673, -0.07,-0.74] } // two broad pressed ribs
+        Strip { width: 0.146; thickness: 0.055; round: 0; path: [0.263,-0.171, 0.256,-0.259, 0.244,-0.344, 0.225,-0.428, 0.202,-0.51, 0.173,-0.591, 0.137,-0.669, 0.095,-0.746, 0.048,-0.821] }
         Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
         Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
@@ -143,10 +143,7 @@ ModelScene {
         leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.19, -0.06,0.236, 0.06,0.236, 0.098,0.19, 0.098,0.115] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { width: 0.004; middle: -0.080; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.242, 1.075,0.238, 1.075,0.12] }
+        CoverSheet { ribs: 0; slotOf: "blued" }
     }
 
     Carrier {

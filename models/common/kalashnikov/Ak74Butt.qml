@@ -7,16 +7,16 @@ Detail {
     property alias trapLid: trapLid
     Node {
         id: butt
-        Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.14, 0.155, 0.165]; top: [1.15,0.055, 1.35,0.052, 2.23,-0.012]; bottom: [1.15,-0.135, 1.27,-0.155, 1.44,-0.285, 2.23,-0.61] }
+        Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.14, 0.155, 0.165]; top: [1.15,0.078, 1.35,0.070, 2.235,0.01]; bottom: [1.15,-0.135, 1.24,-0.155, 1.40,-0.235, 1.62,-0.347, 2.235,-0.585] }
         Extrusion { material: "polymer"; width: 0.175; bevel: 0.004; round: 0.006; outline: [1.64,-0.092, 1.64,-0.100, 2.10,-0.130, 2.10,-0.122]; count: 7; step: "0.01,0,-0.042" } // fine ribs on its sides
-        Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.215,-0.012, 2.25,-0.017, 2.26,-0.60, 2.215,-0.61] } // butt plate
+        Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.23,0.012, 2.25,0.006, 2.26,-0.575, 2.23,-0.588] } // butt plate
     }
     Detail { // behind the kit case
         id: kitSpring
         position: "1.74,0,-0.30"; moveBoundsObj: Segment { from: "1.94,0,-0.30"; to: "1.66,0,-0.30" }
         Lathe { material: "steel"; axis: -0.30; profile: [1.725,0, 1.725,0.035, 1.74,0.035, 1.74,0] }
     }
-    Spring { from: 1.725; to: 1.55; axis: -0.30; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
+    Spring { from: 1.725; to: 1.58; axis: -0.30; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
     Detail { // the kit case's lid
         id: trapLid
         position: "2.257,0,-0.23"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"

@@ -27,11 +27,16 @@ Detail {
     Node {
         id: barrel
         Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.040, -1.42,0.037, -2.02,0.036, -2.02,0.033, -2.14,0.033, -2.14,0.014] }
-        // gas block, upright, with the bayonet's lug; front sight with the muzzle's thread
-        Extrusion { width: 0.085; bevel: 0.015; round: 0.015; outline: [-1.40,-0.10, -1.40,0.05, -1.38,0.07, -1.38,0.19, -1.36,0.205, -1.24,0.205, -1.22,0.19, -1.22,0.09, -1.24,0.06, -1.24,-0.04, -1.27,-0.10] }
-        Extrusion { width: 0.085; bevel: 0.015; round: 0.015; outline: [-2.06,-0.04, -2.06,0.07, -2.04,0.085, -1.86,0.085, -1.84,0.06, -1.84,-0.02, -1.88,-0.10, -2.02,-0.10] }
-        Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-2.0,0.08, -1.98,0.23, -1.91,0.23, -1.87,0.08] }
-        Extrusion { width: 0.014; middle: 0.05; bevel: 0.005; round: 0.02; outline: [-1.985,0.20, -1.975,0.30, -1.96,0.325, -1.93,0.325, -1.915,0.30, -1.905,0.20]; count: 2; step: "0,-0.1,0" } // two ears
+        // gas block, with the bayonet's lug
+        Lathe { axis: 0.02; profile: [-1.40,0.036, -1.40,0.056, -1.24,0.056, -1.24,0.036] }
+        Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.058, -1.345,0.058, -1.365,0.045, -1.365,0] }
+        Extrusion { width: 0.072; bevel: 0.008; round: 0.008; outline: [-1.395,0.0, -1.385,0.05, -1.36,0.085, -1.36,0.16, -1.25,0.16, -1.25,0.0] }
+        Extrusion { width: 0.052; bevel: 0.006; round: 0.008; outline: [-1.385,-0.098, -1.385,0.0, -1.26,0.0, -1.26,-0.06, -1.30,-0.098] }
+        // front sight with the muzzle's thread
+        Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.096, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.096] } // carries the cleaning rod
+        Loft { oval: [0.4]; widths: [0.10, 0.055, 0.07]; bevel: 0.006; round: 0.05; top: [-2.045,0.045, -1.99,0.12, -1.985,0.23]; bottom: [-1.86,0.045, -1.895,0.12, -1.905,0.23] }
+        Extrusion { width: 0.014; middle: 0.044; bevel: 0.005; round: 0.02; outline: [-1.985,0.20, -1.975,0.30, -1.96,0.325, -1.93,0.325, -1.915,0.30, -1.905,0.20]; count: 2; step: "0,-0.088,0" } // two ears
         Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-1.952,0.22, -1.952,0.305, -1.938,0.305, -1.938,0.22] } // and the post between them
     }
     Node {

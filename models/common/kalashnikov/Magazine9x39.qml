@@ -16,16 +16,17 @@ Magazine {
     Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.015, 0.33,-0.015, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
     Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
     Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.11, 0.34,-0.075, 0.375,-0.075, 0.365,-0.11] } // under the catch
-    Loft {
-        material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1
-        top: ({10: [0.354,-0.045, 0.352,-0.20, 0.335,-0.37], 20: [0.354,-0.045, 0.348,-0.30, 0.325,-0.50, 0.295,-0.67], 30: [0.354,-0.045, 0.348,-0.33, 0.295,-0.70, 0.245,-0.93]})[box.capacity]
-        bottom: ({10: [0.03,-0.045, 0.026,-0.17, 0.006,-0.33], 20: [0.03,-0.045, 0.022,-0.26, -0.002,-0.45, -0.03,-0.60], 30: [0.03,-0.045, 0.02,-0.28, -0.035,-0.61, -0.075,-0.83]})[box.capacity]
+    readonly property var back: ({10: [0.354,-0.045, 0.352,-0.20, 0.335,-0.37], 20: [0.354,-0.045, 0.348,-0.30, 0.325,-0.50, 0.295,-0.67], 30: [0.354,-0.045, 0.348,-0.33, 0.295,-0.70, 0.245,-0.93]})[capacity]
+    readonly property var front: ({10: [0.03,-0.045, 0.026,-0.17, 0.006,-0.33], 20: [0.03,-0.045, 0.022,-0.26, -0.002,-0.45, -0.03,-0.60], 30: [0.03,-0.045, 0.02,-0.28, -0.035,-0.61, -0.075,-0.83]})[capacity]
+    function rib(share) { // from a little below its mouth to a little above its foot
+        const line = back.map((value, i) => front[i] + (value - front[i]) * share), last = line.length - 1
+        const between = (a, b, way) => [line[a] + (line[b] - line[a]) * way, line[a + 1] + (line[b + 1] - line[a + 1]) * way]
+        return [...between(0, 2, 0.6), ...line.slice(2, -2), ...between(last - 1, last - 3, 0.1)]
     }
-    Strip { // ribs
-        material: "polymer"; width: 0.141; thickness: 0.02; round: 0
-        path: ({10: [0.10,-0.14, 0.096,-0.22, 0.088,-0.315], 20: [0.10,-0.14, 0.094,-0.28, 0.07,-0.45, 0.045,-0.56], 30: [0.10,-0.15, 0.094,-0.30, 0.06,-0.52, 0.01,-0.78]})[box.capacity]
-        count: 3; step: "0.085,0,-0.012"
-    }
+    Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: box.back; bottom: box.front }
+    Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.2) } // ribs
+    Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.5) }
+    Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.8) }
     Extrusion {
         material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012
         outline: ({10: [0.0,-0.32, 0.345,-0.36, 0.342,-0.395, -0.004,-0.355], 20: [-0.037,-0.59, 0.305,-0.66, 0.298,-0.695, -0.044,-0.625], 30: [-0.085,-0.82, 0.255,-0.92, 0.245,-0.96, -0.095,-0.86]})[box.capacity]

@@ -38,7 +38,7 @@ ModelScene {
         Node {
             id: handguard
             Loft {
-                material: "wood"; oval: [0.6, 0.8, 0.75]; widest: 0.8; widths: [0.18, 0.215, 0.20]; round: 0.08; top: [-2.00,0.088, -0.71,0.088]; bottom: [-2.00,-0.095, -1.7,-0.125, -1.0,-0.14, -0.71,-0.12]
+                material: "wood"; oval: [0.6, 0.8, 0.75]; widest: 0.72; widths: [0.185, 0.22, 0.21]; round: 0.08; top: [-2.02,0.125, -0.71,0.125]; bottom: [-2.02,-0.105, -1.85,-0.130, -1.0,-0.152, -0.71,-0.145]
                 holes: [[-1.88,0.012, -1.88,0.045, -1.62,0.045, -1.62,0.012], [-1.52,0.012, -1.52,0.045, -1.26,0.045, -1.26,0.012], [-1.16,0.012, -1.16,0.045, -0.90,0.045, -0.90,0.012]]
             }
         }
@@ -66,15 +66,15 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [0.0,-0.19, 0.0,-0.09, 0.055,-0.09, 0.055,-0.19] }
         }
-        FoldingPart { // to carry it by, at its balance; it hangs at the right side
+        FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
             byTap: true; onlyForFiring: true
-            position: "-0.62,0,0.11"; fromAngle: "160,0,0"; toAngle: "12,0,0"
+            position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, -0.10,0.135, -0.125,0.09, -0.135,-0.085] }
-            Lathe { middle: -0.135; axis: -0.085; profile: [-0.645,0, -0.645,0.026, -0.54,0.026, -0.54,0] }
-            Lathe { material: "wood"; middle: -0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
-            Lathe { middle: -0.135; axis: -0.085; profile: [-0.16,0, -0.16,0.028, -0.13,0.028, -0.13,0] }
+            Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, 0.10,0.135, 0.125,0.09, 0.135,-0.085] }
+            Lathe { middle: 0.135; axis: -0.085; profile: [-0.645,0, -0.645,0.026, -0.54,0.026, -0.54,0] }
+            Lathe { material: "wood"; middle: 0.135; axis: -0.085; profile: [-0.56,0, -0.56,0.034, -0.38,0.043, -0.16,0.036, -0.16,0] }
+            Lathe { middle: 0.135; axis: -0.085; profile: [-0.16,0, -0.16,0.028, -0.13,0.028, -0.13,0] }
         }
     }
 
@@ -86,9 +86,9 @@ ModelScene {
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.2; top: [-0.08,-0.10, -0.08,-0.40, -0.09,-0.76]; bottom: [-0.505,-0.10, -0.505,-0.40, -0.515,-0.74] }
-        Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.53,-0.725, -0.08,-0.75, -0.08,-0.78, -0.53,-0.755] }
-        Strip { material: "blued"; width: 0.143; thickness: 0.026; round: 0.1; path: [-0.24,-0.28, -0.24,-0.42, -0.25,-0.70]; count: 2; step: "-0.12,0,0" } // pressed ribs
+        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.2; top: [-0.092,-0.10, -0.092,-0.40, -0.098,-0.745]; bottom: [-0.497,-0.10, -0.497,-0.40, -0.503,-0.715] }
+        Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.514,-0.700, -0.086,-0.732, -0.086,-0.758, -0.514,-0.726] }
+        Extrusion { material: "blued"; width: 0.147; bevel: 0.006; round: 0.012; outline: [-0.245,-0.25, -0.210,-0.25, -0.214,-0.705, -0.249,-0.70]; count: 2; step: "-0.135,0,0" } // pressed ribs
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
         stack: CartridgeStack {
             id: rounds
@@ -118,8 +118,8 @@ ModelScene {
         }
         Node {
             id: butt
-            Loft { material: "wood"; oval: [0.65, 0.85, 0.8]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.82,0.125, 0.95,0.11, 1.96,0.05]; bottom: [0.82,-0.135, 0.98,-0.165, 1.20,-0.225, 1.96,-0.56] }
-            Loft { oval: [0.75]; widths: [0.205]; round: 0.02; top: [1.955,0.052, 2.0,0.05]; bottom: [1.955,-0.562, 2.0,-0.56] }
+            Loft { material: "wood"; oval: [0.65, 0.85, 0.8]; widths: [0.17, 0.175, 0.185, 0.20]; round: 0.06; top: [0.82,0.128, 0.95,0.116, 1.985,0.05]; bottom: [0.82,-0.140, 0.95,-0.170, 1.12,-0.225, 1.35,-0.315, 1.985,-0.565] }
+            Loft { oval: [0.75]; widths: [0.203]; bevel: 0.006; top: [1.982,0.052, 2.002,0.05]; bottom: [1.982,-0.567, 2.002,-0.566] }
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.37, 1.58,-0.46, 1.70,-0.51, 1.70,-0.43] }
         }
         Node { id: springTube; Lathe { axis: 0.03; profile: [0.80,0.036, 0.80,0.041, 1.52,0.041, 1.52,0] } }

@@ -13,9 +13,9 @@ ModelScene {
             Extrusion { width: 0.224; bevel: 0.016; round: 0.024; outline: [-0.69,-0.005, -0.69,0.045, 0.95,0.045, 0.95,-0.005]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.095, -0.78,0.095, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.018; middle: 0.094; bevel: 0.008; round: 0.03; outline: [-0.62,-0.03, -0.56,-0.25, -0.055,-0.25, -0.055,-0.125, 0.05,-0.03]; count: 2; step: "0,-0.188,0" } // well
-            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.53,-0.215, -0.53,-0.195, -0.085,-0.195, -0.085,-0.215] }
-            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.55,-0.075, -0.55,-0.055, -0.05,-0.055, -0.05,-0.075] }
+            Extrusion { width: 0.018; middle: 0.094; bevel: 0.008; round: 0.012; outline: [-0.60,0.0, -0.575,-0.245, -0.045,-0.245, -0.035,0.0]; count: 2; step: "0,-0.188,0" } // well
+            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.565,-0.238, -0.565,-0.215, -0.05,-0.215, -0.05,-0.238] }
+            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.575,-0.080, -0.575,-0.058, -0.045,-0.058, -0.045,-0.080] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.55,-0.10, -0.545,-0.245] }
         }
         Marking { text: "G3A3"; x: -0.40; z: -0.112; y: 0.1035; height: 0.034 }
@@ -96,10 +96,10 @@ ModelScene {
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.08,-0.10, -0.085,-0.77]; bottom: [-0.505,-0.10, -0.51,-0.75] }
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.525,-0.735, -0.07,-0.755, -0.07,-0.785, -0.525,-0.765] }
-        Strip { width: 0.143; thickness: 0.022; round: 0.1; path: [-0.20,-0.28, -0.202,-0.71]; count: 2; step: "-0.185,0,0" } // pressed ribs
-        Extrusion { width: 0.141; bevel: 0.003; round: 0.02; outline: [-0.345,-0.32, -0.345,-0.69, -0.24,-0.69, -0.24,-0.32] }
+        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
+        Extrusion { width: 0.148; bevel: 0.006; round: 0.010; outline: [-0.170,-0.27, -0.137,-0.27, -0.137,-0.715, -0.170,-0.715]; count: 3; step: "-0.142,0,0" } // pressed ribs, and those that cross them
+        Extrusion { width: 0.146; bevel: 0.006; round: 0.010; outline: [-0.450,-0.43, -0.140,-0.43, -0.140,-0.46, -0.450,-0.46]; count: 2; step: "0,0,-0.15" }
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
         stack: CartridgeStack {
             id: rounds
@@ -118,7 +118,7 @@ ModelScene {
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "olive"; oval: [0.6, 0.75, 0.7]; widths: [0.17, 0.21, 0.20]; round: 0.15; top: [-2.08,0.04, -0.79,0.04]; bottom: [-2.08,-0.10, -1.80,-0.15, -1.0,-0.17, -0.79,-0.125] }
+        Loft { material: "olive"; oval: [0.5, 0.6, 0.55]; widths: [0.175, 0.21, 0.21]; round: 0.15; bevel: 0.02; top: [-2.09,0.052, -0.725,0.052]; bottom: [-2.09,-0.118, -2.0,-0.135, -1.4,-0.152, -0.725,-0.150] }
         Extrusion { material: "olive"; width: 0.214; bevel: 0.004; round: 0.01; outline: [-1.85,-0.10, -1.85,-0.08, -0.95,-0.08, -0.95,-0.10]; count: 3; step: "0,0,0.035" }
     }
 
@@ -162,11 +162,11 @@ ModelScene {
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "blued"; oval: [0.3]; widths: [0.195, 0.20, 0.20, 0.18]; round: 0.05; top: [-0.005,-0.10, 0.88,-0.10]; bottom: [-0.005,-0.185, 0.08,-0.205, 0.62,-0.21, 0.80,-0.19, 0.88,-0.155] }
+        Loft { material: "blued"; oval: [0.3]; widths: [0.195, 0.20, 0.20, 0.18]; round: 0.05; top: [-0.005,-0.10, 0.88,-0.10]; bottom: [-0.005,-0.205, 0.08,-0.228, 0.62,-0.235, 0.80,-0.21, 0.88,-0.165] }
         Extrusion { // its broad guard, pressed in one with it
             material: "blued"; width: 0.090; bevel: 0.012; round: 0.05
             outline: [0.03,-0.19, 0.52,-0.20, 0.53,-0.33, 0.47,-0.375, 0.38,-0.40, 0.17,-0.40, 0.085,-0.355, 0.05,-0.27]
-            hole: [0.095,-0.218, 0.465,-0.218, 0.478,-0.31, 0.435,-0.345, 0.37,-0.368, 0.18,-0.368, 0.118,-0.33]
+            hole: [0.10,-0.238, 0.465,-0.238, 0.475,-0.305, 0.432,-0.338, 0.37,-0.358, 0.185,-0.358, 0.125,-0.322]
         }
         Loft { material: "olive"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.16, 0.172, 0.16]; round: 0.12; top: [0.80,-0.16, 0.715,-0.26, 0.70,-0.36, 0.755,-0.55, 0.815,-0.70]; bottom: [0.44,-0.18, 0.485,-0.30, 0.505,-0.40, 0.55,-0.57, 0.575,-0.72] }
         Marking { material: "white"; text: "S"; x: 0.465; z: -0.125; y: 0.1005; height: 0.024 }

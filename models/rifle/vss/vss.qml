@@ -33,7 +33,7 @@ Vss {
         leavesWhen: silencer.Off; fitsWhen: silencer.Off
         givesWay: 0.08
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.4, 0.5, 0.75]; widest: 0.5; widths: [0.185, 0.20, 0.205]; round: 0.08; top: [-0.252,0.215, -0.64,0.215, -0.76,0.135]; bottom: [-0.252,-0.10, -0.30,-0.115, -0.62,-0.115, -0.76,-0.09] }
+        Loft { material: "polymer"; oval: [0.4, 0.5, 0.8]; widest: 0.5; widths: [0.185, 0.198, 0.212]; round: 0.12; top: [-0.252,0.212, -0.52,0.210, -0.66,0.197, -0.765,0.132]; bottom: [-0.252,-0.10, -0.50,-0.102, -0.765,-0.092] }
         Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.01; outline: [-0.36,-0.05, -0.36,-0.035, -0.70,-0.035, -0.70,-0.05]; count: 4; step: "0,0,0.04" } // ribs
     }
 
@@ -51,9 +51,8 @@ Vss {
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.762,0.09, -0.762,0.106, -0.775,0.108, -2.14,0.108, -2.14,0.04, -2.11,0.03, -2.11,0.024] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.80,0.10, -0.80,0.113, -0.90,0.113, -0.90,0.10] }
         // rear sight, for 25 to 420 metres, and front sight
-        Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.95,0.175, -1.16,0.185, -1.20,0.12] }
-        Extrusion { width: 0.065; bevel: 0.004; outline: [-0.90,0.20, -0.90,0.215, -1.14,0.195, -1.14,0.18] }
-        Extrusion { width: 0.065; bevel: 0.003; outline: [-0.90,0.205, -0.90,0.24, -0.92,0.24, -0.92,0.205] }
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [-0.94,0.12, -0.955,0.158, -1.18,0.158, -1.20,0.12] }
+        TangentSight { hinge: -1.17; notch: -0.93; z: 0.160; width: 0.062; slider: 0.5 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.90,0.12, -1.92,0.175, -2.0,0.175, -2.03,0.12] }
         Extrusion { width: 0.012; middle: 0.035; bevel: 0.004; round: 0.02; outline: [-1.925,0.16, -1.93,0.235, -1.95,0.25, -1.97,0.25, -1.985,0.235, -1.99,0.16]; count: 2; step: "0,-0.07,0" }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.952,0.17, -1.952,0.225, -1.964,0.225, -1.964,0.17] }
@@ -75,9 +74,9 @@ Vss {
         soundUnlock: "latchHeavy"; soundHome: "stockWood"; soundOut: "stockWoodOff"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; oval: [0.6, 0.8, 0.8]; widths: [0.14, 0.15, 0.15, 0.165]; round: 0.06
-            top: [1.005,0.07, 1.10,0.035, 1.25,0.02, 1.45,0.045, 2.28,0.015]
-            bottom: [0.835,-0.10, 0.90,-0.25, 1.02,-0.50, 1.06,-0.565, 1.24,-0.585, 1.36,-0.545, 2.28,-0.565]
-            hole: [1.12,-0.11, 1.30,-0.115, 1.98,-0.165, 2.10,-0.235, 2.10,-0.465, 1.36,-0.455, 1.28,-0.44]
+            top: [1.005,0.07, 1.10,0.040, 1.25,0.026, 1.45,0.045, 2.285,0.015]
+            bottom: [0.835,-0.10, 0.90,-0.25, 1.02,-0.50, 1.06,-0.565, 1.24,-0.585, 1.36,-0.552, 2.285,-0.565]
+            hole: [1.155,-0.135, 1.30,-0.130, 1.60,-0.155, 1.90,-0.185, 2.01,-0.225, 2.045,-0.30, 2.035,-0.40, 1.97,-0.455, 1.80,-0.462, 1.42,-0.452, 1.32,-0.425, 1.26,-0.36, 1.18,-0.22]
         }
         Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,0.015, 2.33,0.005]; bottom: [2.275,-0.565, 2.33,-0.56] }
         Detail { // frees it

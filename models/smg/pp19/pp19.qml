@@ -30,10 +30,8 @@ Ak74Action {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.0235] }
             // rear sight on its block, as low as the cover
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.46,-0.03, -0.46,0.185, -0.43,0.225, -0.19,0.245, -0.19,0.105, -0.25,0.105, -0.25,-0.03] }
-            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.42,0.222, -0.42,0.242, -0.10,0.272, -0.10,0.256] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.125,0.27, -0.125,0.295, -0.10,0.295, -0.10,0.27] }
-            Extrusion { width: 0.095; bevel: 0.006; outline: [-0.30,0.228, -0.30,0.268, -0.25,0.272, -0.25,0.232] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.46,-0.03, -0.46,0.205, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
+            TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
             Extrusion { width: 0.085; bevel: 0.015; round: 0.015; outline: [-1.09,-0.16, -1.09,0.075, -1.06,0.09, -0.95,0.09, -0.93,0.06, -0.93,-0.09, -0.97,-0.16] }
             Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-1.075,0.08, -1.055,0.21, -0.985,0.21, -0.95,0.08] }
