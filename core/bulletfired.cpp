@@ -55,8 +55,10 @@ void BulletFired::onUpdate()
             hangOn(scene->root);
         }
     }
-    if (getFireDistance() > 100)
+    if (getFireDistance() > 100) {
         onFire = visible = false;
+        if (strikes) strikes->Fire();
+    }
     if (isBulletOutTheBarrel)
         setWorldPosition(worldPosition() + m_way * std::min(step, 1.0f));
     else

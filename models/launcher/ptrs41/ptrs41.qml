@@ -374,10 +374,11 @@ ModelScene {
         soundDefault: "shotHeavyRifle"
         psDefault: Particles { size: 2.2 }
     }
+    FlameEmmiter { id: armour; soundDefault: "fallSteelHeavy" }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.35,0,0"; to: "-4.10,0,0" }
-        flame: flame
+        flame: flame; strikes: armour
         Lathe { material: "copper"; profile: [0.03,0.024, 0,0.024, -0.11,0.003] }
     }
     MagazineFeed {
