@@ -98,6 +98,7 @@ ModelScene {
             startsOpen: true; openApart: true
             position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
+            DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
             Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
             Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
             Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
@@ -117,8 +118,18 @@ ModelScene {
     Driven {
         id: sear
         by: trigger.pulled
-        position: "1.20,0,-0.14"; fromAngle: "0,0,0"; toAngle: "0,5,0"
-        Extrusion { width: 0.035; bevel: 0.004; outline: [1.20,-0.16, 1.20,-0.14, 1.40,-0.13, 1.40,-0.085, 1.435,-0.085, 1.435,-0.16] }
+        position: "1.02,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,5,0"
+        Driven { // fallen, the striker lies on it
+            by: bolt.Closed && cocker.Fallen
+            position: "1.02,0,-0.15"; fromAngle: "0,-4,0"; toAngle: "0,0,0"
+            Extrusion { width: 0.035; bevel: 0.004; outline: [1.02,-0.165, 1.02,-0.14, 1.258,-0.134, 1.258,-0.095, 1.296,-0.095, 1.296,-0.16] }
+        }
+    }
+    Driven { // the lever between them, with its spring
+        by: trigger.pulled
+        position: "1.10,0,-0.18"; fromAngle: "0,0,0"; toAngle: "0,-9,0"
+        Extrusion { width: 0.022; bevel: 0.003; round: 0.01; outline: [1.09,-0.192, 1.09,-0.172, 1.23,-0.168, 1.23,-0.186] }
+        Strip { material: "spring"; width: 0.018; thickness: 0.006; path: [1.05,-0.166, 1.12,-0.174, 1.20,-0.166] }
     }
     Release { // behind the window on the left: pressed, it lets the bolt pass
         id: boltStop
@@ -136,6 +147,7 @@ ModelScene {
         stroke: Segment { from: "0.25,0,0"; to: "0.88,0,0" }
         rate: 120; opensItself: true
         lifts: !cocker.Safe
+        pushedBack: cocker.Notched && bolt.back < 0.08
         leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
@@ -151,6 +163,11 @@ ModelScene {
             id: extractor
             position: "0.36,0,0.058"; fromAngle: "0,0,0"; toAngle: "0,6,0"
             Extrusion { width: 0.034; bevel: 0.004; outline: [0.24,0.046, 0.24,0.066, 0.42,0.068, 0.42,0.056] }
+        }
+        Driven { // the ejector, which a round presses in
+            by: !feed.Empty
+            position: "0.25,0.034,-0.020"; moveBoundsObj: Segment { from: "0.235,0.034,-0.020"; to: "0.25,0.034,-0.020" }
+            Lathe { material: "steel"; axis: -0.020; middle: 0.034; profile: [0.25,0, 0.25,0.008, 0.36,0.008, 0.36,0] }
         }
         Driven { // what the spring pushes forward as soon as the striker is off
             id: relaxed
@@ -258,10 +275,11 @@ ModelScene {
         soundDefault: "shotHeavyRifle"
         psDefault: Particles { size: 2.4 }
     }
+    FlameEmmiter { id: armour; soundDefault: "fallSteelHeavy" }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
-        flame: flame
+        flame: flame; strikes: armour
         Lathe { material: "copper"; profile: [0.03,0.024, 0,0.024, -0.11,0.003] }
     }
     MagazineFeed {
@@ -290,6 +308,6 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }
         }
         SeeThrough { level: 1; glass: [receiver, stock] }
-        SeeThrough { level: 2; glass: [receiver, stock]; edges: [barrel, bolt] }
+        SeeThrough { level: 2; glass: [receiver, stock]; edges: [barrel, bolt, clutch, pinSleeve] }
     }
 }
