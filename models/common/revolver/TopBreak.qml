@@ -39,11 +39,11 @@ Node {
         // barrel and rib, in one, down to the hinge; the front sight is pinned into it
         Loft { widths: [0.165, 0.150, 0.136, 0.128]; oval: [0.55]; widest: 0.42; bevel: 0.012; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.02,0.090]; bottom: [-0.002,-0.088, -0.45,-0.080, -0.90,-0.071, top.muzzle + 0.02,-0.064] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
-        Extrusion { width: 0.052; bevel: 0.006; round: 0.01; outline: [top.muzzle + 0.035,0.08, top.muzzle + 0.045,0.108, top.muzzle + 0.34,0.112, top.muzzle + 0.35,0.09] }
         Extrusion { width: 0.022; bevel: 0.005; round: 0.06; outline: [top.muzzle + 0.055,0.09, top.muzzle + 0.075,0.158, top.muzzle + 0.125,0.180, top.muzzle + 0.190,0.165, top.muzzle + 0.305,0.105] }
-        Extrusion { width: 0.13; bevel: 0.035; round: 0.04; outline: [-0.002,0.02, -0.22,0.02, -0.38,-0.030, -0.330,-0.095, -0.255,-0.19, -0.215,-0.30, -0.165,-0.39, -0.06,-0.40, -0.030,-0.335, -0.002,-0.325] }
-        // the strap over the cylinder, with the rear sight
-        Loft { widths: [0.12, 0.13, 0.13]; oval: [0.5]; widest: 0.2; top: [-0.22,0.112, 0.10,0.118, top.latchAt + 0.02,0.128]; bottom: [-0.22,0.040, 0.10,0.075, top.latchAt + 0.02,0.080] }
+        Extrusion { width: 0.142; bevel: 0.030; round: 0.08; outline: [-0.002,0.02, -0.20,0.02, -0.42,-0.020, -0.405,-0.062, -0.345,-0.088, -0.290,-0.140, -0.250,-0.215, -0.215,-0.300, -0.180,-0.365, -0.125,-0.402, -0.06,-0.402, -0.030,-0.335, -0.002,-0.325] }
+        // the strap over the cylinder goes on where the rib ends; it carries the rear sight
+        Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.124, 0.02,0.126, 0.02,0.07] }
+        Loft { widths: [0.14, 0.14, 0.135]; oval: [0.45]; widest: 0.3; top: [-0.16,0.112, -0.05,0.124, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.16,0.040, -0.05,0.050, 0.0,0.068, top.latchAt + 0.02,0.070] }
         Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
         Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.07,0.140, top.latchAt - 0.07,0.1665, top.latchAt - 0.019,0.1665, top.latchAt - 0.019,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
