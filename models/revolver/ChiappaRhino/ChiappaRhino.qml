@@ -6,19 +6,23 @@ import Armourer
 ModelScene {
     id: rhino
     reach: 2.8
-    readonly property var housing: [0.46,0.445, 0.545,0.445, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.17, 0.60,-0.20, 0.46,-0.19]
+    readonly property var housing: [0.46,0.445].concat(rhino.back, [0.46,-0.19])
+    readonly property var back: [0.545,0.440, 0.60,0.36, 0.70,0.29, 0.79,0.18, 0.845,0.10, 0.835,0.04, 0.80,-0.02, 0.75,-0.185, 0.60,-0.222] // from the strap down to the guard
 
     RootDetail {
         id: frame
         position: "0,0.08,0.22"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        // round the window: top strap, front, floor
-        Extrusion { material: "anodised"; width: 0.15; bevel: 0.03; round: 0.03; outline: [-0.20,0.392, -0.20,0.445, 0.56,0.445, 0.58,0.392] }
-        Extrusion { material: "anodised"; width: 0.166; bevel: 0.012; round: 0.01; outline: [-0.20,0.192, -0.20,0.43, -0.002,0.43, -0.002,0.192] }
-        Extrusion { material: "anodised"; width: 0.085; middle: -0.0425; bevel: 0.012; round: 0.01; outline: [-0.20,-0.12, -0.20,0.24, -0.002,0.24, -0.002,-0.12] } // the crane closes on its left
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.035; round: 0.04; outline: [-0.19,-0.10, 0.60,-0.095, 0.62,-0.19, 0.10,-0.18, -0.10,-0.165, -0.19,-0.14] }
-        // the lock's housing, high above the hand: its left wall, and what the plate closes
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.0525; bevel: 0.030; round: 0.05; outline: rhino.housing }
+        Extrusion { // milled in one round its window: the right half,
+            material: "anodised"; width: 0.068; middle: -0.050; bevel: 0.022; round: 0.05
+            outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.212, -0.10,-0.200, -0.170,-0.185, -0.200,-0.150, -0.200,-0.05])
+            hole: [-0.002,-0.090, -0.002,0.389, 0.02,0.389, 0.42,0.389, 0.446,0.389, 0.446,-0.090]
+        }
+        Extrusion { // the left one, which leaves room for the crane and rises beside the cocking lever
+            material: "anodised"; width: 0.058; middle: 0.059; bevel: 0.022; round: 0.05
+            outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
+                      0.10,-0.212, -0.10,-0.200, -0.170,-0.185, -0.196,-0.150, -0.196,-0.110, -0.18,-0.092, 0.02,-0.090, 0.42,-0.090, 0.446,-0.090, 0.446,-0.07, 0.446,0.37, 0.446,0.389, 0.42,0.389, 0.02,0.389, -0.002,0.389, -0.002,0.37, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
+        }
         Extrusion {
             material: "anodised"; width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
             hole: [0.485,-0.160, 0.485,-0.075, 0.555,-0.020, 0.590,0.070, 0.595,0.150, 0.568,0.240, 0.575,0.305, 0.615,0.305, 0.700,0.240, 0.785,0.135, 0.798,0.075, 0.756,-0.035, 0.726,-0.145, 0.62,-0.160]
@@ -27,17 +31,17 @@ ModelScene {
         Pin { material: "anodised"; x: 0.585; z: 0.285; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
         Pin { material: "anodised"; x: 0.71; z: -0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
         Pin { material: "anodised"; x: 0.765; z: 0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
-        Extrusion { material: "anodised"; width: 0.034; middle: 0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24]; count: 2; step: "0,-0.122,0" } // ears beside the cocking lever
+        Extrusion { material: "anodised"; width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
         Lathe { material: "anodised"; axis: 0.15; bevel: 0.012; profile: [0.434,0, 0.434,0.205, 0.470,0.205, 0.515,0.165, 0.545,0.115, 0.565,0.082, 0.53,0.075, 0.53,0] }
         Extrusion { // trigger guard, milled in one with it
-            material: "anodised"; width: 0.125; bevel: 0.022; round: 0.09
-            outline: [-0.03,-0.13, 0.015,-0.20, 0.035,-0.38, 0.12,-0.490, 0.30,-0.505, 0.47,-0.490, 0.60,-0.40, 0.69,-0.16]
-            hole: [0.085,-0.185, 0.095,-0.355, 0.165,-0.435, 0.30,-0.450, 0.44,-0.435, 0.54,-0.350, 0.59,-0.185]
+            material: "anodised"; width: 0.125; bevel: 0.026; round: 0.12
+            outline: [-0.08,-0.17, -0.02,-0.215, 0.012,-0.285, 0.030,-0.390, 0.080,-0.462, 0.170,-0.498, 0.310,-0.506, 0.450,-0.494, 0.540,-0.450, 0.600,-0.370, 0.660,-0.300, 0.70,-0.16]
+            hole: [0.072,-0.215, 0.076,-0.300, 0.090,-0.380, 0.130,-0.432, 0.200,-0.456, 0.310,-0.460, 0.430,-0.450, 0.500,-0.412, 0.546,-0.340, 0.575,-0.224]
         }
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.96,-0.66, 0.84,-0.68, 0.73,-0.42] } // on which the grip slides
         Pin { x: 0.385; z: -0.155; bevel: 0.003; profile: [-0.084,0, -0.084,0.020, 0.084,0.020, 0.084,0] }
-        Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0805; height: 0.034; material: "white" }
-        Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0805; height: 0.022; material: "white" }
+        Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
+        Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
         Marking { text: "CHIAPPA FIREARMS"; x: -0.80; z: 0.11; y: 0.0955; height: 0.032; material: "white" }
         Marking { text: "CAL. 357 MAG"; x: -0.80; z: 0.05; y: 0.0955; height: 0.024; material: "white" }
         // rear sight
@@ -111,11 +115,11 @@ ModelScene {
             Sheet { material: "anodised"; from: -0.20; to: -1.49; thickness: 0.036; round: 0.004; path: [0,0.185, 0.040,0.185, 0.078,0.125, 0.078,-0.045, 0.045,-0.100, -0.045,-0.100, -0.078,-0.045, -0.078,0.125, -0.040,0.185, 0,0.185] } // its faceted shroud
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-0.20,-0.09, -0.20,0.18, -1.47,0.18, -1.47,-0.09] }
             Extrusion { material: "engraved"; width: 0.006; middle: 0.0945; bevel: 0.001; round: 0.002; outline: [-0.22,-0.030, -0.22,-0.022, -1.42,-0.022, -1.42,-0.030]; count: 2; step: "0,-0.189,0" }
-            Extrusion { material: "anodised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.19,0.355, -0.19,0.445, -1.46,0.445, -1.465,0.355] } // the rib
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-1.487,0.18, -1.465,0.37, -1.28,0.37, -1.34,0.18] }
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-1.07,0.18, -1.01,0.37, -0.92,0.37, -0.98,0.18] }
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-0.71,0.18, -0.65,0.37, -0.56,0.37, -0.62,0.18] }
-            Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.03; outline: [-0.35,0.18, -0.29,0.37, -0.18,0.37, -0.18,0.18] }
+            Extrusion { // its rib, in one with it
+                material: "anodised"; width: 0.104; bevel: 0.016; round: 0.025
+                outline: [-0.19,0.10, -0.19,0.446, -1.440,0.446, -1.462,0.430, -1.492,0.10]
+                holes: [0, 1, 2].map(i => { const x = -1.335 + i * 0.36; return [x,0.212, x + 0.060,0.360, x + 0.320,0.360, x + 0.265,0.212]; })
+            }
             Extrusion { visible: false; width: 0.16; outline: [-1.45,0.18, -1.45,0.39, -0.19,0.39, -0.19,0.18] } // no screw falls through its windows
             Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; outline: [-1.42,-0.13, -1.42,-0.085, -1.375,-0.085, -1.375,-0.13]; count: 8; step: "0.075,0,0" } // for a lamp
             Extrusion { width: 0.035; bevel: 0.004; round: 0.01; outline: [-1.45,0.44, -1.44,0.52, -1.40,0.53, -1.18,0.45, -1.18,0.44] } // front sight
@@ -150,8 +154,8 @@ ModelScene {
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; widths: [0.13, 0.175, 0.20, 0.235, 0.265, 0.275, 0.27, 0.275, 0.265]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
-            top: [0.850,0.090, 0.885,0.030, 0.840,-0.060, 0.850,-0.180, 0.905,-0.320, 0.975,-0.460, 1.040,-0.600, 1.100,-0.730, 1.090,-0.790]
-            bottom: [0.730,0.000, 0.665,-0.130, 0.615,-0.230, 0.595,-0.330, 0.645,-0.415, 0.628,-0.530, 0.685,-0.615, 0.672,-0.745, 0.720,-0.855]
+            top: [0.858,0.135, 0.900,0.085, 0.888,0.000, 0.872,-0.085, 0.880,-0.190, 0.920,-0.320, 0.985,-0.460, 1.048,-0.600, 1.105,-0.730, 1.092,-0.792]
+            bottom: [0.800,0.050, 0.715,0.020, 0.645,-0.090, 0.602,-0.210, 0.592,-0.330, 0.642,-0.415, 0.626,-0.530, 0.684,-0.615, 0.672,-0.745, 0.720,-0.855]
         }
     }
 
@@ -214,7 +218,7 @@ ModelScene {
         fluted: false; finish: "anodised"
         yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]
         onCylinder: [ // six flats, with a chamber behind each edge
-            Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.03; path: [0.0866,0.30, 0.1732,0.25, 0.1732,0.05, 0,-0.05, -0.1732,0.05, -0.1732,0.25, 0,0.35, 0.0866,0.30] },
+            Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.012; path: [0.0866,0.30, 0.1732,0.25, 0.1732,0.05, 0,-0.05, -0.1732,0.05, -0.1732,0.25, 0,0.35, 0.0866,0.30] },
             Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.19, 0.41,0.19, 0.41,0.05] },
             CylinderGroove { axis: 0.15; radius: 0.2045; path: [0.323,30, 0.367,30] }
         ]

@@ -11,17 +11,17 @@ ModelScene {
         position: "-0.05,0.08,0.35"
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // the long rail on which the upper half runs, the lock between its plates, the grip
-        Extrusion { width: 0.138; bevel: 0.022; round: 0.03; outline: [-0.375,-0.475, -0.350,-0.424, 0.46,-0.424, 0.46,-0.550, 0.05,-0.538, -0.22,-0.524, -0.34,-0.508] }
-        Extrusion { material: "engraved"; width: 0.003; middle: 0.069; bevel: 0.0005; outline: [-0.33,-0.457, -0.33,-0.447, 0.42,-0.447, 0.42,-0.457]; count: 2; step: "0,-0.138,0" }
+        Extrusion { width: 0.146; bevel: 0.024; round: 0.05; outline: [-0.235,-0.470, -0.222,-0.424, -0.18,-0.424, 0.43,-0.424, 0.46,-0.424, 0.46,-0.556, 0.05,-0.548, -0.12,-0.536, -0.195,-0.516] }
+        Extrusion { material: "engraved"; width: 0.003; middle: 0.0722; bevel: 0.0005; outline: [-0.19,-0.457, -0.19,-0.447, 0.42,-0.447, 0.42,-0.457]; count: 2; step: "0,-0.1444,0" }
         Extrusion {
             width: 0.094; bevel: 0.010; round: 0.03
             outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.108, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
             hole: [0.545,-0.458, 0.625,-0.455, 0.695,-0.340, 0.725,-0.275, 0.800,-0.270, 0.812,-0.320, 0.795,-0.410, 0.740,-0.475, 0.620,-0.518, 0.545,-0.514]
         }
         Extrusion { // trigger guard
-            width: 0.092; bevel: 0.030; round: 0.10
-            outline: [0.03,-0.520, 0.065,-0.640, 0.145,-0.755, 0.275,-0.815, 0.405,-0.798, 0.510,-0.718, 0.60,-0.530]
-            hole: [0.090,-0.548, 0.110,-0.635, 0.175,-0.720, 0.280,-0.770, 0.390,-0.755, 0.480,-0.685, 0.530,-0.558]
+            width: 0.090; bevel: 0.028; round: 0.12
+            outline: [-0.060,-0.520, -0.005,-0.542, 0.026,-0.583, 0.038,-0.655, 0.072,-0.722, 0.150,-0.773, 0.262,-0.794, 0.372,-0.785, 0.458,-0.745, 0.514,-0.686, 0.550,-0.628, 0.600,-0.605, 0.620,-0.506, 0.300,-0.506]
+            hole: [0.068,-0.546, 0.073,-0.596, 0.080,-0.655, 0.115,-0.710, 0.180,-0.745, 0.265,-0.761, 0.355,-0.753, 0.428,-0.719, 0.478,-0.668, 0.508,-0.614, 0.524,-0.554]
         }
         Loft { // grip frame, in whose hollow the spring lies
             widths: [0.10, 0.098, 0.096]; oval: [0.45]; bevel: 0.025; round: 0.3
@@ -70,7 +70,7 @@ ModelScene {
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
         Extrusion {
             width: 0.030; middle: 0.064 * plate.side; bevel: 0.010; round: 0.04
-            outline: [0.43,-0.555, 0.43,-0.424, 0.600,-0.424, 0.665,-0.345, 0.702,-0.240, 0.708,-0.130, 0.775,-0.096, 0.842,-0.148, 0.860,-0.29, 0.846,-0.415, 0.772,-0.512, 0.64,-0.565]
+            outline: [0.43,-0.555, 0.43,-0.424, 0.46,-0.424, 0.545,-0.424, 0.566,-0.400, 0.572,-0.330, 0.580,-0.210, 0.600,-0.155, 0.660,-0.120, 0.720,-0.098, 0.780,-0.100, 0.842,-0.148, 0.860,-0.29, 0.846,-0.415, 0.772,-0.512, 0.64,-0.565]
         }
     }
     SidePlate { id: plateL; position: "1.9,-0.08,-0.35" }
@@ -173,7 +173,8 @@ ModelScene {
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
             FlutedCylinder { axis: -0.13; from: 0.002; to: 0.354; radius: 0.195; hole: 0.030; depth: 0; fluteEnd: 0; bevel: 0.008 },
-            CylinderGroove { axis: -0.13; radius: 0.195; width: 0.030; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] } // one leg to turn it as it recoils, one as it returns
+            CylinderGroove { axis: -0.13; radius: 0.195; width: 0.042; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] }, // the shade of its walls
+            CylinderGroove { material: "blued"; axis: -0.13; radius: 0.1955; width: 0.026; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] } // one leg to turn it as it recoils, one as it returns
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle
@@ -205,9 +206,11 @@ ModelScene {
         locked: slide.thrownBack || slide.held || barrel.held || barrelLock.held || slide.Off
         Sear { state: Hammer.HalfCocked; at: 30; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
-        Extrusion { width: 0.066; bevel: 0.012; round: 0.02
-            outline: [0.590,-0.39, 0.690,-0.37, 0.715,-0.26, 0.690,-0.12, 0.690,-0.045, 0.725,-0.010, 0.795,0.005, 0.808,0.035, 0.740,0.050, 0.680,0.050, 0.635,0.072, 0.580,0.068, 0.568,-0.05, 0.575,-0.15, 0.590,-0.25] }
-        Loft { checkered: true; widths: [0.064, 0.096, 0.104, 0.088]; oval: [0.5]; bevel: 0.01; top: [0.680,0.050, 0.730,0.060, 0.780,0.058, 0.825,0.038]; bottom: [0.680,0.020, 0.730,0.022, 0.780,0.016, 0.818,0.010] } // its spur
+        Extrusion { // it closes the gap behind the breech
+            width: 0.070; bevel: 0.014; round: 0.05
+            outline: [0.590,-0.400, 0.551,-0.264, 0.513,-0.139, 0.485,-0.063, 0.467,0.005, 0.465,0.054, 0.484,0.081, 0.528,0.094, 0.579,0.090, 0.636,0.084, 0.692,0.085, 0.741,0.094, 0.749,0.081, 0.712,0.057, 0.676,0.034, 0.652,0.004, 0.650,-0.039, 0.668,-0.086, 0.702,-0.126, 0.705,-0.247, 0.694,-0.361]
+        }
+        Loft { checkered: true; widths: [0.066, 0.096, 0.104, 0.088]; oval: [0.5]; bevel: 0.01; top: [0.635,0.090, 0.676,0.090, 0.716,0.095, 0.761,0.102]; bottom: [0.645,0.065, 0.681,0.063, 0.720,0.068, 0.757,0.079] } // its spur
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 
