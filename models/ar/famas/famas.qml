@@ -395,9 +395,9 @@ ModelScene {
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
-        Strip { material: "blued"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
-        Extrusion { material: "blued"; width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
+        Loft { material: "anodised"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
+        Strip { material: "anodised"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
+        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.008; outline: [0.395,-0.845, 0.393,-0.875, 0.033,-0.845, 0.035,-0.815] }
         Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" }
         stack: PressedStack {
             id: rounds

@@ -19,15 +19,17 @@ ModelScene {
                 material: "polymer"; round: 0.04; oval: [0.4, 0.3]; widths: [0.175, 0.22, 0.228]
                 top: [-1.86,0.10, -1.76,0.135, -1.20,0.175, -1.10,0.195]; bottom: [-1.86,-0.085, -1.80,-0.15, -1.62,-0.205, -1.30,-0.215, -1.10,-0.20]
             }
-            Extrusion { material: "polymer"; width: 0.24; bevel: 0.010; round: 0.02; outline: [-1.70,-0.13, -1.66,-0.005, -1.24,0.015, -1.17,-0.13] }
-            Extrusion { material: "engraved"; width: 0.2415; bevel: 0; round: 0.006; outline: [-1.60,-0.108, -1.575,-0.022, -1.56,-0.022, -1.585,-0.108]; count: 7; step: "0.05,0,0" } // grooves for it
-            Extrusion { material: "polymer"; width: 0.264; bevel: 0.014; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.13, 0.52,0.145, 0.66,0.10, 0.62,-0.18, -0.02,-0.20, -0.15,-0.175]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { material: "polymer"; width: 0.258; bevel: 0.014; round: 0.03; outline: [0.70,0.07, 0.72,0.16, 1.09,0.155, 1.09,-0.36, 0.98,-0.22, 0.70,-0.17] }
-            Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.135,0, -0.135,0.014, 0.135,0.014, 0.135,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
-            Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.135,0, -0.135,0.014, 0.135,0.014, 0.135,0] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.127; bevel: 0.008; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
+            Extrusion { material: "polymer"; width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
+            Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
+            Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.13, 0.52,0.145, 0.66,0.10, 0.62,-0.18, -0.02,-0.20, -0.15,-0.175]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.16, 1.09,0.155, 1.09,-0.36, 0.98,-0.22, 0.70,-0.17] }
+            Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
+            Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
         }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0; outline: [-1.10,-0.197, -1.10,-0.190, -0.08,-0.215, -0.08,-0.222] } // where its halves meet
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
@@ -41,11 +43,11 @@ ModelScene {
             }
             Loft { material: "polymer"; checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
         }
-        Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1325; height: 0.045 }
-        Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1325; height: 0.026 }
-        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1328; height: 0.022 }
-        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1328; height: 0.022 }
-        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1328; height: 0.022 }
+        Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
+        Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
+        Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1405; height: 0.022 }
+        Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1405; height: 0.022 }
+        Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1405; height: 0.022 }
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs

@@ -24,10 +24,10 @@ ModelScene {
         }
         Node { // keeps the hot tube off the cheek
             id: wood
-            Lathe { material: "wood"; bevel: 0.012; profile: [0.66,0.112, 0.67,0.138, 0.86,0.160, 1.10,0.178, 1.50,0.184, 1.90,0.178, 2.12,0.166, 2.20,0.152, 2.21,0.130] }
+            Lathe { material: "wood"; bevel: 0.012; profile: [0.66,0.112, 0.665,0.140, 0.72,0.158, 0.80,0.167, 0.92,0.171, 1.50,0.174, 1.96,0.173, 2.08,0.170, 2.16,0.162, 2.205,0.148, 2.21,0.130] }
         }
-        Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.170, 0.945,0.173, 0.945,0.150] } // its bands
-        Lathe { bevel: 0.003; profile: [1.965,0.160, 1.965,0.182, 2.01,0.180, 2.01,0.160] }
+        Lathe { bevel: 0.003; profile: [0.90,0.150, 0.90,0.178, 0.945,0.178, 0.945,0.150] } // its bands
+        Lathe { bevel: 0.003; profile: [1.965,0.155, 1.965,0.180, 2.01,0.180, 2.01,0.155] }
         Pin { x: 0.922; z: 0; profile: [0.160,0, 0.160,0.016, 0.180,0.012, 0.180,0] }
         Pin { x: 1.988; z: 0; profile: [0.168,0, 0.168,0.016, 0.188,0.012, 0.188,0] }
         // the rear grip, only to hold it by
@@ -116,7 +116,7 @@ ModelScene {
         leavesWhen: pin.Off; fitsWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         // one wall carries the lock, the plate is the other
-        Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.87,-0.112, -0.87,-0.285, -0.80,-0.335, -0.22,-0.34, -0.16,-0.29, -0.16,-0.215, -0.175,-0.112] }
+        Extrusion { width: 0.018; middle: -0.058; bevel: 0.006; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
         Strip { width: 0.13; thickness: 0.014; round: 0.02; path: [-0.862,-0.125, -0.862,-0.283, -0.797,-0.328, -0.23,-0.333] }
         Strip { width: 0.07; thickness: 0.018; round: 0.07; path: [-0.70,-0.335, -0.68,-0.52, -0.38,-0.53, -0.31,-0.44] }
         Loft { material: "bakelite"; checkered: true; oval: [0.9]; widths: [0.13, 0.145, 0.14]; round: 0.15; top: [-0.18,-0.30, -0.19,-0.40, -0.09,-0.62, -0.03,-0.84]; bottom: [-0.40,-0.33, -0.38,-0.42, -0.30,-0.62, -0.25,-0.86] }
@@ -168,7 +168,7 @@ ModelScene {
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off; fitsWhen: grip.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
-        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.87,-0.112, -0.87,-0.285, -0.80,-0.335, -0.22,-0.34, -0.16,-0.29, -0.16,-0.215, -0.175,-0.112] }
+        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
     }
     component LikeScrew: PushPin { // any of them fits any hole
         parentObj: grip

@@ -21,7 +21,7 @@ ModelScene {
             id: handGuardWood
             Loft {
                 material: "wood"; widths: [0.235, 0.255, 0.25, 0.235]; oval: [0.4, 0.5]; bevel: 0.02
-                top: [-0.42,-0.005, -1.36,-0.010]; bottom: [-0.42,-0.270, -0.60,-0.290, -1.10,-0.290, -1.36,-0.255]
+                top: [-0.27,-0.005, -1.33,-0.010]; bottom: [-0.27,-0.272, -0.45,-0.290, -1.08,-0.290, -1.33,-0.255]
             }
         }
         Node {
@@ -79,10 +79,10 @@ ModelScene {
         }
         FoldingPart { // the shoulder rest
             id: stockTail
-            position: "2.855,0,-0.075"; fromAngle: "0,160,0"; toAngle: "0,330,0"
+            position: "2.875,0,-0.085"; fromAngle: "0,100,0"; toAngle: "0,10,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.005; round: 0.01; outline: [2.56,-0.056, 2.56,-0.040, 2.855,-0.062, 2.855,-0.078] }
-            Pin { material: "parkerised"; x: 2.855; z: -0.072; profile: [-0.085,0, -0.085,0.016, 0.085,0.016, 0.085,0] }
+            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; round: 0.01; outline: [2.862,-0.080, 2.872,-0.30, 2.868,-0.42, 2.890,-0.42, 2.895,-0.30, 2.888,-0.080] }
+            Pin { material: "parkerised"; x: 2.872; z: -0.085; profile: [-0.098,0, -0.098,0.018, 0.098,0.018, 0.098,0] }
         }
         FoldingPart { // carries the gun at its balance
             id: handler

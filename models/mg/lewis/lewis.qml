@@ -9,8 +9,8 @@ ModelScene {
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
-            Lathe { material: "anodised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.212, -0.40,0.212, -0.40,0.10] } // the ribs' ends
-            Lathe { profile: [-0.215,0.225, -0.215,0.240, -0.235,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
+            Lathe { material: "steel"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
+            Lathe { profile: [-0.24,0.225, -0.24,0.240, -0.26,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }
             Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-2.37,-0.29, -2.37,-0.35, -2.51,-0.35, -2.51,-0.29] }
@@ -97,11 +97,11 @@ ModelScene {
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
         Node {
             id: stockWood
-            Loft { material: "wood"; oval: [0.95, 0.95, 0.85]; widths: [0.22, 0.18, 0.20, 0.215]; round: 0.25
-                top: [1.66,0.055, 1.78,0.02, 1.95,-0.045, 2.10,-0.050, 2.28,0.0, 2.45,0.02, 2.90,0.0]
-                bottom: [1.66,-0.175, 1.80,-0.20, 1.98,-0.27, 2.14,-0.285, 2.30,-0.31, 2.55,-0.40, 2.87,-0.56] }
+            Loft { material: "wood"; oval: [0.95, 0.9, 0.85]; widths: [0.22, 0.20, 0.21, 0.218]; round: 0.25
+                top: [1.66,0.060, 1.85,0.030, 2.05,0.002, 2.20,0.004, 2.38,0.028, 2.90,0.012]
+                bottom: [1.66,-0.180, 1.85,-0.232, 2.05,-0.280, 2.25,-0.325, 2.50,-0.415, 2.87,-0.585] }
         }
-        Loft { material: "brass"; oval: [0.8]; widths: [0.215]; top: [2.895,0.002, 2.935,-0.002]; bottom: [2.865,-0.562, 2.905,-0.566] }
+        Loft { material: "brass"; oval: [0.8]; widths: [0.215]; top: [2.895,0.014, 2.935,0.010]; bottom: [2.865,-0.587, 2.905,-0.591] }
     }
     Release {
         id: stockLock; frees: stock

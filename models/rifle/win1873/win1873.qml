@@ -95,7 +95,7 @@ ModelScene {
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.05; bevel: 0.006; round: 0.02; outline: [0.62,-0.15, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10, 0.74,-0.135, 1.02,-0.142, 1.02,-0.165, 0.66,-0.175] } // its arm stands between the links
         Strip { width: 0.074; thickness: 0.027; round: 0.07; path: [0.98,-0.152, 0.985,-0.235, 1.04,-0.288, 1.15,-0.292, 1.245,-0.255, 1.295,-0.195] } // trigger bow
-        Strip { width: 0.074; thickness: 0.027; round: 0.06; path: [1.250,-0.248, 1.34,-0.320, 1.48,-0.365, 1.64,-0.375, 1.745,-0.345, 1.765,-0.285, 1.70,-0.248, 1.55,-0.232, 1.285,-0.192] } // loop for the fingers, close under the wrist
+        Strip { width: 0.074; thickness: 0.027; round: 0.06; path: [1.250,-0.248, 1.34,-0.315, 1.48,-0.362, 1.64,-0.378, 1.74,-0.352, 1.768,-0.298, 1.72,-0.246, 1.55,-0.209, 1.285,-0.184] } // loop for the fingers, close under the wrist
         TouchBox { position: "1.52,0,-0.315"; size: "0.46,0.10,0.18" }
     }
 
@@ -225,8 +225,7 @@ ModelScene {
         Driven { // the loading gate yields inward to a round
             by: tube.passing; led: [0,0, 0.1,1, 0.7,1, 1,0]
             position: "0.61,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Extrusion { material: "hardened"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.034; outline: [0.602,-0.038, 0.602,0.033, 0.798,0.033, 0.798,-0.038] }
-            Extrusion { material: "engraved"; width: 0.002; middle: -0.0742; bevel: 0.001; round: 0.022; outline: [0.655,-0.026, 0.655,0.021, 0.785,0.021, 0.785,-0.026]; hole: [0.664,-0.018, 0.664,0.013, 0.776,0.013, 0.776,-0.018] } // dished for the thumb
+            Extrusion { material: "blued"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.034; outline: [0.602,-0.038, 0.602,0.033, 0.798,0.033, 0.798,-0.038] }
         }
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
@@ -292,7 +291,7 @@ ModelScene {
         Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && striker.On
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.130, 1.62,-0.165, 1.62,-0.185, 1.20,-0.155, 1.10,-0.130] }
+        Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.130, 1.58,-0.165, 1.87,-0.235, 1.865,-0.264, 1.70,-0.224, 1.55,-0.194, 1.20,-0.160, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
         Driven { // the mainspring bends as the hammer is drawn
@@ -303,19 +302,19 @@ ModelScene {
         Pin { material: "blued"; x: 1.02; z: -0.09; profile: [-0.054,0, -0.054,0.015, 0.054,0.015, 0.054,0] }
         Driven { // keeps the trigger back from an open lever
             id: safety
-            by: lever.out; led: [0,0, 0.03,1]
+            by: lever.out; led: [0,0, 0.02,1]
             position: "1.16,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
             Extrusion { width: 0.016; bevel: 0.003; outline: [1.13,-0.185, 1.14,-0.145, 1.18,-0.145, 1.165,-0.195] }
         }
         Toggle { // turned across the lever's tail, it keeps that shut
             id: leverLock
             locked: grip.Off
-            position: "1.56,0,-0.19"; fromAngle: "0,10,0"; toAngle: "0,80,0"; angles: "0,10,0"
+            position: "1.81,0,-0.255"; fromAngle: "0,10,0"; toAngle: "0,80,0"; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
             Notch { name: "Locking"; at: 80; when: lever.On || lever.out < 0.1 }
-            Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [1.535,-0.175, 1.585,-0.175, 1.58,-0.215, 1.54,-0.215] }
-            TouchBox { position: "1.56,0,-0.20"; size: "0.09,0.08,0.07" }
+            Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [1.785,-0.235, 1.835,-0.245, 1.83,-0.290, 1.79,-0.285] }
+            TouchBox { position: "1.81,0,-0.27"; size: "0.09,0.08,0.07" }
         }
         Hammer {
             id: hammer
@@ -326,9 +325,9 @@ ModelScene {
             strikes: striker.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
             Sear { state: Hammer.Cocked; at: 50; when: trigger.pulled < 0.6 }
-            Extrusion { material: "blued"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.985,-0.12, 1.05,-0.12, 1.065,-0.05, 1.045,0.03, 1.045,0.085, 1.070,0.135, 1.115,0.180, 1.165,0.210, 1.175,0.232, 1.125,0.240, 1.06,0.222, 1.00,0.175, 0.95,0.13, 0.95,0.075, 0.975,0.00] }
-            Extrusion { material: "blued"; width: 0.052; bevel: 0.002; outline: [1.068,0.222, 1.072,0.234, 1.082,0.236, 1.084,0.225]; count: 5; step: "0.019,0,0.0015" } // its checkered spur
-            TouchBox { position: "1.09,0,0.17"; size: "0.17,0.10,0.14" }
+            Extrusion { material: "blued"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.985,-0.12, 1.05,-0.12, 1.065,-0.05, 1.045,0.03, 1.040,0.080, 1.055,0.115, 1.090,0.145, 1.145,0.160, 1.160,0.175, 1.145,0.190, 1.085,0.188, 1.02,0.170, 0.975,0.145, 0.95,0.125, 0.95,0.075, 0.975,0.00] }
+            Extrusion { material: "blued"; width: 0.052; bevel: 0.002; outline: [1.068,0.175, 1.070,0.190, 1.079,0.192, 1.082,0.175]; count: 5; step: "0.016,0,0.0004" } // its checkered spur
+            TouchBox { position: "1.08,0,0.15"; size: "0.17,0.10,0.14" }
         }
         Trigger {
             id: trigger

@@ -7,6 +7,6 @@ void win1873Lever::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
     if (!isHome()) return;
-    constexpr float Ajar = 0.04f, Opens = 0.3f * StepTime, Shuts = 1.5f * StepTime; // shares of its way; before a quick finger has drawn the trigger
+    constexpr float Ajar = 0.02f, Opens = 0.3f * StepTime, Shuts = 1.5f * StepTime; // shares of its way; before a quick finger has drawn the trigger
     rest(std::clamp(squeezed() ? 0 : Ajar, out() - Shuts, out() + Opens));
 }

@@ -81,8 +81,8 @@ ModelScene {
             Detail {
                 id: upperLatch
                 position: "0.71,0,0.05"; moveBoundsObj: Segment { from: "0.71,0,0.05"; to: "0.68,0,0.05" }
-                Extrusion { width: 0.12; bevel: 0.01; round: 0.025; outline: [0.66,-0.035, 0.66,0.09, 0.72,0.105, 0.765,0.085, 0.735,0.02, 0.735,-0.035] }
-                Extrusion { material: "steel"; width: 0.122; bevel: 0.003; outline: [0.69,0.094, 0.69,0.107, 0.70,0.107, 0.70,0.094]; count: 3; step: "0.018,0,0" }
+                Extrusion { width: 0.165; bevel: 0.022; round: 0.02; outline: [0.655,-0.03, 0.655,0.116, 0.71,0.116, 0.770,0.094, 0.820,0.050, 0.845,-0.008, 0.78,0.004, 0.735,-0.03] } // closes down on the wrist
+                Extrusion { width: 0.125; bevel: 0.003; outline: [0.748,0.08, 0.752,0.108, 0.762,0.104, 0.762,0.08]; count: 4; step: "0.018,0,-0.013" }
             }
         }
     }
@@ -123,7 +123,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.67,-0.062, -0.67,0, -0.42,0, -0.42,-0.062] }
         Extrusion { material: "steel"; width: 0.11; bevel: 0.01; outline: [-0.32,-0.062, -0.32,0, 0.10,0, 0.10,-0.03, -0.10,-0.062] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.066, -0.685,-0.03, -0.56,-0.03, -0.56,-0.066] } // pushes the round
-        Pin { material: "steel"; x: -0.40; z: 0.018; bevel: 0.01; profile: [-0.27,0, -0.27,0.026, -0.21,0.03, -0.19,0.02, -0.05,0.02] } // handle
+        Pin { material: "steel"; x: -0.40; z: 0.018; bevel: 0.01; profile: [-0.305,0, -0.305,0.032, -0.29,0.044, -0.225,0.046, -0.20,0.034, -0.19,0.022, -0.05,0.02] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
         Node { id: springSeat; position: "-0.45,0,0" } // the bottom of the hole in which the spring sits
         HandleSafety {
