@@ -35,7 +35,7 @@ ModelScene {
         }
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.265, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265] }
+            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.012; round: 0.03; outline: [-0.44,-0.02, -0.44,0.060, -0.40,0.080, -0.05,0.092, 0.0,0.092, 0.0,-0.02, -0.04,-0.265, -0.275,-0.265, -0.275,-0.02] }
             Extrusion { // on the left the slot of the charging handle
                 material: "parkerised"
                 width: 0.016; middle: 0.112; bevel: 0.006; round: 0.02
@@ -50,6 +50,8 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.012; middle: 0.124; bevel: 0.004; round: 0.006; outline: [0.33,-0.095, 0.33,-0.080, 1.25,-0.080, 1.25,-0.095]; count: 2; step: "0,0,-0.085" } // between them runs the handle
             Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [-0.04,-0.255, -0.04,-0.225, 0.02,-0.225, 0.02,-0.255] }
             Extrusion { material: "parkerised"; width: 0.236; bevel: 0.006; round: 0.01; outline: [0.53,-0.255, 0.53,-0.205, 0.60,-0.205, 0.60,-0.255] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [-0.25,-0.258, -0.25,-0.150, 0.27,-0.150, 0.31,-0.205, 1.18,-0.205, 1.18,-0.258]; count: 2; step: "0,-0.244,0" } // steps of the milled block
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.122; bevel: 0.005; round: 0.012; outline: [0.58,0.025, 0.64,0.085, 0.80,0.110, 0.94,0.085, 1.00,0.025]; count: 2; step: "0,-0.244,0" }
         }
         Marking { text: "S"; x: 1.272; z: -0.182; y: 0.1215; height: 0.024 } // its places: safe, slow, fast
         Marking { text: "F"; x: 1.290; z: -0.238; y: 0.1215; height: 0.024 }

@@ -9,7 +9,7 @@ ModelScene {
         // receiver and barrel jacket are pressed in one piece: two sides and the bent top
         Extrusion { width: 0.016; middle: 0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.76,-0.07, -0.80,-0.095]
             slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] }
-        Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.03,-0.07, 0.07,0.005, 0.415,0.005, 0.415,0.055, -0.315,0.055, -0.315,0.005, 0.0,0.005, -0.13,-0.07, -0.76,-0.07, -0.80,-0.095]
+        Extrusion { width: 0.016; middle: -0.08; bevel: 0.005; round: 0.02; outline: [-1.90,-0.095, -1.90,0.085, 0.88,0.085, 0.88,-0.07, -0.03,-0.07, 0.07,0.011, 0.415,0.011, 0.415,0.049, -0.315,0.049, -0.315,0.011, 0.0,0.011, -0.13,-0.07, -0.76,-0.07, -0.80,-0.095]
             hole: [-0.73,-0.035, -0.73,0.07, -0.42,0.07, -0.42,-0.035]
             slots: [-1.80,0.01, -1.68,0.01, 0.065, -1.57,0.01, -1.45,0.01, 0.065, -1.34,0.01, -1.22,0.01, 0.065, -1.11,0.01, -0.99,0.01, 0.065] } // through the notch in the handle's slot the bolt comes out
         Extrusion { width: 0.012; middle: 0.087; bevel: 0.005; round: 0.018; outline: [-0.62,-0.005, -0.62,0.035, 0.72,0.035, 0.72,-0.005] } // stiffening rib
@@ -26,6 +26,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-0.47,0.115, -0.44,0.20, -0.35,0.20, -0.31,0.115]; count: 2; step: "0,-0.09,0" }
         Pin { x: 0.90; z: 0.04; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] } // the stock turns on it
         Extrusion { width: 0.14; bevel: 0.01; round: 0.02; outline: [0.86,0.0, 0.86,0.08, 0.92,0.07, 0.925,0.02] }
+        Extrusion { material: "engraved"; width: 0.003; middle: 0.070; bevel: 0; outline: [-0.33,-0.03, -0.33,0.075, 0.44,0.075, 0.44,-0.03] } // what one sees through the slot is dark
         Node {
             id: barrel
             Lathe { profile: [-0.735,0.021, -0.735,0.068, -0.85,0.068, -0.86,0.045, -1.95,0.037, -1.965,0.033, -1.965,0.02] }
@@ -65,6 +66,7 @@ ModelScene {
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.84,-0.12, -0.765,-0.14, -0.758,-0.333] }
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [-0.475,-0.333, -0.472,-0.16, -0.14,-0.16] }
         Strip { width: 0.14; thickness: 0.014; round: 0.02; path: [0.0,-0.16, 0.45,-0.16, 0.81,-0.115, 0.815,-0.065] }
+        Extrusion { width: 0.012; middle: -0.081; bevel: 0.003; outline: [-0.128,-0.075, -0.002,0.006, 0.060,0.006, -0.035,-0.075] } // closes the notch through which the bolt comes out
         Pin { x: -0.82; z: -0.09; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] } // hinge
         Strip { width: 0.07; thickness: 0.016; round: 0.05; path: [-0.40,-0.165, -0.33,-0.345, 0.08,-0.345, 0.18,-0.30] } // trigger guard
         // the grip: a frame between two panels
