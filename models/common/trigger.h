@@ -44,5 +44,5 @@ private:
     bool isHeldHome();
     QVector3D onHammerAngle; // at rest, as the hammer lets it
     bool m_isConnected = true;
-    float m_furthest = 0;    // degrees, of the finger round the trigger's pin
+    float m_furthest = 0;    // of the finger: degrees round the trigger's pin, or units along its slide
 };
