@@ -22,6 +22,7 @@ ModelScene {
         Release { // it lets the bolt run forward, out of the cover's way
             id: barrelGuideLock
             locked: bolt.thrownBack || !cover.On
+            staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; moveBoundsObj: Segment { from: "-0.60,0.085,-0.02"; to: "-0.60,0.07,-0.02" }
             Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
         }
@@ -59,7 +60,8 @@ ModelScene {
             position: "0.22,0.08,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.018; middle: 0.094; bevel: 0.005; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; carrier: bolt; fires: feed; meets: bolt.In; strikes: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; carrier: bolt; fires: feed; meets: cover.On && bolt.In; strikes: cover.On }
+        SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -67,10 +69,10 @@ ModelScene {
             Pin { material: "polymer"; x: -0.035; z: -0.20; flutes: 10; depth: 0.003; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
         }
     }
-    FoldingPart { // to the right side
+    FoldingPart { // open, it lies along the right side
         id: stock
         onlyForFiring: true
-        position: "0.73,-0.06,-0.03"; fromAngle: "0,0,188"; toAngle: "0,0,0"
+        position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.10, 0.70,0.02, 0.80,0.02, 0.80,-0.08] }
         Extrusion { // one flat moulding, open in the middle
@@ -80,6 +82,8 @@ ModelScene {
         }
         Extrusion { material: "rubber"; width: 0.09; bevel: 0.01; round: 0.03; outline: [1.76,-0.39, 1.76,0.05, 1.80,0.05, 1.80,-0.39] }
     }
+
+    Propped { when: stock.Open && !receiver.flipped; by: 0.14 } // it then lies on the folded stock
 
     Magazine {
         id: magazine
@@ -100,7 +104,7 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    SlidingPart { // the whole action hangs in it, and comes off with it
         id: cover
         position: "0,0,0.95"; mass: 0.2
         home: "0,0,0.09"
@@ -118,10 +122,11 @@ ModelScene {
     }
     SlidingPart { // drawn back at the rear end, above the stock
         id: charger
+        parentObj: cover
         position: "1.3,0,0.75"; mass: 0.05
         home: "0.70,0,0.08"
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
-        Stretch { to: "1.02,0,0.45"; when: guide.Off && recoil.Off; letGo: Stretch.Stays }
+        Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
         leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
         fitsWhen: guide.Off && recoil.Off && cover.Off
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallPolymer"
@@ -132,6 +137,7 @@ ModelScene {
 
     Carrier {
         id: bolt
+        parentObj: cover
         locked: bolt.thrownBack || (!bolt.Off && !guide.Off)
         position: "-1.35,0,0.45"; angles: "0,90,0"; mass: 0.3
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -139,13 +145,19 @@ ModelScene {
         rate: 900; sprung: recoil.On
         FrontStop { at: 0.37; when: slideStop.Up }
         FrontStop { on: hook; when: charger.held && cover.On }
-        leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,0.45" }
+        leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
         fits: recoil.On && lockingPin.On && guide.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [-0.115,-0.068, -0.115,-0.03, 0.08,-0.03, 0.08,-0.068] }
         Node { id: boltFace; position: "-0.12,0,0" }
+        Driven { // the fallen hammer presses it forward
+            id: striker
+            by: hammer.Fallen
+            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.28,0,0" }
+            Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
+        }
         Node { id: springSeat; position: "0.30,0,0.0" }
         Detail {
             id: extractor
@@ -155,9 +167,11 @@ ModelScene {
     }
     SlidingPart { // rod and spring behind the bolt
         id: recoil
+        parentObj: cover
         position: "1.0,0,-0.6"; mass: 0.05
         home: "0.5,0,0.0"
-        Stretch { to: "0.5,0,0.40"; letGo: Stretch.Stays }
+        Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
+        Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
@@ -169,19 +183,22 @@ ModelScene {
         Spring { from: 0.27; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 
-    SlidingPart { // it holds barrel, bolt and spring: forward, turned, and out
+    SlidingPart { // it holds barrel, bolt and spring: forward, turned down, and out
         id: guide
+        parentObj: cover
         position: "-1.35,0,0.85"; mass: 0.06
         home: "-0.45,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Open"; to: "-0.49,0,0.07"; turnsTo: "0,25,0" }
-        Stretch { to: "-0.49,0,0.40"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-0.49,0,0.05" }
+        Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
+        Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && bolt.Leaving; fitsWhen: cover.Off && barrel.On && bolt.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
-        Sheet { material: "blued"; from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.066,-0.05, -0.066,0.062, 0.066,0.062, 0.066,-0.05] }
-        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.34,0.06, -0.34,0.075, -0.26,0.075, -0.26,0.06] }
+        Sheet { material: "blued"; from: -0.62; to: -0.30; thickness: 0.012; round: 0.02; path: [-0.072,0.05, -0.072,-0.068, 0.072,-0.068, 0.072,0.05] }
+        Extrusion { width: 0.05; bevel: 0.004; outline: [-0.34,-0.082, -0.34,-0.066, -0.26,-0.066, -0.26,-0.082] }
     }
     SlidingPart {
         id: lockingPin
+        parentObj: cover
         position: "-1.35,0,0.1"; mass: 0.01
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
@@ -190,9 +207,10 @@ ModelScene {
     }
     SlidingPart {
         id: barrel
+        parentObj: cover
         position: "-1.0,0,-0.35"; mass: 0.2
         home: "-0.45,0,0"
-        Stretch { to: "-0.85,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Driven { // out of its lugs, as the bolt starts
@@ -207,6 +225,7 @@ ModelScene {
 
     MuzzleDevice { // half on, the first shot takes it along
         id: silencer
+        parentObj: barrel
         extra: true; silences: true
         position: "-1.1,0,1.3"; mass: 0.3
         home: "-0.75,0,0"
@@ -233,7 +252,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: cover.On && guide.On; 
+        extractor: extractor; takesRounds: cover.On && guide.On;
         magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.12,0,-0.075"; to: "0.05,0,-0.045"; then: "-0.12,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.12,0,0"; to: "0.16,0,0" }
@@ -248,16 +267,16 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
             Step { name: "cover off"; brings: cover.Off; now: bolt.Leaving; handles: [barrelGuideLock, cover] }
-            Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off; through: shell }
-            Step { name: "spring and handle out"; brings: recoil.Off && charger.Off; through: shell }
+            Step { name: "bolt and barrel out"; brings: guide.Off && bolt.Off && lockingPin.Off && barrel.Off }
+            Step { name: "spring and handle out"; brings: recoil.Off && charger.Off }
         }
         PutTogether {
-            Step { name: "handle and spring in"; brings: !charger.Off && recoil.On; through: shell }
-            Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On; through: shell }
+            Step { name: "handle and spring in"; brings: !charger.Off && recoil.On }
+            Step { name: "barrel and bolt in"; brings: barrel.On && lockingPin.On && bolt.Leaving && guide.On }
             Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: cover.Off; glass: shell } // one looks and reaches in
+        SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, stock] }
         SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine]; edges: [barrel, stock, bolt] }
     }
