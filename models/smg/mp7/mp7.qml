@@ -59,20 +59,21 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,98,0"
             position: "-0.19,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,89,0"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.23,-0.11, -0.15,-0.11, -0.155,-0.20, -0.19,-0.32, -0.225,-0.31, -0.195,-0.20] }
+            Driven { // a blade in its face, pressed in first
+                id: triggerSafety
+                by: trigger.held
+                position: "-0.20,0,-0.15"; fromAngle: "0,8,0"; toAngle: "0,2,0"
+                Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15] }
+            }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.32,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.20,-0.095, 0.20,-0.065, 0.44,-0.05, 0.44,-0.08] }
+            position: "0.22,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.10,-0.095, 0.10,-0.065, 0.34,-0.06, 0.34,-0.09] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.46; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: slide.In; strikes: striker.On && bolt.On }
-        Driven {
-            id: searAuto
-            by: slide.back; led: [0,0, 0.08,1]
-            position: "0.54,0.03,-0.06"; fromAngle: "0,30,0"; toAngle: "0,22,0"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; round: 0.01; outline: [0.50,-0.08, 0.50,-0.05, 0.64,0.0, 0.65,-0.04] }
-        }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
+        SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
         BoltCatch { // above the trigger
             id: slideStop
             carrier: slide; magazine: magazine; feed: feed; underCarrier: 0.3
@@ -107,11 +108,11 @@ ModelScene {
         }
     }
 
-    SlidingPart { // closes the receiver behind carrier and stock
+    SlidingPart { // carrier, spring, handle and stock hang on it, and come out with it
         id: backPlate
-        position: "1.25,0,0.45"; mass: 0.08
+        position: "0.95,0,0.6"; mass: 0.08
         home: "0.82,0,0.03"
-        Stretch { to: "1.10,0,0.03"; letGo: Stretch.Stays }
+        Stretch { to: "1.60,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack && slide.back > 0.7 // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -137,7 +138,8 @@ ModelScene {
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
         id: stock
-        position: "0.9,0,1.0"; mass: 0.25
+        parentObj: backPlate
+        position: "0.9,0,1.2"; mass: 0.25
         home: "0.94,0,0.0"
         Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
@@ -159,11 +161,13 @@ ModelScene {
     }
     SlidingPart { // its wings stand out above the stock
         id: charger
-        position: "0.25,0,0.85"; mass: 0.05
+        parentObj: backPlate
+        position: "-0.1,-0.05,-1.25"; mass: 0.05
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
-        locked: slide.thrownBack; fitsWhen: backPlate.Off && recoil.Off
+        handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !charger.Off
+        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }
         Extrusion { material: "polymer"; width: 0.21; bevel: 0.01; round: 0.02; outline: [0.81,0.122, 0.81,0.168, 0.86,0.165, 0.86,0.125] }
@@ -173,15 +177,16 @@ ModelScene {
 
     Carrier {
         id: slide
+        parentObj: backPlate
         locked: slide.thrownBack || (slide.In && !backPlate.Off)
-        position: "-0.55,0,0.55"; angles: "0,90,0"; mass: 0.3
+        position: "-0.45,0,0.6"; angles: "0,90,0"; mass: 0.3
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
         rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On && backPlate.On
         FrontStop { at: 0.32; when: slideStop.Up }
         FrontStop { on: hook; when: charger.held }
-        leaves: Segment { from: "0.38,0,0.05"; to: "1.0,0,0.05" }
-        open: backPlate.Off && recoil.Off
+        leaves: Segment { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
+        open: backPlate.Off; fits: recoil.On && !charger.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { material: "steel"; axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
@@ -216,16 +221,17 @@ ModelScene {
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: 0.03; z: 0.01; profile: [-0.062,0, -0.062,0.014, 0.066,0.014, 0.066,0] }
     }
-    SlidingPart {
+    LooseFiringPin {
         id: striker
+        hammerFace: hammerFace; struck: Segment { from: "0.10,0,0"; to: "0.085,0,0" }
         parentObj: slide
-        position: "-1.1,0,0.95"; mass: 0.01
+        position: "-1.1,-0.08,0.95"; mass: 0.01
         home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.50,0,0"; letGo: Stretch.Stays }
         locked: !striker.Off && (slide.In || !slidePin.Off); fitsWhen: slide.Off && boltPin.On && slidePin.Off
         soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
-        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.31,0.012, 0.31,-0.012] }
+        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.33,0.012, 0.33,-0.012] }
         Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12 }
     }
     SlidingPart { // it keeps the striker in
@@ -240,10 +246,11 @@ ModelScene {
     }
     SlidingPart { // the spring on its guide, behind the carrier
         id: recoil
-        position: "0.42,0,0.57"; mass: 0.04
+        parentObj: backPlate
+        position: "-0.2,-0.06,-1.0"; mass: 0.04
         home: "0.55,0,0.07"
-        Stretch { to: "1.15,0,0.07"; letGo: Stretch.Stays }
-        leavesWhen: backPlate.Off; fitsWhen: backPlate.Off && slide.In && !charger.Off
+        Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Stays }
+        leavesWhen: backPlate.Off && slide.Off; fitsWhen: backPlate.Off && slide.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
         Driven {
@@ -257,7 +264,7 @@ ModelScene {
     GasPiston {
         id: gasPiston
         carrier: slide; pushes: 0.12
-        position: "-0.2,0,-0.75"; mass: 0.03
+        position: "-0.2,-0.08,-0.75"; mass: 0.03
         home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-1.05,0,0.09"; letGo: Stretch.Stays }
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
@@ -293,7 +300,7 @@ ModelScene {
     RedDotSight {
         id: optics
         rail: 0.26
-        position: "-0.5,0,1.15"
+        position: "-0.75,0,1.3"
     }
 
     FlameEmmiter { id: flame; position: "-1.04,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.04,0,0"; angles: "0,180,0"; size: 0.7 } }
@@ -321,18 +328,17 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
             Step { name: "back plate off"; brings: hole1.Empty && hole2.Empty && backPlate.Off; handles: [pin1, pin2, backPlate] }
-            Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off; through: shell }
+            Step { name: "carrier and stock out"; brings: recoil.Off && slide.Off && charger.Off && stock.Off }
             Step { name: "bolt apart"; brings: slidePin.Off && striker.Off && boltPin.Off && bolt.Off }
             Step { name: "gas piston out"; brings: cap.Off && gasPlug.Off && gasPiston.Off; through: shell }
         }
         PutTogether {
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On }
-            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; through: shell }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: backPlate.Off; glass: shell } // one looks and reaches in
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock] }
         SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
     }
