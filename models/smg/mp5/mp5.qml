@@ -31,7 +31,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "320,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
-        PinHole { id: gripHole; position: "0.47,0,-0.125"; ready: grip.On }
+        PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: !grip.Off } // on it the housing swings
         PinHole { id: guardHole; position: "-0.78,0,-0.055"; ready: handGuard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
@@ -68,8 +68,8 @@ ModelScene {
     LikePin {
         id: pin2; hole: gripHole
         position: "1.5,0,-0.9"
-        home: "0.47,0,-0.125"; Stretch { to: "0.47,0.32,-0.125"; byItself: true }
-        Pin { material: "blued"; x: 0.47; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        home: "-0.17,0,-0.125"; Stretch { to: "-0.17,0.32,-0.125"; byItself: true }
+        Pin { material: "blued"; x: -0.17; z: -0.125; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
     }
     LikePin {
         id: pin3; hole: guardHole
@@ -112,12 +112,13 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.84,-0.06, -0.84,-0.075]; count: 4; step: "0,0,0.025" }
     }
 
-    SlidingPart { // it closes the receiver behind bolt and spring
+    SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose
         id: buttStockRoot
         position: "0.9,0,0.85"; mass: 0.35
         home: "0.65,0,0.0"
         Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
-        leavesWhen: stockHole.Empty && !bolt.thrownBack; fitsWhen: stockHole.Empty
+        leavesWhen: stockHole.Empty && !bolt.thrownBack; fitsWhen: stockHole.Empty; closesWhen: !grip.Open
+        pushedOut: stockHole.Empty && bolt.thrownBack && bolt.back > 0.9
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
         Lathe { material: "blued"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
@@ -125,6 +126,7 @@ ModelScene {
             id: buttStock
             apart: "In"
             locked: bolt.thrownBack
+            handsTo: buttStockRoot; handsWhen: !buttStockRoot.On
             parentObj: buttStockRoot
             position: "1.4,0,1.2"; mass: 0.3
             home: "1.30,0,0.0"
@@ -141,13 +143,13 @@ ModelScene {
         }
     }
 
-    SlidingPart { // hooked in at its front, the trigger housing swings down and off
+    SlidingPart { // behind, only the stock holds the trigger housing: with that drawn back it swings down on its pin
         id: grip
         position: "-0.4,0,-0.95"; angles: "0,40,0"; mass: 0.3
-        home: "-0.24,0,-0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Open"; turnsTo: "0,65,0" }
-        Stretch { to: "-0.24,0,-0.42"; letGo: Stretch.Stays }
-        leavesWhen: gripHole.Empty && buttStockRoot.Off; fitsWhen: gripHole.Empty && buttStockRoot.Off
+        home: "-0.17,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,40,0"
+        Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open }
+        Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
+        leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one shell
         Loft { material: "polymer"; oval: [0.25]; widths: [0.175]; round: 0.04; top: [-0.25,-0.085, 0.56,-0.085]; bottom: [-0.25,-0.16, 0.05,-0.20, 0.45,-0.215, 0.56,-0.15] }
@@ -173,12 +175,19 @@ ModelScene {
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.13, 0.14,-0.13, 0.135,-0.21, 0.10,-0.325, 0.065,-0.315, 0.095,-0.21] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.26; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On }
+        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
+        SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
+        Driven { // it rises behind the opened bolt
+            id: ejector
+            by: bolt.back; led: [0.25,0, 0.4,1]
+            position: "0.0,0.02,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.02; bevel: 0.003; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115] }
+        }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.20,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.12,-0.145, 0.12,-0.115, 0.33,-0.10, 0.33,-0.13] }
+            position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
         }
     }
 
@@ -188,16 +197,15 @@ ModelScene {
         position: "-0.9,0,1.25"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
-        rate: 800; sprung: recoil.On && buttStockRoot.On
+        rate: 800; sprung: recoil.On && !buttStockRoot.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
-        open: buttStockRoot.Off && recoil.Off
+        open: buttStockRoot.Off && recoil.Off; thrownOut: true // nothing stops it behind
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.38,-0.055, -0.38,0.10, 0.08,0.10, 0.08,-0.03, -0.05,-0.055] }
         Lathe { material: "blued"; axis: 0.085; profile: [-0.80,0.018, -0.80,0.036, -0.36,0.036, -0.36,0.0] } // reaches into the cocking tube
         Node { id: springSeat; position: "-0.20,0,0.085" }
-        Node { id: hammerFace2; position: "0.08,0,0" }
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
@@ -210,8 +218,18 @@ ModelScene {
         locked: !boltHead.Off && bolt.In; fitsWhen: bolt.Off && lockingPiece.On && striker.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
-        Pin { material: "steel"; x: -0.42; z: 0; profile: [0.035,0, 0.035,0.018, 0.062,0.018, 0.062,0] }
-        Pin { material: "steel"; x: -0.42; z: 0; profile: [-0.062,0, -0.062,0.018, -0.035,0.018, -0.035,0] }
+        Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
+            id: rollLeft
+            by: boltHead.On && bolt.back; led: [0,0, 0.05,1]
+            position: "-0.42,0.050,0"; moveBoundsObj: Segment { from: "-0.42,0.050,0"; to: "-0.42,0.036,0" }
+            Lathe { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
+        }
+        Driven {
+            id: rollRight
+            by: boltHead.On && bolt.back; led: [0,0, 0.05,1]
+            position: "-0.42,-0.050,0"; moveBoundsObj: Segment { from: "-0.42,-0.050,0"; to: "-0.42,-0.036,0" }
+            Lathe { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
+        }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
             id: extractor
@@ -219,15 +237,16 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.03; bevel: 0.003; outline: [-0.51,0.03, -0.51,0.05, -0.40,0.054, -0.40,0.04] }
         }
     }
-    SlidingPart {
+    LooseFiringPin {
         id: striker
+        hammerFace: hammerFace; struck: Segment { from: "-0.20,0,0"; to: "-0.215,0,0" }
         parentObj: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (bolt.In || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.05,0.011, 0.05,0] }
+        Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
     }
     SlidingPart {
@@ -246,6 +265,7 @@ ModelScene {
         home: "0.46,0,0.085"
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
+        thrownOffWhen: buttStockRoot.Off && bolt.thrownBack && bolt.back > 0.7
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
         Lathe { material: "blued"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
