@@ -58,13 +58,8 @@ ModelScene {
             position: "-0.08,0.06,-0.08"; moveBoundsObj: Segment { from: "-0.08,0.06,-0.08"; to: "-0.05,0.06,-0.08" }
             Extrusion { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; outline: [-0.13,-0.09, -0.13,-0.07, 0.36,-0.07, 0.36,-0.09] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.42; pinZ: -0.09; scale_: 0.9; carrier: slide; fires: feed; meets: receiver.On; strikes: receiver.On }
-        Driven {
-            id: searAuto
-            by: slide.back; led: [0,0, 0.08,1]
-            position: "0.50,0.03,-0.09"; fromAngle: "0,30,0"; toAngle: "0,22,0"
-            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; round: 0.01; outline: [0.46,-0.10, 0.46,-0.07, 0.60,-0.01, 0.61,-0.05] }
-        }
+        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; carrier: slide; fires: feed; meets: receiver.On; strikes: receiver.On }
+        SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver
             locked: slide.thrownBack || receiver.Off
@@ -117,6 +112,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.13; bevel: 0.012; round: 0.015; outline: [-0.84,0.062, -0.84,0.13, -0.06,0.13, -0.06,0.062] }
         Extrusion { material: "steel"; width: 0.02; middle: 0.056; bevel: 0.005; outline: [-0.66,0.02, -0.66,0.07, -0.08,0.07, -0.08,0.02]; count: 2; step: "0,-0.112,0" }
         Node { id: boltFace; position: "-0.07,0,0" }
+        Driven { // the fallen hammer presses it forward
+            id: striker
+            by: hammer.Fallen
+            position: "0.29,0,0"; moveBoundsObj: Segment { from: "0.29,0,0"; to: "0.27,0,0" }
+            Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.007, 0.2,0.007, 0.2,0.016, 0.29,0.016, 0.29,0] }
+        }
         Node { id: springSeat; position: "0.27,0,0.06" }
         Detail {
             id: extractor
@@ -201,8 +202,13 @@ ModelScene {
             handsTo: stockRoot; handsWhen: stockRoot.Off
             position: "0.76,-0.10,-0.05"; fromAngle: "0,0,0"; toAngle: "0,0,175"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
-            Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
+            Driven { // down out of its latch, before it swings
+                id: stockFrame
+                by: stock.held || stock.open; led: [0,0, 0.02,1]
+                position: "0.76,-0.10,-0.05"; moveBoundsObj: Segment { from: "0.76,-0.10,-0.05"; to: "0.76,-0.10,-0.07" }
+                Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
+                Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
+            }
         }
     }
     Release {

@@ -107,7 +107,7 @@ ModelScene {
         id: lower
         position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.3
         home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Open"; turnsTo: "0,75,0" }
+        Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.On && magazine.Off && (bolt.Off || notch.Notched); fitsWhen: pin.On; closesWhen: bolt.Off || notch.Notched // the bolt stands in its way unless held back
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
@@ -151,20 +151,21 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.32; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On
+            pinX: 0.065; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
         }
+        SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
         Driven {
             id: ratchet
             by: hammer.pushed
-            position: "0.38,0.05,-0.12"; fromAngle: "0,40,0"; toAngle: "0,75,0"
-            Pin { material: "steel"; x: 0.38; z: -0.12; flutes: 9; depth: 0.008; profile: [0.04,0, 0.04,0.035, 0.055,0.035, 0.055,0] }
+            position: "0.13,0.05,-0.13"; fromAngle: "0,40,0"; toAngle: "0,75,0"
+            Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; profile: [0.04,0, 0.04,0.035, 0.055,0.035, 0.055,0] }
         }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.26,0,-0.17"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.18,-0.185, 0.18,-0.155, 0.40,-0.13, 0.40,-0.16] }
+            position: "0.18,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.185, 0.25,-0.155, 0.05,-0.125, 0.05,-0.15] }
         }
     }
 
@@ -186,6 +187,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.09; bevel: 0.01; outline: [-0.82,0.05, -0.82,0.10, -0.50,0.10, -0.50,0.05] }
         Extrusion { material: "steel"; width: 0.045; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.38,-0.03, -0.38,-0.078] }
         Node { id: boltFace; position: "-0.52,0,0" }
+        Driven { // the fallen hammer presses it forward
+            id: striker
+            by: hammer.Fallen
+            position: "0.04,0,0"; moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
+            Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.08,0.007, -0.08,0.016, 0.04,0.016, 0.04,0] }
+        }
         Detail {
             id: extractor
             position: "-0.40,0,0.04"; fromAngle: "0,270,0"; toAngle: "0,274,0"

@@ -54,17 +54,19 @@ ModelScene {
         }
     }
 
-    FoldingPart { // to the right side
+    FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock
         openApart: true; byTap: true
         locked: stock.Open && (upper.flipped || !(recoil.On || recoil.Off) || !(bolt.In || bolt.Off)) // by the table, or what sticks out behind
-        position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
+        position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Strip { material: "polymer"; width: 0.09; thickness: 0.06; round: 0.08; path: [0.74,0.06, 1.0,0.02, 1.84,0.06] }
         Strip { material: "polymer"; width: 0.09; thickness: 0.055; round: 0.08; path: [0.74,-0.07, 1.0,-0.12, 1.84,-0.36] }
         Loft { material: "polymer"; oval: [0.6]; widths: [0.12, 0.13, 0.12]; round: 0.1; top: [1.80,0.10, 1.93,0.10]; bottom: [1.80,-0.42, 1.93,-0.46] }
         Loft { material: "polymer"; oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
     }
+
+    Propped { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock
 
     Magazine {
         id: magazine
@@ -103,9 +105,9 @@ ModelScene {
         id: lower
         position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.35
         home: "-0.22,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Open"; turnsTo: "0,75,0" }
+        Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off;
+        leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Loft { material: "polymer"; oval: [0.25]; widths: [0.205]; round: 0.05; top: [-0.215,-0.115, 0.74,-0.115]; bottom: [-0.215,-0.20, 0.20,-0.235, 0.62,-0.245, 0.74,-0.17] }
@@ -138,12 +140,13 @@ ModelScene {
             position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.15, 0.24,-0.15, 0.235,-0.24, 0.20,-0.37, 0.165,-0.36, 0.195,-0.24] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.34; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
+        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
+        SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.28,0,-0.17"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.20,-0.185, 0.20,-0.155, 0.42,-0.13, 0.42,-0.16] }
+            position: "0.20,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15] }
         }
     }
 
@@ -164,6 +167,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.10; bevel: 0.01; outline: [-0.86,0.055, -0.86,0.10, -0.50,0.10, -0.50,0.055] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.515,-0.078, -0.515,-0.03, -0.36,-0.03, -0.36,-0.078] }
         Node { id: boltFace; position: "-0.52,0,0" }
+        Driven { // the fallen hammer presses it forward
+            id: striker
+            by: hammer.Fallen
+            position: "0.06,0,0"; moveBoundsObj: Segment { from: "0.06,0,0"; to: "0.04,0,0" }
+            Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.06,0.007, -0.06,0.016, 0.06,0.016, 0.06,0] }
+        }
         Node { id: springSeat; position: "0.02,0,0.06" }
         Detail {
             id: extractor

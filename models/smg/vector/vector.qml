@@ -60,7 +60,7 @@ ModelScene {
             id: slideStop
             carrier: buffer; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "-0.22,0.09,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-            Extrusion { material: "blued"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
         Toggle { // its lever lies over the grip, for the thumb
             id: safety
@@ -239,7 +239,7 @@ ModelScene {
             id: striker
             by: hammer.Fallen
             position: "-0.34,0,0.0"; moveBoundsObj: Segment { from: "-0.34,0,0.0"; to: "-0.36,0,0.0" }
-            Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.325,0.018, -0.325,0] }
+            Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         }
         Detail {
             id: extractor
