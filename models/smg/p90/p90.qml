@@ -33,12 +33,11 @@ ModelScene {
         Toggle { // a disc under the trigger, turned by its rim
             id: selector
             locked: trigger.held
-            position: "-0.06,0,-0.385"; moveBoundsObj: Segment { from: "-0.06,0,-0.385"; to: "0.0,0,-0.405" }
+            position: "-0.06,0,-0.385"; fromAngle: "0,0,10"; toAngle: "0,0,70"; drag: "0.12,0,0"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.02; outline: [-0.12,-0.41, -0.12,-0.36, -0.01,-0.36, -0.01,-0.41] }
-            Marking { material: "white"; text: "A 1 S"; x: -0.065; z: -0.385; y: 0.136; height: 0.022 }
+            Lathe { material: "polymer"; position: "-0.06,0,-0.385"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.136, -0.02,0.142, 0.02,0.142, 0.026,0.136, 0.026,0] }
         }
         Trigger { // slides
             id: trigger
@@ -95,7 +94,8 @@ ModelScene {
         id: magazine
         position: "0.2,0,1.35"; mass: 0.3
         home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
-        Stretch { to: "0.10,0,0.26"; turnsTo: "0,37,0"; letGo: Stretch.Stays } // from under the sight
+        Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
+        Stretch { to: "0.10,0,0.22"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
@@ -110,7 +110,7 @@ ModelScene {
             position: "0.56,0.10,0.165"; angles: "0,90,90" // the base of the last one in line
             capacity: 50; pitch: 0.0215; side: 0.019; room: 2; coils: 26
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.06 } }
-            follower: Detail { position: "0.56,0.10,0.165"; Extrusion { material: "polymer"; width: 0.18; bevel: 0.005; outline: [0.54,0.14, 0.54,0.20, 0.58,0.20, 0.58,0.14] } }
+            follower: Detail { position: "0.56,0.10,0.165"; Extrusion { material: "polymer"; width: 0.06; bevel: 0.005; outline: [0.54,0.08, 0.54,0.25, 0.58,0.25, 0.58,0.08] } }
         }
         MagazineCatch {
             id: magazineCatch
@@ -134,6 +134,12 @@ ModelScene {
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
+        Driven { // the fallen hammer presses it forward
+            id: striker
+            by: hammer.Fallen
+            position: "0.73,0,0"; moveBoundsObj: Segment { from: "0.73,0,0"; to: "0.71,0,0" }
+            Lathe { material: "steel"; profile: [0.37,0, 0.37,0.007, 0.66,0.007, 0.66,0.016, 0.73,0.016, 0.73,0] }
+        }
         Detail {
             id: extractor
             position: "0.45,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
@@ -162,7 +168,8 @@ ModelScene {
             position: "1.34,0,-0.30"; fromAngle: "0,30,0"; toAngle: "0,48,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.01; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.82; pinZ: -0.16; carrier: bolt; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrier: bolt; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
+        SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
         Driven {
             id: sear
             by: trigger.pulled
@@ -191,7 +198,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; startAngle: "0,0,90"; 
+        extractor: extractor; startAngle: "0,0,90"
         magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.56,0,0.10"; to: "0.50,0,0.04"; then: "0.35,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.35,0,0"; to: "0.62,0,0" }

@@ -10,6 +10,7 @@ Ak74Action {
     gripOf: ""
 
     fixed: [
+        StockLatches {},
         Marking { text: "П"; x: 0.375; y: -0.0925; z: 0.035 },
         Marking { text: "АВ"; x: 0.375; y: -0.0925; z: 0.005 },
         Marking { text: "ОД"; x: 0.375; y: -0.0925; z: -0.03 },
@@ -64,7 +65,7 @@ Ak74Action {
         id: magazine
         position: "-0.5,-0.02,-0.85"; mass: 0.4
         home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
-        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Off; time: 0.05 }
+        Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: pp19.magCatch; reloadObject: ammoBox
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
@@ -95,8 +96,8 @@ Ak74Action {
         id: handguard
         position: "1.9,-0.067,1.2"; mass: 0.1
         home: "-0.70,0,0.10"
-        Stretch { name: "Forward"; to: "-0.72,0,0.12"; letGo: Stretch.Off; time: 0.05 }
-        Stretch { to: "-0.70,0,0.42"; letGo: Stretch.Off }
+        Stretch { name: "Forward"; to: "-0.72,0,0.12"; letGo: Stretch.Nearer; time: 0.05 }
+        Stretch { to: "-0.70,0,0.42"; letGo: Stretch.Stays }
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; top: [-0.47,0.20, -0.70,0.205, -0.92,0.175]; bottom: [-0.47,-0.09, -0.70,-0.09, -0.92,-0.085] }
