@@ -67,7 +67,7 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: !trigger.pulls && triggerCover.On }
             soundToggle: "latchLight"
-            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.645,-0.155, 0.645,-0.13, 0.68,-0.13, 0.72,-0.205, 0.70,-0.225, 0.675,-0.22] }
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.645,-0.155, 0.645,-0.13, 0.68,-0.13, 0.705,-0.178, 0.69,-0.192, 0.670,-0.190] }
             TouchBox { position: "0.70,0,-0.20"; size: "0.09,0.10,0.10" }
         }
         Toggle { // and behind it: single shots or automatic fire
@@ -77,7 +77,7 @@ ModelScene {
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }
             soundToggle: "latchLight"
-            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.945,-0.155, 0.945,-0.13, 0.975,-0.13, 0.955,-0.24, 0.925,-0.24] }
+            Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [0.945,-0.155, 0.945,-0.13, 0.975,-0.13, 0.962,-0.202, 0.938,-0.202] }
             TouchBox { position: "0.945,0,-0.20"; size: "0.09,0.10,0.10" }
         }
         Hammer {
@@ -273,7 +273,7 @@ ModelScene {
         }
         Loft { // the first of all fore-grips
             material: "wood"; round: 0.12; bevel: 0.04; oval: [0.6, 0.85, 0.9]; widths: [0.21, 0.175, 0.16, 0.165]
-            top: [-0.02,-0.125, -0.075,-0.17, -0.125,-0.27, -0.12,-0.38, -0.095,-0.50]; bottom: [-0.56,-0.10, -0.46,-0.15, -0.385,-0.25, -0.35,-0.38, -0.315,-0.52]
+            top: [0.02,-0.125, -0.040,-0.165, -0.085,-0.26, -0.088,-0.38, -0.065,-0.50]; bottom: [-0.585,-0.10, -0.50,-0.155, -0.425,-0.25, -0.385,-0.38, -0.345,-0.525]
         }
         Loft { round: 0.02; oval: [0.75]; bevel: 0.006; widths: [0.207]; top: [2.602,-0.086, 2.622,-0.090]; bottom: [2.602,-0.650, 2.622,-0.650] } // butt plate
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [2.05,-0.41, 2.06,-0.49, 2.16,-0.535, 2.19,-0.47] } // sling loop
@@ -359,9 +359,11 @@ ModelScene {
         fitsWhen: triggerCover.On
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.055,-0.085, 0.048,-0.30, -0.015,-0.58, -0.125,-0.85] }
-        Strip { width: 0.150; thickness: 0.022; round: 0.3; path: [0.185,-0.24, 0.165,-0.46, 0.095,-0.72, 0.03,-0.88]; count: 3; step: "0.105,0,-0.020" } // pressed ribs
-        Extrusion { width: 0.154; bevel: 0.007; round: 0.010; outline: [0.290,-0.99, 0.272,-1.035, -0.148,-0.865, -0.130,-0.82] }
+        Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
+        Strip { width: 0.153; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
+        Strip { width: 0.153; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
+        Strip { width: 0.153; thickness: 0.046; round: 0; path: [0.413,-0.209, 0.408,-0.302, 0.395,-0.392, 0.378,-0.482, 0.357,-0.572, 0.332,-0.66, 0.301,-0.746, 0.265,-0.832, 0.228,-0.917] } // pressed ribs
+        Extrusion { width: 0.154; bevel: 0.007; round: 0.010; outline: [0.287,-0.995, 0.272,-1.028, -0.128,-0.866, -0.113,-0.832] }
         Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09]; count: 2; step: "0,-0.12,0" }
         stack: TopLoadedStack {
             id: rounds

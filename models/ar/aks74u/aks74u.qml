@@ -97,8 +97,8 @@ Ak74 {
         Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.125,0.035, -1.125,0.080, -1.16,0.080, -1.165,0.074] }
-        Lathe { axis: 0.02; profile: [-1.16,0.035, -1.16,0.077, -1.30,0.077, -1.315,0.060, -1.33,0.056, -1.40,0.078, -1.415,0.078, -1.412,0.070, -1.33,0.02] }
+        Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.122,0.035, -1.122,0.088, -1.155,0.088, -1.16,0.080] }
+        Lathe { axis: 0.02; profile: [-1.155,0.035, -1.155,0.084, -1.315,0.084, -1.325,0.066, -1.335,0.062, -1.40,0.088, -1.415,0.088, -1.412,0.079, -1.335,0.02] }
     }
     MuzzleDevice {
         id: silencer

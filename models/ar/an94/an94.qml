@@ -20,7 +20,9 @@ ModelScene {
             id: handguard
             // a trough, deep enough to hide barrel and gas tube between its walls
             Sheet { material: "polymer"; from: -1.17; to: -0.27; thickness: 0.022; round: 0.04; path: [-0.082,0.150, -0.106,0.06, -0.104,-0.07, -0.07,-0.145, 0.07,-0.145, 0.104,-0.07, 0.106,0.06, 0.082,0.150] }
-            Extrusion { material: "polymer"; width: 0.236; bevel: 0.005; round: 0.012; outline: [-0.36,-0.01, -0.36,0.010, -1.08,0.010, -1.08,-0.01]; count: 3; step: "0,0,-0.045" }
+            Extrusion { material: "polymer"; width: 0.242; bevel: 0.009; round: 0.014; outline: [-0.42,0.015, -0.42,0.040, -1.06,0.040, -1.06,0.015]; count: 4; step: "0,0,-0.043" } // ribs for the fingers
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.097; bevel: 0.006; outline: [-1.16,0.125, -1.168,0.125, -1.21,-0.10, -1.205,-0.125, -1.16,-0.135]; count: 2; step: "0,-0.194,0" } // its front leans
+            Loft { material: "polymer"; oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
         Lathe { axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
@@ -157,9 +159,14 @@ ModelScene {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.044, -1.36,0.042, -1.50,0.040, -2.02,0.038, -2.02,0.031, -2.14,0.031, -2.14,0.014] }
             Lathe { axis: 0.135; profile: [-0.26,0.03, -1.36,0.03, -1.38,0.022, -1.38,0] } // gas tube
-            Extrusion { width: 0.10; bevel: 0.014; round: 0.02; outline: [-1.42,-0.115, -1.42,0.05, -1.35,0.165, -1.25,0.172, -1.21,0.14, -1.21,-0.07, -1.25,-0.115] } // gas block; its foot slides on the tube below
-            Extrusion { width: 0.085; bevel: 0.014; round: 0.015; outline: [-2.0,-0.115, -2.0,0.055, -1.97,0.082, -1.80,0.082, -1.76,0.055, -1.76,-0.07, -1.82,-0.115] }
-            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-1.95,0.07, -1.925,0.20, -1.865,0.20, -1.83,0.07] }
+            Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
+            Lathe { axis: 0.135; profile: [-1.21,0.03, -1.21,0.048, -1.35,0.048, -1.375,0.034, -1.375,0] }
+            Lathe { axis: -0.066; profile: [-1.39,0.043, -1.39,0.054, -1.24,0.054, -1.24,0.043] }
+            Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.395,-0.07, -1.395,0.06, -1.345,0.135, -1.225,0.135, -1.225,-0.02, -1.25,-0.07] }
+            Lathe { axis: 0.02; profile: [-2.045,0.030, -2.045,0.054, -1.78,0.056, -1.78,0.036] }
+            Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.965,-0.07, -1.975,0.02, -1.79,0.02, -1.82,-0.07] }
+            Loft { oval: [0.4]; widths: [0.10, 0.065, 0.07]; bevel: 0.006; round: 0.05; top: [-1.97,0.045, -1.935,0.12, -1.93,0.20]; bottom: [-1.80,0.045, -1.85,0.12, -1.86,0.20] }
             Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.90,0.19, -1.90,0.265, -1.888,0.265, -1.888,0.19] }
         }
@@ -364,7 +371,7 @@ ModelScene {
         givesWay: 0.3
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.27; to: 1.0; round: 0.05; path: [-0.098,0.075, -0.098,0.15, -0.06,0.205, 0.06,0.205, 0.098,0.15, 0.098,0.075] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.1015; bevel: 0; outline: [-0.01,0.078, -0.01,0.125, 0.50,0.125, 0.50,0.078] } // the port, in which the handle runs
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.1048; bevel: 0; round: 0.015; outline: [-0.01,0.079, -0.01,0.132, 0.48,0.132, 0.48,0.079] } // the port, in which the handle runs
         Extrusion { width: 0.198; bevel: 0.03; round: 0.03; outline: [0.98,0.072, 0.98,0.205, 1.03,0.18, 1.07,0.10, 1.07,0.072] }
         // rear sight: a star of five holes
         Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.80,0.20, 0.82,0.235, 0.94,0.235, 0.96,0.20] }
@@ -435,7 +442,7 @@ ModelScene {
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-2.05,0.034, -2.05,0.056, -2.12,0.056, -2.13,0.050] }
         // two round chambers side by side, like an eight, that throw the gas to the front and out
-        Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.11,0.075, -2.18,0.106, -2.25,0.108, -2.315,0.091, -2.38,0.106, -2.455,0.094]; bottom: [-2.11,-0.035, -2.18,-0.067, -2.25,-0.070, -2.315,-0.051, -2.38,-0.066, -2.455,-0.056] }
+        Loft { oval: [1]; bevel: 0.015; round: 0.5; widths: [0.11, 0.15, 0.155, 0.14, 0.155, 0.145]; top: [-2.10,0.082, -2.14,0.104, -2.24,0.110, -2.31,0.088, -2.37,0.106, -2.455,0.100]; bottom: [-2.10,-0.042, -2.14,-0.064, -2.24,-0.070, -2.31,-0.048, -2.37,-0.066, -2.455,-0.060] }
         Extrusion { material: "engraved"; width: 0.153; bevel: 0.002; round: 0.02; outline: [-2.19,-0.02, -2.225,0.062, -2.285,0.062, -2.25,-0.02] } // its gas leaves aslant
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }

@@ -25,14 +25,16 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [0.0,0.028, 0.0,0.046, -0.14,0.046, -0.15,0.040, -0.70,0.037, -1.20,0.033, -1.50,0.032, -1.50,0.0145] }
-            Extrusion { width: 0.085; bevel: 0.010; round: 0.02; outline: [-0.66,-0.045, -0.66,0.160, -0.69,0.170, -0.78,0.165, -0.82,0.05, -0.82,-0.045] } // gas block
+            Lathe { profile: [-0.82,0.036, -0.82,0.052, -0.67,0.052, -0.67,0.036] }
+            Lathe { axis: 0.11; profile: [-0.66,0.036, -0.66,0.052, -0.775,0.052, -0.795,0.038, -0.795,0] }
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-0.81,0.0, -0.79,0.11, -0.68,0.11, -0.68,0.0] } // gas block
             Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
-            Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.425,0.10, -1.42,0.135]; bottom: [-1.315,0.02, -1.34,0.10, -1.35,0.135] }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.378,0.12, -1.380,0.205, -1.392,0.205, -1.394,0.12] } // front sight between its ears
-            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.345,0.11, -1.35,0.19, -1.37,0.222, -1.405,0.222, -1.42,0.19, -1.425,0.11]; count: 2; step: "0,-0.064,0" }
+            Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.42,0.075, -1.41,0.10]; bottom: [-1.315,0.02, -1.345,0.075, -1.36,0.10] }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.377,0.08, -1.379,0.172, -1.391,0.172, -1.393,0.08] } // front sight between its ears
+            Extrusion { width: 0.013; middle: 0.032; bevel: 0.004; round: 0.03; outline: [-1.358,0.08, -1.362,0.145, -1.374,0.160, -1.396,0.160, -1.408,0.145, -1.412,0.08]; count: 2; step: "0,-0.064,0" }
         }
-        Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.11,0.215, -0.07,0.215, 0.04,0.150] } // rear sight
-        Extrusion { material: "engraved"; width: 0.014; bevel: 0; outline: [-0.115,0.190, -0.115,0.2165, -0.065,0.2165, -0.065,0.190] }
+        Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [-0.12,0.145, -0.112,0.192, -0.07,0.192, 0.04,0.150] } // rear sight
+        Extrusion { material: "engraved"; width: 0.014; bevel: 0; outline: [-0.115,0.172, -0.115,0.1935, -0.065,0.1935, -0.065,0.172] }
         UnderwaterFlame {
             id: flame; position: "-1.50,0,0"; soundDefault: "shotRifle"; soundSilent: "shotSilenced"
             psDefault: Particles { position: "-1.50,0,0"; angles: "0,180,0"; size: 0.9 }

@@ -14,7 +14,7 @@ Armalite {
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.02; outline: [-0.95,-0.06, -0.95,0.06, -0.9,0.06, -0.9,-0.06] }
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.02; outline: [-1.115,-0.06, -1.115,0.06, -1.055,0.06, -1.055,-0.06] }
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.012; round: 0.012; outline: [-1.115,0.04, -1.075,0.15, -1.04,0.275, -0.965,0.275, -0.9,0.06, -0.9,0.04]; hole: [-1.05,0.085, -1.015,0.205, -0.99,0.205, -0.955,0.085] }
-            Extrusion { material: "anodised"; width: 0.014; middle: 0.028; bevel: 0.004; round: 0.012; outline: [-1.045,0.26, -1.055,0.335, -1.04,0.345, -0.97,0.345, -0.955,0.335, -0.96,0.26]; count: 2; step: "0,-0.056,0" }
+            Extrusion { material: "anodised"; width: 0.014; middle: 0.028; bevel: 0.004; round: 0.012; outline: [-1.035,0.26, -1.032,0.325, -1.020,0.345, -0.990,0.345, -0.978,0.325, -0.975,0.26]; count: 2; step: "0,-0.056,0" }
             Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.01,0.27, -1.01,0.325, -0.998,0.325, -0.998,0.27] }
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; outline: [-1.115,-0.105, -1.115,-0.05, -1.06,-0.05, -1.065,-0.105] }
             Strip { material: "anodised"; width: 0.07; thickness: 0.014; round: 0.03; path: [-0.935,-0.055, -0.94,-0.13, -0.9,-0.13, -0.905,-0.055] } // sling loop
@@ -26,12 +26,12 @@ Armalite {
         Node {
             id: handguard
             Lathe { material: "anodised"; profile: [-0.085,0.07, -0.085,0.108, -0.11,0.112, -0.185,0.137, -0.20,0.137, -0.20,0.10] } // slip ring
-            Lathe { material: "polymer"; profile: [-0.19,0.128, -0.225,0.128, -0.235,0.113, -0.84,0.111, -0.87,0.095] }
-            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.25,0.108, -0.25,0.116, -0.282,0.116, -0.282,0.108]; count: 11; step: "-0.0535,0,0" } // ribs,
-            Pin { material: "engraved"; x: -0.293; z: 0.085; bevel: 0; profile: [-0.0785,0, -0.0785,0.0085, 0.0785,0.0085, 0.0785,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
-            Pin { material: "engraved"; x: -0.293; z: -0.085; bevel: 0; profile: [-0.0785,0, -0.0785,0.0085, 0.0785,0.0085, 0.0785,0]; count: 10; step: "-0.0535,0,0" }
-            Extrusion { material: "polymer"; width: 0.25; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
-            Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.112, -0.885,0.112, -0.885,0.05] } // cap
+            Lathe { material: "polymer"; profile: [-0.19,0.133, -0.215,0.133, -0.235,0.125, -0.82,0.122, -0.855,0.116, -0.87,0.102] }
+            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.25,0.118, -0.25,0.1285, -0.282,0.1285, -0.282,0.118]; count: 11; step: "-0.0535,0,0" } // ribs,
+            Pin { material: "engraved"; x: -0.293; z: 0.095; bevel: 0; profile: [-0.083,0, -0.083,0.0085, 0.083,0.0085, 0.083,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
+            Pin { material: "engraved"; x: -0.293; z: -0.095; bevel: 0; profile: [-0.083,0, -0.083,0.0085, 0.083,0.0085, 0.083,0]; count: 10; step: "-0.0535,0,0" }
+            Extrusion { material: "polymer"; width: 0.26; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
+            Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.118, -0.885,0.118, -0.885,0.05] } // cap
         }
     ]
     onCarrier: [

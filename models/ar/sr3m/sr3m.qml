@@ -45,7 +45,7 @@ Vss {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.168; bevel: 0.022; round: 0.015; outline: [-0.255,-0.095, -0.255,0.10, -0.775,0.085, -0.785,0.07, -0.785,-0.075, -0.765,-0.092] }
         Extrusion { material: "polymer"; width: 0.125; bevel: 0.035; round: 0.03; outline: [-0.255,0.06, -0.255,0.198, -0.67,0.196, -0.74,0.125, -0.775,0.08, -0.775,0.06] } // over the gas tube
-        Extrusion { material: "engraved"; width: 0.1665; bevel: 0; round: 0.008; outline: [-0.34,-0.04, -0.34,-0.022, -0.72,-0.022, -0.72,-0.04]; count: 3; step: "0,0,0.035" } // grooves
+        Extrusion { material: "engraved"; width: 0.1695; bevel: 0; round: 0.008; outline: [-0.34,-0.04, -0.34,-0.022, -0.72,-0.022, -0.72,-0.04]; count: 3; step: "0,0,0.035" } // grooves
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch

@@ -40,7 +40,9 @@ ModelScene {
             Extrusion { width: 0.15; bevel: 0.012; round: 0.012; outline: [-0.29,0.06, -0.29,0.185, -0.27,0.203, -0.055,0.215, -0.035,0.20, -0.035,0.085, -0.10,0.075] }
             TangentSight { hinge: -0.265; notch: -0.01; z: 0.203; rise: 0.014; slider: 0.5 }
             // gas block, with the bayonet's lug
-            Extrusion { width: 0.09; bevel: 0.014; round: 0.02; outline: [-1.10,-0.05, -1.10,0.06, -1.08,0.17, -1.05,0.185, -0.97,0.185, -0.955,0.16, -0.955,-0.03, -0.98,-0.05] }
+            Lathe { axis: 0.02; profile: [-1.10,0.042, -1.10,0.060, -0.965,0.060, -0.965,0.042] }
+            Lathe { axis: 0.13; profile: [-0.96,0.03, -0.96,0.054, -1.05,0.054, -1.075,0.040, -1.075,0] }
+            Extrusion { width: 0.074; bevel: 0.006; round: 0.008; outline: [-1.09,0.0, -1.075,0.06, -1.06,0.13, -0.97,0.13, -0.97,0.0] }
             Extrusion { width: 0.045; bevel: 0.006; round: 0.01; outline: [-1.09,-0.09, -1.09,-0.04, -0.98,-0.04, -0.98,-0.065, -1.01,-0.09] }
             // front sight under its ring
             Lathe { axis: 0.02; profile: [-1.71,0.04, -1.715,0.06, -1.92,0.06, -1.925,0.04] }
@@ -205,7 +207,7 @@ ModelScene {
         leaves: Segment { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.02; round: 0.02; outline: [-0.02,0.09, -0.02,0.185, 0.0,0.205, 0.41,0.205, 0.41,0.09]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
+        Extrusion { material: "blued"; width: 0.164; bevel: 0.032; round: 0.008; outline: [-0.028,0.088, -0.028,0.208, 0.420,0.208, 0.420,0.088]; slots: [0.10,0.15, 0.10,0.15, 0.02] }
         Extrusion { material: "steel"; width: 0.018; middle: 0.055; bevel: 0.004; round: 0.01; outline: [-0.02,0.0, -0.02,0.10, 0.41,0.10, 0.41,0.045, 0.30,0.02]; count: 2; step: "0,-0.11,0" } // its cheeks straddle the bolt
         Node { // what sticks out is no part of its body, or it would lie askew
             Extrusion { material: "steel"; width: 0.11; middle: -0.12; bevel: 0.01; round: 0.015; outline: [0.02,0.095, 0.02,0.135, 0.07,0.14, 0.075,0.095] } // handle

@@ -8,6 +8,6 @@ FoldingPart {
     onlyForFiring: true
     position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
     Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.048,-0.05, 0.048,0.044, 0.404,0.044, 0.404,-0.05] }
-    Extrusion { material: "anodised"; width: 0.006; middle: -0.102; bevel: 0.003; round: 0.01; outline: [0.08,-0.03, 0.08,0.025, 0.37,0.025, 0.37,-0.03] }
-    Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+    Extrusion { material: "anodised"; width: 0.012; middle: -0.102; bevel: 0.005; round: 0.014; outline: [0.085,-0.03, 0.085,0.028, 0.365,0.028, 0.365,-0.03] }
+    Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.011, 0.03,0.011, 0.03,0] }
 }

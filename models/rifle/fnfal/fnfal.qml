@@ -26,7 +26,10 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.1105; bevel: 0.001; round: 0.008; outline: [-3.43,-0.010, -3.43,0.010, -3.30,0.010, -3.30,-0.010] }
             Extrusion { material: "engraved"; width: 0.088; bevel: 0.001; round: 0.006; outline: [-3.43,0.034, -3.43,0.044, -3.30,0.044, -3.30,0.034]; count: 2; step: "0,0,-0.078" }
             // gas block with the front sight between its ears
-            Extrusion { width: 0.10; bevel: 0.012; round: 0.015; outline: [-2.25,-0.06, -2.25,0.175, -2.03,0.175, -2.03,-0.06] }
+            Lathe { profile: [-2.23,0.044, -2.23,0.064, -2.04,0.064, -2.04,0.044] }
+            Lathe { axis: 0.12; profile: [-2.03,0.04, -2.03,0.058, -2.25,0.058, -2.25,0.036] }
+            Extrusion { width: 0.082; bevel: 0.006; round: 0.008; outline: [-2.22,0.0, -2.22,0.12, -2.05,0.12, -2.05,0.0] }
+            Extrusion { width: 0.072; bevel: 0.006; round: 0.008; outline: [-2.20,0.14, -2.18,0.190, -2.08,0.190, -2.06,0.14] }
             Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [-2.19,0.16, -2.17,0.29, -2.10,0.29, -2.08,0.16]; count: 2; step: "0,-0.09,0" }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-2.137,0.16, -2.137,0.265, -2.123,0.265, -2.123,0.16] }
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.20,-0.05, -2.20,-0.13, -2.08,-0.13, -2.08,-0.05] } // sling swivel
