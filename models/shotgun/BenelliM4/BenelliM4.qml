@@ -9,9 +9,9 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy, with a rail on its straight roof
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.36,0.18, 1.42,0.145, 1.43,-0.02, 1.39,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.87,0.165, 0.87,0.035]; slots: [0.87,0.10, 1.10,0.10, 0.030] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.36,0.18, 1.42,0.145, 1.43,-0.02, 1.39,-0.115] }
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.35,0.169, 1.408,0.135, 1.418,-0.02, 1.38,-0.105] }
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.172, 1.48,0.150, 1.542,0.126, 1.552,0.10, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.87,0.165, 0.87,0.035]; slots: [0.87,0.10, 1.10,0.10, 0.030] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.172, 1.48,0.150, 1.542,0.126, 1.552,0.10, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
+        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.395,0.161, 1.475,0.139, 1.54,0.115, 1.54,0.10] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
         Extrusion { material: "anodised"; width: 0.105; bevel: 0.008; outline: [0.40,0.198, 0.40,0.218, 0.428,0.218, 0.428,0.198]; count: 15; step: "0.05,0,0" }
@@ -41,10 +41,10 @@ ModelScene {
         }
         Node {
             id: grip
-            Loft { material: "polymer"; widths: [0.12, 0.13]; oval: [0.5]; top: [1.36,0.02, 1.47,0.0, 1.545,-0.06]; bottom: [1.36,-0.112, 1.47,-0.13, 1.545,-0.14] }
-            Loft {
-                material: "rubber"; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.75]
-                top: [1.52,-0.04, 1.56,-0.14, 1.66,-0.34, 1.755,-0.56]; bottom: [1.30,-0.10, 1.35,-0.20, 1.41,-0.42, 1.45,-0.61]
+            Loft { // grows out of the receiver, below the recoil tube
+                material: "rubber"; widths: [0.145, 0.15, 0.16, 0.168, 0.168, 0.165]; oval: [0.6, 0.8, 0.8]; round: 0.05
+                top: [1.46,0.03, 1.535,0.0, 1.562,-0.05, 1.558,-0.11, 1.566,-0.18, 1.596,-0.29, 1.640,-0.42, 1.685,-0.555]
+                bottom: [1.295,-0.09, 1.310,-0.15, 1.328,-0.21, 1.345,-0.27, 1.385,-0.35, 1.405,-0.45, 1.435,-0.605]
             }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -231,14 +231,16 @@ ModelScene {
     HandGuard {
         id: rightGuard
         side: -1; position: "2.0,-0.1,-0.55"
-        Sheet { material: "polymer"; from: -0.92; to: 0.222; thickness: 0.02; round: 0.05; path: [-0.035,0.10, -0.092,0.075, -0.112,0.0, -0.105,-0.08, -0.055,-0.125, -0.002,-0.132] }
-        Extrusion { material: "polymer"; width: 0.02; middle: -0.112; bevel: 0.006; round: 0.01; outline: [-0.80,-0.06, -0.80,0.03, -0.77,0.03, -0.77,-0.06]; count: 14; step: "0.065,0,0" } // ribs
+        Sheet { material: "polymer"; from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: [-0.035,0.105, -0.092,0.080, -0.114,0.0, -0.106,-0.085, -0.055,-0.133, -0.002,-0.140] } // wide round the pistons
+        Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.092, -0.085,0.068, -0.104,0.0, -0.096,-0.072, -0.050,-0.114, -0.002,-0.120] }
+        Extrusion { material: "polymer"; width: 0.02; middle: -0.103; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" } // ribs
     }
     HandGuard {
         id: leftGuard
         side: 1; position: "2.0,-0.1,-1.05"
-        Sheet { material: "polymer"; from: -0.92; to: 0.222; thickness: 0.02; round: 0.05; path: [0.035,0.10, 0.092,0.075, 0.112,0.0, 0.105,-0.08, 0.055,-0.125, 0.002,-0.132] }
-        Extrusion { material: "polymer"; width: 0.02; middle: 0.112; bevel: 0.006; round: 0.01; outline: [-0.80,-0.06, -0.80,0.03, -0.77,0.03, -0.77,-0.06]; count: 14; step: "0.065,0,0" }
+        Sheet { material: "polymer"; from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140] }
+        Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.092, 0.085,0.068, 0.104,0.0, 0.096,-0.072, 0.050,-0.114, 0.002,-0.120] }
+        Extrusion { material: "polymer"; width: 0.02; middle: 0.103; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" }
     }
 
     component Valve: SlidingPart { // closes the cylinder at its front
@@ -296,7 +298,11 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.04, 0.90,-0.02, 1.20,-0.015, 1.28,-0.03, 1.30,-0.12]; slots: [0.855,-0.075, 0.855,-0.075, 0.036] }
         Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.83,-0.142, 0.83,-0.112, 1.30,-0.112, 1.30,-0.142] }
-        Strip { material: "polymer"; width: 0.085; thickness: 0.026; round: 0.06; path: [0.86,-0.135, 0.87,-0.23, 0.94,-0.30, 1.16,-0.305, 1.28,-0.27, 1.33,-0.15] }
+        Extrusion { // guard, in one with it
+            material: "polymer"; width: 0.10; bevel: 0.02; round: 0.035
+            outline: [0.83,-0.115, 0.83,-0.145, 0.862,-0.20, 0.882,-0.275, 0.935,-0.325, 1.03,-0.340, 1.20,-0.334, 1.30,-0.300, 1.365,-0.235, 1.35,-0.115]
+            hole: [0.895,-0.145, 0.907,-0.215, 0.925,-0.268, 0.965,-0.300, 1.04,-0.311, 1.175,-0.306, 1.230,-0.280, 1.250,-0.235, 1.225,-0.195, 1.215,-0.145]
+        }
         Driven { // the strut on which the mainspring sits
             id: strut
             by: hammer.pushed

@@ -25,8 +25,8 @@ ModelScene {
         Marking { text: "О"; x: 0.375; y: -0.093; z: -0.035 }
         Marking { text: "САЙГА-12   к. 12/70"; x: 0.40; y: 0.093; z: 0.045 }
         Marking { text: "Н 0041 728"; x: 0.40; y: 0.093; z: 0.005 }
-        Strip { width: 0.06; round: 0.05; path: [0.37,-0.143, 0.43,-0.146, 0.455,-0.31, 0.76,-0.31, 0.80,-0.146, 0.84,-0.143] } // trigger guard
-        Loft { material: "polymer"; bevel: 0.025; oval: [0.6, 0.85]; widths: [0.13, 0.17, 0.175, 0.16]; top: [1.06,-0.13, 1.03,-0.20, 1.125,-0.38, 1.19,-0.57]; bottom: [0.82,-0.13, 0.855,-0.24, 0.915,-0.44, 0.945,-0.61] } // grip
+        Strip { width: 0.08; thickness: 0.018; round: 0.05; path: [0.37,-0.142, 0.43,-0.146, 0.445,-0.30, 0.49,-0.312, 0.73,-0.312, 0.775,-0.29, 0.805,-0.146, 0.845,-0.142] } // trigger guard
+        KalashnikovGrip {}
 
         Detail { // magazine catch
             id: magCatch
@@ -85,7 +85,8 @@ ModelScene {
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
         Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.01; outline: [-0.14,-0.687, 0.30,-0.765, 0.295,-0.795, -0.145,-0.717] } // floor plate
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.01; outline: [-0.145,-0.680, 0.305,-0.758, 0.298,-0.812, -0.152,-0.734] } // floor plate
+        Strip { material: "polymer"; width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
         Extrusion { material: "polymer"; width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Extrusion { material: "polymer"; width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.06,-0.055, -0.06,-0.025, -0.03,-0.025, -0.03,-0.055] } // hook
@@ -107,8 +108,8 @@ ModelScene {
         position: "1.10,0.09,0"; fromAngle: "0,0,173"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Loft {
-            material: "polymer"; oval: [0.5, 0.75, 0.7]; widths: [0.13, 0.14, 0.15, 0.155]
-            top: [1.14,0.055, 1.24,0.05, 1.40,0.035, 2.41,-0.045]; bottom: [1.14,-0.11, 1.26,-0.125, 1.50,-0.23, 1.75,-0.33, 2.38,-0.62]
+            material: "polymer"; oval: [0.3, 0.7, 0.7]; widths: [0.155, 0.145, 0.15, 0.155]
+            top: [1.088,0.105, 1.20,0.092, 1.34,0.055, 1.50,0.030, 2.41,-0.045]; bottom: [1.088,-0.133, 1.24,-0.140, 1.36,-0.165, 1.52,-0.235, 1.75,-0.33, 2.38,-0.62]
         }
         Extrusion { material: "polymer"; width: 0.158; bevel: 0.004; round: 0.02; outline: [1.45,-0.03, 2.25,-0.10, 2.24,-0.12, 1.45,-0.05]; count: 3; step: "0,0,-0.045" } // ribs
         Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.043, 2.45,-0.05]; bottom: [2.37,-0.622, 2.42,-0.63] }
@@ -256,7 +257,7 @@ ModelScene {
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-        Extrusion { width: 0.011; middle: -0.115; bevel: 0.004; round: 0.02; outline: [0.805,-0.06, 0.815,0.0, 0.775,0.075, 0.40,0.135, 0.365,0.135, 0.365,0.095, 0.42,0.088, 0.70,0.043, 0.735,-0.01, 0.745,-0.06] } // springy: it stands off the wall
+        Extrusion { width: 0.011; middle: -0.115; bevel: 0.004; round: 0.02; outline: [0.805,-0.06, 0.812,-0.01, 0.785,0.05, 0.735,0.105, 0.67,0.130, 0.365,0.138, 0.365,0.076, 0.64,0.060, 0.695,0.025, 0.738,-0.06] } // springy: it stands off the wall
         Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
         Pin { x: 0.775; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.028, -0.09,0.028, -0.09,0] }
     }

@@ -9,10 +9,10 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
-        Extrusion { material: "parkerised"; width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.205, 1.40,0.205, 1.46,0.17, 1.46,-0.04, 1.40,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.885,0.165, 0.885,0.035]; slots: [0.88,0.10, 1.16,0.10, 0.034] }
-        Extrusion { material: "parkerised"; width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.205, 1.40,0.205, 1.46,0.17, 1.46,-0.04, 1.40,-0.125] }
-        Strip { material: "parkerised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.194, 1.39,0.194, 1.448,0.16, 1.448,-0.035, 1.39,-0.115] }
-        Extrusion { material: "parkerised"; width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.205, 1.40,0.205, 1.46,0.17, 1.46,-0.04, 1.40,-0.125]; hole: [0.485,0.035, 0.485,0.165, 0.885,0.165, 0.885,0.035]; slots: [0.88,0.10, 1.16,0.10, 0.034] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.057; bevel: 0.02; round: 0.012; outline: [0.22,-0.125, 0.22,0.205, 1.40,0.205, 1.46,0.17, 1.46,-0.04, 1.40,-0.125] }
+        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.194, 1.39,0.194, 1.448,0.16, 1.448,-0.035, 1.39,-0.115] }
+        Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.12, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.12] } // the tube is screwed into it
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [1.02,0.195, 1.04,0.235, 1.10,0.245, 1.14,0.195] } // rear sight: a square hole
         Marking { text: "FRANCHI"; x: 1.19; z: 0.045; y: -0.0805 }
         Marking { text: "SPAS-12   12 GA."; x: 1.19; z: 0.005; y: -0.0805 }
@@ -28,9 +28,9 @@ ModelScene {
             id: grip
             Loft {
                 material: "polymer"; checkered: true; widths: [0.14, 0.175, 0.18, 0.17]; oval: [0.75]
-                top: [1.53,-0.06, 1.57,-0.17, 1.68,-0.38, 1.77,-0.58]; bottom: [1.29,-0.12, 1.345,-0.21, 1.40,-0.42, 1.44,-0.63]
+                top: [1.462,0.055, 1.515,-0.02, 1.562,-0.085, 1.565,-0.14, 1.572,-0.20, 1.605,-0.31, 1.66,-0.45, 1.715,-0.585]; round: 0.06
+                bottom: [1.30,-0.11, 1.315,-0.16, 1.332,-0.21, 1.345,-0.26, 1.385,-0.35, 1.425,-0.47, 1.455,-0.625]
             }
-            Loft { material: "polymer"; widths: [0.125, 0.14]; oval: [0.5]; top: [1.38,0.0, 1.49,-0.02, 1.555,-0.08]; bottom: [1.38,-0.125, 1.49,-0.14, 1.555,-0.15] }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
         Node { id: outlet; position: "0.70,0,-0.30"; angles: "180,0,0" }   // out of the open receiver
@@ -106,7 +106,11 @@ ModelScene {
             position: "1.09,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
         }
-        Strip { material: "parkerised"; width: 0.08; thickness: 0.024; round: 0.05; path: [0.84,-0.13, 0.85,-0.30, 0.90,-0.315, 1.20,-0.315, 1.29,-0.27, 1.32,-0.14] } // trigger guard
+        Extrusion { // trigger guard, in one with its housing
+            material: "polymer"; width: 0.115; bevel: 0.022; round: 0.035
+            outline: [0.79,-0.105, 0.79,-0.145, 0.835,-0.185, 0.845,-0.285, 0.89,-0.345, 0.96,-0.355, 1.22,-0.352, 1.32,-0.325, 1.40,-0.27, 1.40,-0.105]
+            hole: [0.885,-0.145, 0.885,-0.275, 0.915,-0.318, 1.19,-0.316, 1.265,-0.285, 1.285,-0.235, 1.215,-0.195, 1.20,-0.145]
+        }
         Slider {
             id: safety
             locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
@@ -274,12 +278,12 @@ ModelScene {
         locked: selector.Off || !barrel.On
         Loft {
             material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
-            top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.15, -1.02,-0.17, -0.64,-0.175, -0.26,-0.17, -0.16,-0.15]
+            top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.16, -1.02,-0.18, -0.64,-0.185, -0.26,-0.18, -0.16,-0.16]
         }
-        Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.10,-0.13, -1.10,0.07, -1.04,0.115, -0.20,0.115, -0.16,0.08, -0.16,-0.13] } // its cheeks reach up round the barrel
-        Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.10,-0.13, -1.10,0.07, -1.04,0.115, -0.20,0.115, -0.16,0.08, -0.16,-0.13] }
-        Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.085, -0.955,0.085, -0.955,-0.115]; count: 9; step: "0.085,0,0" } // deep ribs
-        Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.085, -0.955,0.085, -0.955,-0.115]; count: 9; step: "0.085,0,0" }
+        Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] } // its cheeks reach up round the barrel
+        Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] }
+        Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" } // deep ribs
+        Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" }
         Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
         Slider { // gas, or pump
             id: selector
@@ -301,8 +305,8 @@ ModelScene {
         soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.0,0.069, -0.5,0.060, -2.255,0.055, -2.255,0.046, -2.1,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
-        Sheet { material: "parkerised"; from: -1.92; to: 0.205; thickness: 0.012; round: 0.04; path: [-0.082,0.075, -0.082,0.145, -0.045,0.192, 0.045,0.192, 0.082,0.145, 0.082,0.075] } // heat shield
-        Extrusion { material: "engraved"; width: 0.1768; bevel: 0.001; round: 0.012; outline: [-0.02,0.10, -0.02,0.128, -0.12,0.128, -0.12,0.10]; count: 12; step: "-0.15,0,0" } // its vents
+        Sheet { material: "anodised"; from: -1.92; to: 0.205; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
+        Extrusion { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; outline: [-0.015,0.100, -0.015,0.144, -0.13,0.144, -0.13,0.100]; count: 12; step: "-0.15,0,0" } // its vents
         Extrusion { width: 0.10; bevel: 0.012; round: 0.01; outline: [-1.82,-0.09, -1.82,0.06, -1.92,0.06, -1.92,-0.09] } // holds tube and barrel together
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight

@@ -23,9 +23,9 @@ ModelScene {
 
         Node { // polymer round barrel and gas tube
             id: handguard
-            Loft { material: "polymer"; oval: [0.55]; widest: 0.5; widths: [0.20, 0.235, 0.235, 0.20]; bevel: 0.02; top: [0.105,0.285, -1.16,0.275]; bottom: [0.105,-0.01, 0.0,-0.03, -1.08,-0.02, -1.16,0.0] }
-            Extrusion { material: "engraved"; width: 0.2365; bevel: 0.001; round: 0.012; outline: [-0.04,0.17, -0.04,0.20, -0.16,0.20, -0.16,0.17]; count: 6; step: "-0.18,0,0" } // vents
-            Extrusion { material: "polymer"; width: 0.246; bevel: 0.006; round: 0.008; outline: [0.0,0.03, 0.0,0.045, -1.06,0.045, -1.06,0.03]; count: 4; step: "0,0,0.028" } // ribs
+            Loft { material: "polymer"; oval: [0.7]; widest: 0.5; widths: [0.20, 0.23, 0.225, 0.215, 0.18]; bevel: 0.025; round: 0.1; top: [0.105,0.282, -0.6,0.280, -1.16,0.272]; bottom: [0.105,0.005, 0.03,-0.008, -0.6,0.0, -1.08,0.018, -1.16,0.035] }
+            Extrusion { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; outline: [-0.04,0.17, -0.04,0.20, -0.16,0.20, -0.16,0.17]; count: 6; step: "-0.18,0,0" } // vents
+            Extrusion { material: "polymer"; width: 0.234; bevel: 0.006; round: 0.008; outline: [0.0,0.055, 0.0,0.070, -1.04,0.070, -1.04,0.055]; count: 3; step: "0,0,0.028" } // ribs
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
@@ -54,9 +54,10 @@ ModelScene {
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
         givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Lathe { material: "polymer"; axis: -0.56; flutes: 24; depth: 0.014; profile: [0.50,0, 0.50,0.42, 0.515,0.44, 0.865,0.44, 0.88,0.42, 0.88,0.12, 0.895,0.10, 0.895,0] }
+        Lathe { material: "polymer"; axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.01; outline: [0.50,-0.24, 0.50,-0.045, 0.885,-0.045, 0.885,-0.24] } // neck
+        Loft { material: "polymer"; oval: [0.3]; round: 0.08; bevel: 0.004; widths: [0.146, 0.17, 0.30, 0.46]; top: [0.892,-0.13, 0.892,-0.30]; bottom: [0.493,-0.13, 0.493,-0.30] } // widens into the drum
         Detail {
             id: rotor
             layer: 0; position: "0.69,0,-0.56"
@@ -84,10 +85,13 @@ ModelScene {
         Stretch { to: "0.48,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: frontScrew.Off && rearScrew.Off && magazine.Off
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { material: "polymer"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.006; outline: [0.95,-0.145, 0.95,-0.12, 1.70,-0.12, 1.70,-0.145] }
-        Strip { material: "polymer"; width: 0.08; thickness: 0.024; round: 0.05; path: [0.97,-0.14, 0.99,-0.30, 1.28,-0.30, 1.32,-0.16] } // trigger guard
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.075; bevel: 0.004; round: 0.01; outline: [0.40,-0.20, 0.40,-0.045, 1.70,-0.045, 1.70,-0.13, 0.98,-0.14, 0.92,-0.20] }
+        Extrusion { material: "anodised"; width: 0.14; bevel: 0.006; outline: [0.95,-0.145, 0.95,-0.12, 1.70,-0.12, 1.70,-0.145] }
+        Extrusion { // trigger guard
+            material: "polymer"; width: 0.085; bevel: 0.014; round: 0.03; outline: [0.955,-0.135, 0.968,-0.20, 0.975,-0.29, 1.01,-0.325, 1.27,-0.325, 1.335,-0.30, 1.36,-0.24, 1.35,-0.135]
+            hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
+        }
         Loft { material: "polymer"; checkered: true; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.7]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
         Detail {
             id: drumCatch
