@@ -53,8 +53,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.72,0,-0.88"; fromAngle: "0,40,0"; toAngle: "0,33,0"
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.735,-1.09, 0.755,-1.07, 0.825,-1.09, 0.84,-1.16, 0.775,-1.17, 0.745,-1.13] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.785,-1.17, 0.785,-1.175, 0.792,-1.175, 0.792,-1.17]; count: 3; step: "0.013,0,0" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.735,-1.09, 0.75,-1.07, 0.795,-1.085, 0.815,-1.15, 0.77,-1.17, 0.745,-1.13] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.795,-1.09, 0.803,-1.094, 0.805,-1.102, 0.797,-1.10]; count: 4; step: "0.0036,0,-0.014" }
         }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
             id: trigger
@@ -154,7 +154,7 @@ ModelScene {
             outline: [-0.66,-0.11, -0.68,-0.06, -0.66,0.02, -0.60,0.035, -0.30,0.02, -0.22,0.04, 0.60,0.04, 0.60,-0.11, -0.255,-0.11, -0.26,-0.075, -0.32,-0.075, -0.325,-0.11]
         }
         Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-0.66,-0.11, -0.68,-0.06, -0.66,0.02, -0.60,0.035, -0.30,0.02, -0.22,0.0, -0.01,0.0, 0.0,0.04, 0.60,0.04, 0.60,-0.11] }
-        Sheet { from: -0.665; to: -0.585; thickness: 0.024; round: 0.04; path: [-0.107,0.0, -0.105,0.05, -0.06,0.10, 0.06,0.10, 0.105,0.05, 0.107,0.0] } // its bridge
+        Sheet { from: -0.665; to: -0.565; thickness: 0.022; round: 0.05; path: [-0.107,0.0, -0.105,0.045, -0.06,0.088, 0.06,0.088, 0.105,0.045, 0.107,0.0] } // its bridge
         Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
         Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
