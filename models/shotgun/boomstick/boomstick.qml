@@ -10,13 +10,18 @@ ModelScene {
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
             id: action
-            Loft { material: "casehardened"; widths: [0.262, 0.255, 0.235, 0.19]; oval: [0.25, 0.3, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.058, 0.05,0.074, 0.20,0.052, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
+            Loft { material: "casehardened"; widths: [0.258, 0.254, 0.235, 0.19]; oval: [0.35, 0.4, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.052, 0.06,0.056, 0.14,0.056, 0.21,0.046, 0.30,0.014, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
             Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
-            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.127,0, -0.127,0.020, 0.127,0.020, 0.127,0] } // the hinge
+            Lathe { material: "casehardened"; middle: 0.063; profile: [0.003,0, 0.003,0.069, 0.052,0.0715, 0.070,0.0695, 0.082,0.063, 0.089,0.052, 0.091,0.030, 0.091,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
+            Extrusion { // its sides rise beside the barrels
+                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.229,0"
+                outline: [0.004,-0.184, 0.004,-0.020, -0.18,-0.024, -0.262,-0.030, -0.306,-0.044, -0.306,-0.062, -0.262,-0.066, -0.282,-0.086, -0.297,-0.110, -0.300,-0.135, -0.292,-0.160, -0.274,-0.184]
+            }
+            Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.131,0, -0.131,0.020, 0.131,0.020, 0.131,0] } // the hinge
             Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
-            Marking { line: [-0.20,-0.088, 0.0,-0.088]; y: 0.1265; material: "engraved" }
-            Marking { line: [-0.20,-0.168, 0.0,-0.168]; y: 0.1265; material: "engraved" }
-            Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1265; height: 0.030; material: "engraved" }
+            Marking { line: [-0.20,-0.088, 0.0,-0.088]; y: 0.1298; material: "engraved" }
+            Marking { line: [-0.20,-0.168, 0.0,-0.168]; y: 0.1298; material: "engraved" }
+            Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.030; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.28,0.015, 0.28,0.034, 0.42,-0.028, 0.60,-0.098, 0.60,-0.118, 0.42,-0.05] } // tang
         ScrewHead { x: 0.16; z: -0.125; wall: 0.124; r: 0.016; shank: 0.05 }
@@ -28,7 +33,11 @@ ModelScene {
             Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.176, 0.190, 0.196]; round: 0.1; bevel: 0.004
                 top: [0.625,-0.135, 0.72,-0.215, 0.83,-0.345]; bottom: [0.535,-0.245, 0.61,-0.345, 0.70,-0.47] }
         }
-        Strip { width: 0.055; thickness: 0.014; round: 0.10; path: [0.07,-0.185, 0.09,-0.345, 0.33,-0.365, 0.43,-0.25, 0.52,-0.235] } // guard
+        Extrusion { // the guard's tail lies in the wood
+            width: 0.066; bevel: 0.016; round: 0.10
+            outline: [0.02,-0.176, 0.062,-0.196, 0.078,-0.245, 0.096,-0.297, 0.140,-0.335, 0.210,-0.351, 0.290,-0.347, 0.362,-0.321, 0.408,-0.278, 0.440,-0.240, 0.475,-0.228, 0.535,-0.282, 0.54,-0.24, 0.46,-0.180, 0.20,-0.165]
+            hole: [0.094,-0.190, 0.102,-0.245, 0.118,-0.287, 0.155,-0.317, 0.215,-0.329, 0.285,-0.326, 0.347,-0.303, 0.386,-0.264, 0.410,-0.226, 0.422,-0.200, 0.30,-0.190]
+        }
         FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
 
@@ -36,8 +45,7 @@ ModelScene {
             id: barrelsLock
             position: "0.15,0,0.065"; fromAngle: "0,0,0"; toAngle: "0,0,-24"
             soundPressed: "latchLight"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.11,0.058, 0.11,0.085, 0.20,0.080, 0.36,0.038, 0.36,0.022] }
-            Extrusion { width: 0.060; bevel: 0.008; round: 0.012; outline: [0.30,0.045, 0.30,0.070, 0.37,0.055, 0.37,0.025] }
+            Loft { widths: [0.050, 0.046, 0.038, 0.040, 0.058, 0.054]; oval: [0.5]; bevel: 0.010; top: [0.08,0.072, 0.15,0.069, 0.22,0.056, 0.29,0.034, 0.34,0.019, 0.378,0.012]; bottom: [0.08,0.036, 0.15,0.038, 0.22,0.024, 0.29,0.000, 0.34,-0.018, 0.372,-0.022] } // lies in the tang's curve
             TouchBox { position: "0.28,0,0.055"; size: "0.22,0.11,0.08" }
         }
         Driven { // the bolt
@@ -53,8 +61,8 @@ ModelScene {
             Notch { name: "Safe"; at: 0 }
             Notch { name: "Off"; at: 1; when: !barrelsLock.held }
             soundToggle: "soundOnPosition"
-            Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.41,-0.010, 0.41,0.025, 0.47,0.002, 0.47,-0.035] }
-            Extrusion { width: 0.037; bevel: 0.001; outline: [0.425,0.012, 0.425,0.022, 0.430,0.020, 0.430,0.010]; count: 3; step: "0.012,0,-0.0045" }
+            Extrusion { width: 0.035; bevel: 0.006; round: 0.010; outline: [0.41,-0.018, 0.41,0.012, 0.47,-0.011, 0.47,-0.043] }
+            Extrusion { width: 0.037; bevel: 0.001; outline: [0.425,-0.002, 0.425,0.0085, 0.430,0.0065, 0.430,-0.004]; count: 3; step: "0.012,0,-0.0045" }
             TouchBox { position: "0.44,0,0.01"; size: "0.11,0.07,0.07" }
         }
         Trigger { // the front one is for the right barrel
@@ -76,7 +84,7 @@ ModelScene {
             fires: barrelR; strikes: barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR }
             Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
-            Extrusion { material: "steel"; width: 0.035; middle: -0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.037, 0.156,0.057, 0.196,0.034, 0.227,-0.007, 0.238,-0.095] }
+            Extrusion { material: "steel"; width: 0.035; middle: -0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
         Hammer {
             id: hammerL
@@ -85,7 +93,7 @@ ModelScene {
             fires: barrelL; strikes: barrels.Fitted
             Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL }
             Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
-            Extrusion { material: "steel"; width: 0.035; middle: 0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.037, 0.156,0.057, 0.196,0.034, 0.227,-0.007, 0.238,-0.095] }
+            Extrusion { material: "steel"; width: 0.035; middle: 0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
         Driven {
             by: hammerR.pushed; led: [0,0, 0.15,1]
@@ -173,7 +181,7 @@ ModelScene {
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; round: 0.2; bevel: 0.02; top: [-0.320,-0.012, -0.96,-0.015]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
-        Extrusion { material: "casehardened"; width: 0.254; bevel: 0.012; outline: [-0.262,-0.066, -0.284,-0.084, -0.299,-0.110, -0.302,-0.135, -0.294,-0.160, -0.276,-0.182, -0.262,-0.188, -0.322,-0.190, -0.322,-0.062] } // turns on the knuckle
+        Extrusion { material: "casehardened"; width: 0.254; bevel: 0.012; round: 0.015; outline: [-0.262,-0.066, -0.284,-0.084, -0.299,-0.110, -0.302,-0.135, -0.294,-0.160, -0.276,-0.182, -0.262,-0.188, -0.322,-0.190, -0.322,-0.062] } // turns on the knuckle
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
