@@ -208,8 +208,8 @@ ModelScene {
         Lathe { material: "anodised"; profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { material: "anodised"; axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
         Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.015; outline: [-1.33,0.04, -1.33,0.12, -1.47,0.12, -1.47,0.04] }
-        Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.35,0.27, -1.36,0.315, -1.44,0.315, -1.45,0.27, -1.485,0.13] } // front sight
-        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.345,0.28, -1.365,0.42, -1.435,0.42, -1.455,0.28]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.315,0.13, -1.346,0.30, -1.454,0.30, -1.485,0.13] } // front sight
+        Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.337,0.25, -1.364,0.40, -1.376,0.42, -1.424,0.42, -1.436,0.40, -1.463,0.25]; count: 2; step: "0,-0.072,0" }
         Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.407,0.30, -1.405,0.392, -1.395,0.392, -1.393,0.30] }
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator

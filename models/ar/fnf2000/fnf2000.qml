@@ -96,7 +96,7 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.42,-0.048, -1.42,0.122, -1.55,0.122, -1.58,-0.048] } // gas block
+            Extrusion { material: "anodised"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.42,-0.048, -1.42,0.122, -1.55,0.122, -1.58,-0.048] } // gas block
             Birdcage { muzzle: -2.10 }
         }
         Node {

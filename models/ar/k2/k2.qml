@@ -22,18 +22,20 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.062, -0.15,0.062, -0.16,0.045, -1.80,0.04, -1.81,0.036, -2.26,0.036, -2.27,0.031, -2.325,0.031, -2.325,0.0145, -2.28,0.0143] }
             // gas block with its tube, the front sight between round wings on top
-            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.015; round: 0.02; outline: [-1.48,-0.055, -1.48,0.145, -1.66,0.145, -1.70,0.055, -1.68,-0.055] }
-            Extrusion { material: "parkerised"; width: 0.088; bevel: 0.014; round: 0.025; outline: [-1.475,0.13, -1.52,0.205, -1.64,0.205, -1.69,0.13] }
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.505,0.17, -1.545,0.292, -1.612,0.292, -1.655,0.17]; count: 2; step: "0,-0.072,0" }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.586,0.20, -1.584,0.265, -1.574,0.265, -1.572,0.20] }
-            Extrusion { material: "parkerised"; width: 0.04; bevel: 0.006; outline: [-1.52,-0.09, -1.52,-0.05, -1.60,-0.05, -1.60,-0.09] } // bayonet lug
-            Lathe { material: "parkerised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
+            Lathe { material: "anodised"; profile: [-1.49,0.03, -1.49,0.060, -1.67,0.060, -1.68,0.052, -1.68,0.03] }
+            Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
+            Extrusion { material: "anodised"; width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.155, -1.655,0.155, -1.665,0.0] }
+            Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.495,0.135, -1.525,0.20, -1.635,0.20, -1.665,0.135] }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.505,0.17, -1.545,0.292, -1.612,0.292, -1.655,0.17]; count: 2; step: "0,-0.072,0" }
+            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.586,0.20, -1.584,0.265, -1.574,0.265, -1.572,0.20] }
+            Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; outline: [-1.52,-0.09, -1.52,-0.05, -1.60,-0.05, -1.60,-0.09] } // bayonet lug
+            Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake
-            Lathe { material: "parkerised"; profile: [-2.255,0.032, -2.255,0.05, -2.325,0.055] }
-            Lathe { material: "parkerised"; flutes: 8; depth: 0.012; profile: [-2.325,0.03, -2.325,0.055, -2.455,0.055] }
-            Lathe { material: "parkerised"; profile: [-2.455,0.055, -2.47,0.052, -2.47,0.03, -2.34,0.028] }
+            Lathe { material: "anodised"; profile: [-2.255,0.032, -2.255,0.05, -2.325,0.055] }
+            Lathe { material: "anodised"; flutes: 8; depth: 0.012; profile: [-2.325,0.03, -2.325,0.055, -2.455,0.055] }
+            Lathe { material: "anodised"; profile: [-2.455,0.055, -2.47,0.052, -2.47,0.03, -2.34,0.028] }
         }
         Node { // two halves of ribbed polymer
             id: handguard

@@ -28,9 +28,11 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
-            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-2.08,-0.055, -2.08,0.14, -2.20,0.14, -2.23,0.055, -2.22,-0.055] } // gas block
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; outline: [-2.11,0.13, -2.11,0.165, -2.18,0.165, -2.18,0.13] }
+            Lathe { material: "anodised"; profile: [-0.085,0.045, -0.085,0.06, -1.03,0.055, -1.04,0.05, -2.30,0.045, -2.31,0.04, -2.47,0.038, -2.48,0.031, -2.59,0.031, -2.59,0.0145, -2.55,0.0143] }
+            Lathe { material: "anodised"; profile: [-2.080,0.03, -2.080,0.062, -2.210,0.062, -2.220,0.054, -2.220,0.03] } // gas block: a ring round barrel and tube
+            Lathe { material: "anodised"; axis: 0.105; profile: [-2.070,0.025, -2.070,0.046, -2.200,0.046, -2.200,0.03] }
+            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-2.100,0.0, -2.095,0.14, -2.185,0.14, -2.200,0.0] }
+            Extrusion { material: "anodised"; width: 0.05; bevel: 0.008; outline: [-2.11,0.13, -2.11,0.165, -2.18,0.165, -2.18,0.13] }
             Birdcage { muzzle: -2.65 } // which also takes the bayonet
         }
         Node { // the fixed half of the handguard, under the barrel

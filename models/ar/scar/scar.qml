@@ -31,7 +31,9 @@ ModelScene {
         }
         Node { // the gas block carries the front sight
             id: gasPort
-            Extrusion { material: "anodised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.02,-0.055, -1.02,0.145, -1.22,0.145, -1.24,0.055, -1.23,-0.055] }
+            Lathe { material: "anodised"; profile: [-1.020,0.03, -1.020,0.06, -1.220,0.06, -1.230,0.052, -1.230,0.03] } // gas block: a ring round barrel and tube
+            Lathe { material: "anodised"; axis: 0.105; profile: [-1.010,0.025, -1.010,0.048, -1.210,0.048, -1.210,0.03] }
+            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.040,0.0, -1.035,0.155, -1.195,0.155, -1.210,0.0] }
             Lathe { material: "anodised"; axis: 0.105; profile: [-1.02,0.024, -1.02,0.036, -0.985,0.036, -0.985,0.023] }
             Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.01; outline: [-1.06,0.14, -1.07,0.195, -1.16,0.195, -1.17,0.14] }
             Strip { material: "anodised"; width: 0.05; thickness: 0.012; round: 0.03; path: [-1.08,-0.05, -1.085,-0.105, -1.17,-0.105, -1.175,-0.05] } // sling loop

@@ -26,8 +26,8 @@ Armalite {
             Sheet { material: "anodised"; from: -0.09; to: -1.28; thickness: 0.014; round: 0.008; path: [0,0.134, 0.055,0.134, 0.128,0.062, 0.128,-0.062, 0.055,-0.134, -0.055,-0.134, -0.128,-0.062, -0.128,0.062, -0.055,0.134, 0,0.134] }
             Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.11,0.13, -0.11,0.152, -0.137,0.152, -0.137,0.13]; count: 24; step: "-0.05,0,0" }
             Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.16,-0.13, -0.16,-0.152, -0.187,-0.152, -0.187,-0.13]; count: 22; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.024; middle: 0.137; bevel: 0.006; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
-            Extrusion { material: "anodised"; width: 0.024; middle: -0.137; bevel: 0.006; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
+            Extrusion { material: "anodised"; width: 0.036; middle: 0.144; bevel: 0.005; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
+            Extrusion { material: "anodised"; width: 0.036; middle: -0.144; bevel: 0.005; outline: [-0.16,-0.053, -0.16,0.053, -0.187,0.053, -0.187,-0.053]; count: 22; step: "-0.05,0,0" }
             // long slots between them
             Extrusion { material: "engraved"; angles: "45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }
             Extrusion { material: "engraved"; angles: "-45,0,0"; width: 0.283; bevel: 0; round: 0.013; outline: [-0.20,-0.014, -0.20,0.014, -0.33,0.014, -0.33,-0.014]; count: 6; step: "-0.175,0,0" }

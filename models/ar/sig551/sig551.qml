@@ -26,7 +26,9 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
             Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.042, -1.31,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it
-            Extrusion { material: "parkerised"; width: 0.09; bevel: 0.015; round: 0.02; outline: [-1.11,-0.055, -1.11,0.155, -1.28,0.155, -1.31,0.06, -1.30,-0.055] }
+            Lathe { material: "parkerised"; profile: [-1.115,0.03, -1.115,0.06, -1.290,0.06, -1.300,0.052, -1.300,0.03] } // gas block: a ring round barrel and tube
+            Lathe { material: "parkerised"; axis: 0.115; profile: [-1.105,0.025, -1.105,0.05, -1.280,0.05, -1.280,0.03] }
+            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.135,0.0, -1.130,0.165, -1.265,0.165, -1.280,0.0] }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.13,0.15, -1.15,0.215, -1.24,0.215, -1.26,0.15] }
             Lathe { material: "parkerised"; axis: 0.272; profile: [-1.16,0.046, -1.16,0.06, -1.23,0.06, -1.23,0.046, -1.16,0.046] }
             Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.202,0.21, -1.20,0.272, -1.19,0.272, -1.188,0.21] }
