@@ -29,7 +29,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [-0.13,-0.17, -0.13,-0.05, -0.02,-0.05, 0.03,-0.10, 0.03,-0.17] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.17, 0.36,-0.035, 0.40,-0.035, 0.48,-0.10, 0.48,-0.17] } // ejector
         Pin { x: 0.62; z: -0.20; profile: [-0.116,0, -0.116,0.014, 0.116,0.014, 0.116,0] }
-        Marking { text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
+        Marking { material: "spring"; text: stechkin.stamp; x: -0.28; z: -0.205; y: 0.1135; height: 0.034 }
         Node {
             id: grips
             Loft { // two plastic panels, seen as one body round the magazine; fine grooves run across them

@@ -23,8 +23,8 @@ ModelScene {
             Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [-0.358,-0.10, -0.358,0.06, -0.33,0.095, -0.01,0.095, -0.01,-0.10] }
             Extrusion { material: "rustblue"; width: 0.20; bevel: 0.008; outline: [0.48,0.07, 0.48,0.105, 1.04,0.105, 1.06,0.07] }
             Extrusion { material: "rustblue"; width: 0.208; bevel: 0.003; outline: [0.0,0.0, 0.0,0.012, 0.44,0.012, 0.44,0.0] }
-            Marking { text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
-            Marking { text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
+            Marking { material: "spring"; text: "WAFFENFABRIK MAUSER"; x: -0.145; z: 0.012; y: 0.1068; height: 0.02 }
+            Marking { material: "spring"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
                 id: rearSight
                 position: "-0.28,0,0.12"
@@ -68,7 +68,7 @@ ModelScene {
             outline: [0.43,-0.23, 0.43,-0.43, 0.50,-0.565, 0.67,-0.620, 0.86,-0.600, 0.99,-0.475, 1.06,-0.37, 1.085,-0.36, 1.085,-0.21, 0.94,-0.205, 0.52,-0.205]
             hole: [0.475,-0.225, 0.475,-0.41, 0.54,-0.530, 0.68,-0.575, 0.84,-0.555, 0.95,-0.44, 1.025,-0.29, 0.97,-0.245, 0.70,-0.235]
         }
-        Marking { text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.03 }
+        Marking { material: "spring"; text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.03 }
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {

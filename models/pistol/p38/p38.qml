@@ -23,7 +23,7 @@ ModelScene {
             position: "0.53,0.055,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.035, 0.44,-0.035, 0.54,-0.10, 0.54,-0.16] }
         }
-        Marking { text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
+        Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
         Pin { material: "blued"; x: 0.655; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Node {
@@ -159,7 +159,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
         Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
         Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
-        Marking { text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
+        Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
         Marking { line: [0.385,0.075, 0.391,0.075]; thickness: 0.02; y: 0.106; material: "red" }

@@ -20,8 +20,8 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [-0.95,0.046, -0.95,0.058, -0.94,0.063, -0.225,0.063, -0.225,0.078, -0.015,0.078, -0.015,0.05] }
         }
-        Marking { text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.034 }
-        Marking { text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.034 }
+        Marking { material: "spring"; text: "ЛТ 4715"; x: -0.26; z: -0.198; y: 0.1045; height: 0.034 }
+        Marking { material: "spring"; text: "1965"; x: -0.03; z: -0.198; y: 0.1045; height: 0.034 }
         MakarovGrip {
             id: grips
             Pin { material: "bakelite"; x: 0.40; z: -0.66; profile: [-0.155,0, -0.155,0.088, 0.155,0.088, 0.155,0] }

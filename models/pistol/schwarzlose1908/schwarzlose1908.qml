@@ -22,9 +22,9 @@ ModelScene {
                 outline: [-0.72,-0.26, -0.712,-0.42, -0.62,-0.555, -0.43,-0.580, -0.25,-0.525, -0.165,-0.40, -0.20,-0.28]
                 hole: [-0.48,-0.275, -0.665,-0.265, -0.672,-0.41, -0.59,-0.515, -0.43,-0.538, -0.28,-0.490, -0.205,-0.385, -0.30,-0.30]
             }
-            Marking { text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
-            Marking { text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
-            Marking { text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
+            Marking { material: "spring"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
+            Marking { material: "spring"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
+            Marking { material: "spring"; text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
             Marking { material: "engraved"; line: [0.165,-0.06, 0.228,-0.06]; thickness: 0.007; y: 0.0982 } // the works' mark: their machine gun on its tripod
             Marking { material: "engraved"; line: [0.195,-0.06, 0.172,-0.09]; thickness: 0.003; y: 0.0982 }
             Marking { material: "engraved"; line: [0.195,-0.06, 0.197,-0.09]; thickness: 0.003; y: 0.0982 }
