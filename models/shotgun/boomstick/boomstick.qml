@@ -12,7 +12,7 @@ ModelScene {
             id: action
             Loft { material: "casehardened"; widths: [0.258, 0.254, 0.235, 0.19]; oval: [0.35, 0.4, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.052, 0.06,0.056, 0.14,0.056, 0.21,0.046, 0.30,0.014, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
             Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { material: "casehardened"; middle: 0.063; profile: [0.003,0, 0.003,0.069, 0.052,0.0715, 0.070,0.0695, 0.082,0.063, 0.089,0.052, 0.091,0.030, 0.091,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
+            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.008; profile: [0.003,0, 0.003,0.069, 0.040,0.0715, 0.075,0.0715, 0.075,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
             Extrusion { // its sides rise beside the barrels
                 material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.229,0"
                 outline: [0.004,-0.184, 0.004,-0.020, -0.18,-0.024, -0.262,-0.030, -0.306,-0.044, -0.306,-0.062, -0.262,-0.066, -0.282,-0.086, -0.297,-0.110, -0.300,-0.135, -0.292,-0.160, -0.274,-0.184]
