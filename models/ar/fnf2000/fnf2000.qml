@@ -96,7 +96,9 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
-            Extrusion { material: "anodised"; width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.42,-0.048, -1.42,0.122, -1.55,0.122, -1.58,-0.048] } // gas block
+            Lathe { material: "anodised"; profile: [-1.420,0.03, -1.420,0.058, -1.560,0.058, -1.570,0.050, -1.570,0.03] } // gas block: a ring round barrel and tube
+            Lathe { material: "anodised"; axis: 0.088; profile: [-1.420,0.025, -1.420,0.044, -1.550,0.044, -1.550,0.03] }
+            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.440,0.0, -1.435,0.125, -1.535,0.125, -1.550,0.0] }
             Birdcage { muzzle: -2.10 }
         }
         Node {

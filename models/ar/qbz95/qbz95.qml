@@ -37,7 +37,9 @@ ModelScene {
             id: barrel
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.068, -0.10,0.068, -0.10,0.045] }
             Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.56,0.043, -1.76,0.042, -1.77,0.036, -2.12,0.034, -2.12,0.0152, -0.03,0.0152] }
-            Extrusion { material: "anodised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.58,-0.05, -1.57,0.135, -1.70,0.135, -1.73,0.06, -1.73,-0.05] } // gas block
+            Lathe { material: "anodised"; profile: [-1.575,0.03, -1.575,0.06, -1.720,0.06, -1.730,0.052, -1.730,0.03] } // gas block: a ring round barrel and tube
+            Lathe { material: "anodised"; axis: 0.1; profile: [-1.575,0.025, -1.575,0.046, -1.710,0.046, -1.710,0.03] }
+            Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.595,0.0, -1.590,0.138, -1.695,0.138, -1.710,0.0] }
             Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
             Lathe { material: "blued"; profile: [-2.06,0.032, -2.06,0.048, -2.12,0.052] }
             Birdcage { muzzle: -2.35 }

@@ -83,10 +83,10 @@ ModelScene {
             position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 2.04,-0.02, 2.04,-0.08]; count: 2; step: "0,-0.206,0" }
+            Extrusion { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 1.99,-0.02, 1.99,-0.08]; count: 2; step: "0,-0.206,0" }
             Extrusion { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; outline: [1.42,-0.060, 1.42,-0.040, 1.45,-0.040, 1.45,-0.060]; count: 3; step: "0.15,0,0" } // their notches
             Loft { // a frame that one sees through
-                material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.25, 0.25, 0.17, 0.14]
+                material: "polymer"; bevel: 0.02; round: 0.05; oval: [0.5]; widths: [0.27, 0.28, 0.19, 0.14]
                 top: [2.085,0.095, 2.10,-0.06, 2.095,-0.30, 2.07,-0.56]
                 bottom: [1.965,0.085, 1.925,0.01, 1.92,-0.10, 1.955,-0.25, 2.00,-0.54]
                 hole: [2.005,-0.18, 2.045,-0.18, 2.05,-0.34, 2.03,-0.44, 2.005,-0.36]

@@ -9,7 +9,7 @@ ModelScene {
         position: "-0.3,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the handle, as a rule
         Node { // aluminium ribs lie in this casing; the blast draws cool air along them
             id: barrelCooler
-            Lathe { material: "steel"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
+            Lathe { material: "parkerised"; axis: -0.05; flutes: 17; depth: 0.06; bevel: 0.003; profile: [-0.17,0.10, -0.17,0.218, -0.40,0.212, -0.40,0.10] } // the ribs' ends
             Lathe { profile: [-0.24,0.225, -0.24,0.240, -0.26,0.244, -2.38,0.244, -2.38,0.215]; axis: -0.05 }
             Lathe { profile: [-2.36,0.21, -2.36,0.260, -2.52,0.260, -2.52,0.21]; axis: -0.05 } // clamp between its halves
             Lathe { profile: [-2.51,0.21, -2.51,0.240, -3.06,0.236, -3.20,0.200, -3.26,0.186, -3.47,0.180, -3.47,0.166, -3.26,0.172]; axis: -0.05 }

@@ -94,7 +94,7 @@ ModelScene {
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.05; bevel: 0.006; round: 0.02; outline: [0.62,-0.15, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10, 0.74,-0.135, 1.02,-0.142, 1.02,-0.165, 0.66,-0.175] } // its arm stands between the links
-        Strip { width: 0.074; thickness: 0.027; round: 0.07; path: [0.98,-0.152, 0.985,-0.235, 1.04,-0.288, 1.15,-0.292, 1.245,-0.255, 1.295,-0.195] } // trigger bow
+        Strip { width: 0.074; thickness: 0.027; round: 0.07; path: [0.98,-0.152, 0.985,-0.235, 1.04,-0.288, 1.15,-0.292, 1.235,-0.258, 1.285,-0.186] } // trigger bow
         Strip { width: 0.074; thickness: 0.027; round: 0.06; path: [1.250,-0.248, 1.34,-0.315, 1.48,-0.362, 1.64,-0.378, 1.74,-0.352, 1.768,-0.298, 1.72,-0.246, 1.55,-0.209, 1.285,-0.184] } // loop for the fingers, close under the wrist
         TouchBox { position: "1.52,0,-0.315"; size: "0.46,0.10,0.18" }
     }
