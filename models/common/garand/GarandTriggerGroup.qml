@@ -17,7 +17,7 @@ SlidingPart {
     Driven { // the guard hangs on its front end
         by: !triggerGroup.Fitted
         position: "0.02,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,52,0"
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.026; round: 0.07; path: [0.0,-0.262, 0.11,-0.266, 0.145,-0.350, 0.21,-0.425, 0.46,-0.425, 0.57,-0.375, 0.65,-0.275, 0.71,-0.262] }
+        Strip { material: "parkerised"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.260, 0.08,-0.262, 0.118,-0.285, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.264, 0.72,-0.260] }
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety

@@ -26,8 +26,8 @@ ModelScene {
         Node {
             id: stock
             Extrusion { width: 0.13; bevel: 0.012; round: 0.02; outline: [0.70,-0.13, 0.70,-0.175, 1.62,-0.185, 1.66,-0.13] } // trigger housing
-            Strip { width: 0.075; thickness: 0.024; round: 0.06; path: [0.78,-0.18, 0.83,-0.275, 0.90,-0.325, 1.10,-0.325, 1.20,-0.27, 1.26,-0.19] }
-            Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.125, 0.125]; bevel: 0.02; top: [1.42,-0.17, 1.42,-0.28, 1.54,-0.53]; bottom: [1.24,-0.17, 1.27,-0.30, 1.37,-0.56] } // grip
+            Strip { width: 0.075; thickness: 0.024; round: 0.06; path: [0.77,-0.175, 0.80,-0.255, 0.845,-0.308, 0.915,-0.334, 1.08,-0.334, 1.155,-0.312, 1.21,-0.262, 1.26,-0.180] }
+            Loft { material: "wood"; oval: [0.85]; widths: [0.115, 0.135, 0.14, 0.13]; round: 0.08; bevel: 0.025; top: [1.53,-0.155, 1.475,-0.215, 1.460,-0.285, 1.500,-0.400, 1.570,-0.535]; bottom: [1.21,-0.155, 1.232,-0.245, 1.262,-0.325, 1.300,-0.430, 1.350,-0.570] } // grip
             Loft { material: "wood"; oval: [0.8, 0.85, 0.8]; widths: [0.14, 0.145, 0.165, 0.165]; round: 0.1; top: [1.66,0.050, 1.84,0.040, 1.98,0.080, 2.10,0.092, 2.50,0.088, 2.78,0.065]; bottom: [1.66,-0.13, 1.86,-0.155, 2.10,-0.235, 2.40,-0.345, 2.78,-0.430] } // with its cheek rest
             Extrusion { width: 0.165; bevel: 0.012; round: 0.03; outline: [2.765,0.068, 2.795,0.066, 2.795,-0.436, 2.765,-0.432] }
             Loft { material: "russet"; oval: [0.6]; widths: [0.160, 0.166]; bevel: 0.035; top: [2.79,0.064, 2.90,0.050]; bottom: [2.79,-0.434, 2.90,-0.420] } // leather cushion
@@ -122,6 +122,7 @@ ModelScene {
         latches: [magazineCatch]
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
         Loft { oval: [0.25]; widths: [0.125, 0.14]; round: 0.05; top: [-0.02,-0.185, 0.30,-0.215, 0.66,-0.25]; bottom: [-0.02,-0.235, 0.34,-0.37, 0.69,-0.455] }
+        Strip { width: 0.147; thickness: 0.018; round: 0; path: [0.20,-0.268, 0.66,-0.345]; count: 2; step: "0.02,0,-0.045" } // pressed ribs
         Driven { // the follower presses the rounds up
             by: rounds.count; led: [0,0, 5,1]
             position: "0.06,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,53,0"
@@ -280,10 +281,10 @@ ModelScene {
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
-            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,100,-14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
-            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,80,14"; profile: [-0.02,0, -0.02,0.036, 0.10,0.036, 0.12,0.030, 0.80,0.026, 0.80,0] }
-            Extrusion { width: 0.10; middle: 0.22; bevel: 0.01; round: 0.02; outline: [-1.42,-0.900, -1.43,-0.935, -1.20,-0.935, -1.21,-0.900, -1.27,-0.890, -1.36,-0.890] } // sledges
-            Extrusion { width: 0.10; middle: -0.22; bevel: 0.01; round: 0.02; outline: [-1.69,-0.900, -1.70,-0.935, -1.47,-0.935, -1.48,-0.900, -1.54,-0.890, -1.63,-0.890] }
+            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,100,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,80,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+            Extrusion { width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02; outline: [-1.400,-1.030, -1.413,-1.072, -1.307,-1.078, -1.285,-1.130, -1.263,-1.078, -1.157,-1.072, -1.170,-1.030, -1.235,-1.012, -1.335,-1.012] } // sledges with a spike
+            Extrusion { width: 0.11; middle: -0.255; bevel: 0.012; round: 0.02; outline: [-1.730,-1.030, -1.743,-1.072, -1.637,-1.078, -1.615,-1.130, -1.593,-1.078, -1.487,-1.072, -1.500,-1.030, -1.565,-1.012, -1.665,-1.012] }
         }
     }
 

@@ -63,10 +63,10 @@ ModelScene {
             Extrusion { width: 0.195; bevel: 0.006; round: 0.02; outline: [0.640,-0.262, 0.640,-0.225, 0.930,-0.225, 0.930,-0.262] }
         }
         Loft { // its grip
-            material: "wood"; checkered: true; widths: [0.150, 0.158, 0.170, 0.165]; oval: [0.75]
-            top: [1.150,-0.285, 1.105,-0.390, 1.160,-0.580, 1.230,-0.780]; bottom: [0.840,-0.285, 0.875,-0.400, 0.930,-0.590, 0.985,-0.815]
+            material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
+            top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]; bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
         }
-        Strip { width: 0.075; thickness: 0.024; round: 0.06; path: [0.560,-0.275, 0.580,-0.400, 0.640,-0.450, 0.830,-0.460, 0.915,-0.410] }
+        Strip { width: 0.085; thickness: 0.024; round: 0.06; path: [0.500,-0.200, 0.515,-0.330, 0.545,-0.410, 0.605,-0.455, 0.70,-0.472, 0.82,-0.468, 0.895,-0.435] }
 
         FoldingPart { // a post in its ring
             id: frontSight
@@ -219,11 +219,11 @@ ModelScene {
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
-            material: "wood"; widths: [0.232, 0.240, 0.215, 0.205, 0.215]; oval: [0.55, 0.7, 0.8, 0.75]; round: 0.1; bevel: 0.02
-            top: [1.22,0.112, 1.40,0.112, 1.62,0.080, 2.14,0.066]; bottom: [1.22,-0.212, 1.42,-0.225, 1.60,-0.245, 1.82,-0.330, 2.14,-0.480]
+            material: "wood"; widths: [0.232, 0.242, 0.225, 0.222, 0.232]; oval: [0.55, 0.75, 0.9, 0.85]; round: 0.1; bevel: 0.02
+            top: [1.22,0.112, 1.40,0.112, 1.62,0.080, 2.14,0.066]; bottom: [1.22,-0.212, 1.40,-0.224, 1.56,-0.252, 1.70,-0.310, 1.85,-0.395, 2.00,-0.465, 2.14,-0.512]
         }
         Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.24,-0.004, 1.24,0.002, 1.56,0.002, 1.56,-0.004] } // their seam
-        Extrusion { width: 0.210; bevel: 0.010; round: 0.02; outline: [2.13,0.071, 2.165,0.066, 2.170,-0.485, 2.13,-0.485] }
+        Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.068, 2.172,0.060]; bottom: [2.135,-0.513, 2.172,-0.508] }
         Detail {
             id: stockButton
             position: "1.42,0.12,-0.05"; moveBoundsObj: Segment { from: "1.42,0.12,-0.05"; to: "1.42,0.105,-0.05" }

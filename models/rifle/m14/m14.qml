@@ -17,17 +17,17 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; outline: [-3.43,-0.009, -3.43,0.009, -3.17,0.009, -3.17,-0.009] }
             Extrusion { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; outline: [-3.43,-0.044, -3.43,-0.030, -3.17,-0.030, -3.17,-0.044]; count: 2; step: "0,0,0.074" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.10,0.075, -3.12,0.175, -3.03,0.175, -2.99,0.075]; count: 2; step: "0,-0.06,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.155, -3.035,0.155, -3.025,0.08] }
+            Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.095,0.070, -3.10,0.115, -3.115,0.158, -3.065,0.164, -3.025,0.152, -3.01,0.115, -2.995,0.070]; count: 2; step: "0,-0.06,0" }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [-3.12,-0.105, -3.12,-0.04, -2.98,-0.04, -2.98,-0.105] }
             // gas cylinder below the barrel
-            Lathe { material: "parkerised"; axis: -0.095; profile: [-2.62,0.030, -2.62,0.044, -2.16,0.044, -2.16,0.030] }
+            Lathe { material: "parkerised"; axis: -0.095; profile: [-2.625,0.030, -2.625,0.050, -2.105,0.050, -2.105,0.030] }
             Extrusion { material: "parkerised"; width: 0.098; bevel: 0.012; round: 0.03; outline: [-2.44,-0.10, -2.44,0.055, -2.26,0.055, -2.26,-0.10] }
         }
         Loft { // moulded of glass fibre
             id: handguard
-            material: "bakelite"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04
-            top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.010, -1.4,-0.010, -0.74,-0.010]
+            material: "bakelite"; oval: [0.8]; widest: 0.1; widths: [0.175, 0.198, 0.205]; round: 0.04
+            top: [-2.22,0.078, -1.4,0.092, -0.74,0.096]; bottom: [-2.22,-0.022, -1.4,-0.022, -0.74,-0.022]
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
 
@@ -163,7 +163,7 @@ ModelScene {
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
             top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 2.10,-0.150]
-            bottom: [-2.04,-0.150, -0.74,-0.215, 0.0,-0.248, 0.74,-0.255, 0.86,-0.280, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 2.10,-0.720]
+            bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.74,-0.262, 0.86,-0.284, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 2.10,-0.720]
         }
         Extrusion { material: "wood"; width: 0.024; middle: 0.080; bevel: 0.008; round: 0.02; outline: [-1.17,-0.09, -1.13,-0.012, -0.72,-0.012, -0.72,-0.09] } // higher on the left, where no rod runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.148, 2.17,-0.165]; bottom: [2.095,-0.722, 2.17,-0.73] } // butt plate
@@ -260,7 +260,7 @@ ModelScene {
         fitsWhen: piston.On || piston.Off
         thrownOffWhen: gasPlug.Unscrewing && bullet.flies // half out, a shot blows it away
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.72,0, -2.72,0.040, -2.625,0.040, -2.625,0.028] }
+        Lathe { material: "parkerised"; axis: -0.095; flutes: 6; depth: 0.006; profile: [-2.715,0, -2.715,0.046, -2.628,0.046, -2.628,0.028] }
         Lathe { material: "steel"; axis: -0.095; profile: [-2.625,0, -2.625,0.026, -2.54,0.026, -2.54,0] }
         TouchBox { position: "-2.67,0,-0.095"; size: "0.12,0.09,0.09" }
     }
@@ -273,7 +273,7 @@ ModelScene {
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.095; profile: [-2.62,0.014, -2.62,0.028, -2.34,0.028, -2.34,0.014, -2.16,0.014, -2.16,0] }
-        TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.08,0.08" }
+        TouchBox { position: "-2.63,0,-0.095"; size: "0.08,0.11,0.11" }
     }
 
     // --- the shot ---

@@ -17,7 +17,7 @@ ModelScene {
         Node { // both handguards
             id: handguard
             Loft { material: "wood"; oval: [0.8]; widest: 0.1; widths: [0.165, 0.185, 0.19]; round: 0.04; top: [-1.98,0.080, -1.4,0.092, -0.74,0.096]; bottom: [-1.98,-0.010, -1.4,-0.010, -0.74,-0.010] }
-            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.135, 0.15, 0.155]; round: 0.04; top: [-2.94,0.067, -2.5,0.074, -2.05,0.078]; bottom: [-2.94,-0.050, -2.5,-0.055, -2.05,-0.060] }
+            Loft { material: "wood"; oval: [0.8]; widest: 0.5; widths: [0.145, 0.16, 0.165]; round: 0.04; top: [-2.94,0.070, -2.5,0.077, -2.05,0.082]; bottom: [-2.94,-0.064, -2.5,-0.068, -2.05,-0.070] }
         }
         Node { id: port; position: "-0.24,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.26,0,0.16"; angles: "-12,0,0" }    // and the clip
@@ -77,7 +77,7 @@ ModelScene {
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
             top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 1.92,-0.150]
-            bottom: [-1.99,-0.150, -0.74,-0.225, 0.0,-0.248, 0.74,-0.255, 0.86,-0.280, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 1.92,-0.720]
+            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.74,-0.262, 0.86,-0.284, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 1.92,-0.720]
         }
         Extrusion { material: "wood"; width: 0.024; middle: 0.080; bevel: 0.008; round: 0.02; outline: [-1.17,-0.09, -1.13,-0.012, -0.72,-0.012, -0.72,-0.09] } // higher on the left, where no rod runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.148, 1.975,-0.162]; bottom: [1.915,-0.722, 1.975,-0.73] } // butt plate
@@ -231,8 +231,8 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
         Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
-        Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.48,0.075, -3.53,0.185, -3.40,0.190, -3.35,0.075]; count: 2; step: "0,-0.06,0" } // ears of the front sight
-        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.155, -3.415,0.155, -3.405,0.08] }
+        Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.465,0.070, -3.470,0.110, -3.495,0.155, -3.440,0.162, -3.395,0.150, -3.380,0.110, -3.375,0.070]; count: 2; step: "0,-0.06,0" } // ears of the front sight
+        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.140, -3.415,0.140, -3.405,0.08] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
     }

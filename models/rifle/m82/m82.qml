@@ -21,8 +21,8 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; outline: [2.16,-0.13, 2.16,0.09, 2.20,0.09, 2.20,-0.13]; count: 2; step: "0.08,0,0" }
             Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.0,-0.18, 0.0,-0.235, 0.70,-0.235, 0.74,-0.18] } // mouth of the magazine well
         }
-        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.12, 0.145, 0.14]; round: 0.15; top: [1.46,-0.18, 1.40,-0.28, 1.52,-0.60]; bottom: [1.22,-0.18, 1.25,-0.30, 1.33,-0.63] } // grip
-        Strip { material: "parkerised"; width: 0.07; thickness: 0.024; round: 0.06; path: [0.90,-0.185, 0.93,-0.325, 1.19,-0.335, 1.28,-0.27] }
+        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.12, 0.145, 0.14]; round: 0.06; top: [1.505,-0.18, 1.440,-0.235, 1.424,-0.295, 1.448,-0.410, 1.500,-0.540, 1.520,-0.600]; bottom: [1.21,-0.18, 1.235,-0.250, 1.265,-0.325, 1.270,-0.375, 1.285,-0.460, 1.315,-0.555, 1.335,-0.630] } // grip
+        Strip { material: "parkerised"; width: 0.07; thickness: 0.024; round: 0.06; path: [0.89,-0.185, 0.912,-0.260, 0.945,-0.318, 1.00,-0.342, 1.14,-0.342, 1.21,-0.322, 1.262,-0.270] }
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { material: "parkerised"; position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
@@ -160,10 +160,10 @@ ModelScene {
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; outline: [0.62,0.195, 0.62,0.30, 0.74,0.30, 0.74,0.195]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.36; profile: [0.63,0.054, 0.63,0.076, 0.73,0.076, 0.73,0.054]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.36; profile: [0.18,0.092, 0.18,0.106, 0.42,0.106, 0.54,0.056, 1.24,0.056, 1.32,0.080, 1.58,0.080, 1.58,0.068] }
+        Lathe { material: "anodised"; axis: 0.36; profile: [0.62,0.054, 0.62,0.084, 0.74,0.084, 0.74,0.054]; count: 2; step: "0.46,0,0" }
+        Lathe { material: "anodised"; axis: 0.36; profile: [0.18,0.092, 0.18,0.112, 0.44,0.112, 0.57,0.062, 1.24,0.062, 1.33,0.086, 1.62,0.086, 1.62,0.068] }
         Lathe { material: "lens"; axis: 0.36; profile: [0.20,0.094, 0.195,0.0] }
-        Lathe { material: "lens"; axis: 0.36; profile: [1.56,0.0, 1.565,0.070] }
+        Lathe { material: "lens"; axis: 0.36; profile: [1.60,0.0, 1.605,0.070] }
         Pin { material: "anodised"; x: 0.92; z: 0.36; flutes: 20; depth: 0.004; profile: [-0.115,0, -0.115,0.044, -0.05,0.044] }
         Extrusion { material: "anodised"; width: 0.086; bevel: 0.01; round: 0.03; outline: [0.876,0.40, 0.876,0.475, 0.964,0.475, 0.964,0.40] }
         Detail {
@@ -189,8 +189,8 @@ ModelScene {
         Driven { // it folds down as soon as nobody can carry the rifle by it
             by: upper.Off || carryHandle.Off
             position: "0.13,0,0.22"; fromAngle: "0,0,0"; toAngle: "75,0,0"
-            Strip { material: "anodised"; width: 0.03; thickness: 0.022; round: 0.03; path: [0.13,0.22, 0.13,0.38, 0.02,0.40] }
-            Lathe { material: "polymer"; axis: 0.405; bevel: 0.015; flutes: 10; depth: 0.003; profile: [-0.34,0, -0.34,0.034, 0.06,0.034, 0.06,0] }
+            Extrusion { material: "anodised"; width: 0.055; bevel: 0.014; round: 0.03; outline: [0.065,0.205, 0.165,0.205, 0.165,0.320, 0.135,0.372, 0.08,0.385, 0.03,0.380, 0.03,0.320, 0.06,0.300] }
+            Lathe { material: "polymer"; axis: 0.350; bevel: 0.018; flutes: 10; depth: 0.003; profile: [-0.42,0, -0.42,0.034, -0.40,0.042, 0.02,0.042, 0.05,0.034, 0.05,0] }
         }
         Detail {
             id: handleScrew
@@ -229,9 +229,9 @@ ModelScene {
         leaves: Segment { from: "0.52,0,0"; to: "0.56,0,0.48" } // straight up, with the upper shell off
         open: upper.Off; fits: !recoilSpring.Sliding && !recoilSpring.Pressed
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
+        Extrusion { material: "blued"; width: 0.155; bevel: 0.014; round: 0.02; outline: [0.30,-0.075, 0.30,0.085, 0.36,0.105, 1.04,0.105, 1.08,0.07, 1.08,-0.075] }
         Extrusion { material: "engraved"; width: 0.157; bevel: 0.001; round: 0.02; outline: [0.46,0.02, 0.46,0.05, 0.98,0.05, 0.98,0.02] }
-        Pin { material: "steel"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.026, -0.30,0.036, -0.22,0.028, -0.14,0.022, -0.07,0.022, -0.07,0] } // handle
+        Pin { material: "blued"; x: 0.74; z: 0.055; bevel: 0.012; profile: [-0.33,0, -0.33,0.030, -0.30,0.042, -0.22,0.034, -0.14,0.025, -0.07,0.025, -0.07,0] } // handle
         Node { id: springSeat; position: "1.10,0,0" }
         Driven { // the accelerator: as the barrel stops, it throws the carrier on
             by: carrier.back; led: [0.04,0, 0.14,1, 0.24,0]
