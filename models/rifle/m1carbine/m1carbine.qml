@@ -62,7 +62,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.165, 0.18, 0.185, 0.15, 0.15, 0.165, 0.175]
-            top: [-1.60,0.0, -0.99,0.0, -0.95,-0.045, 0.40,-0.045, 0.50,-0.060, 0.62,-0.098, 0.74,-0.088, 0.85,-0.050, 0.98,-0.055, 1.78,-0.125]
+            top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, 0.40,-0.045, 0.50,-0.060, 0.62,-0.098, 0.74,-0.088, 0.85,-0.050, 0.98,-0.055, 1.78,-0.125]
             bottom: [-1.60,-0.108, -0.66,-0.162, 0.0,-0.186, 0.46,-0.188, 0.56,-0.222, 0.66,-0.300, 0.75,-0.330, 0.86,-0.318, 1.0,-0.345, 1.78,-0.655]
         }
         Extrusion { material: "wood"; width: 0.016; middle: 0.084; bevel: 0.006; round: 0.03; outline: [-1.02,-0.07, -0.98,0.0, 0.30,-0.01, 0.44,-0.07] } // higher on the left, where no slide runs
@@ -200,7 +200,7 @@ ModelScene {
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [-0.96,-0.13, -0.96,-0.062, -0.62,-0.062, -0.62,-0.13] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
-        Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.94,-0.048, -0.93,-0.012, -0.60,-0.006, -0.50,0.020, -0.14,0.020, -0.14,-0.026, -0.46,-0.034, -0.62,-0.044] }
+        Extrusion { width: 0.026; middle: -0.092; bevel: 0.006; round: 0.016; outline: [-0.775,-0.056, -0.765,-0.004, -0.62,0.004, -0.50,0.024, -0.14,0.024, -0.14,-0.028, -0.46,-0.040, -0.62,-0.052] }
         Pin { x: -0.18; z: 0.0; bevel: 0.01; profile: [-0.205,0, -0.205,0.024, -0.185,0.030, -0.13,0.022, -0.095,0.022, -0.095,0] } // handle
         Extrusion { material: "parkerised"; width: 0.05; middle: -0.065; bevel: 0.004; round: 0.01; outline: [-0.36,0.005, -0.36,0.055, -0.22,0.055, -0.22,0.005] } // its cam takes the bolt's lug
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
