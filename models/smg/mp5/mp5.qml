@@ -118,7 +118,7 @@ ModelScene {
         home: "0.65,0,0.0"
         Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
         leavesWhen: stockHole.Empty && !bolt.thrownBack; fitsWhen: stockHole.Empty; closesWhen: !grip.Open
-        pushedOut: stockHole.Empty && bolt.thrownBack && bolt.back > 0.9
+        pushedOut: stockHole.Empty && bolt.thrownBack
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
         Lathe { material: "blued"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
@@ -265,7 +265,7 @@ ModelScene {
         home: "0.46,0,0.085"
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
-        thrownOffWhen: buttStockRoot.Off && bolt.thrownBack && bolt.back > 0.7
+        thrownOffWhen: buttStockRoot.Off && bolt.thrownBack
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
         Lathe { material: "blued"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }

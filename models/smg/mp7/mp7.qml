@@ -114,7 +114,7 @@ ModelScene {
         home: "0.82,0,0.03"
         Stretch { to: "1.60,0,0.03"; letGo: Stretch.Stays }
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
-        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack && slide.back > 0.7 // nothing else stops the carrier
+        thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.18; bevel: 0.015; round: 0.02; outline: [0.80,-0.10, 0.80,0.115, 0.855,0.115, 0.855,-0.08] }
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.115, 0.80,0.115, 0.80,-0.075] }
@@ -166,7 +166,7 @@ ModelScene {
         home: "0.80,0,0.14"
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
-        handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !charger.Off
+        handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }

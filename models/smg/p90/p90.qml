@@ -95,9 +95,9 @@ ModelScene {
         position: "0.2,0,1.35"; mass: 0.3
         home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.10,0,0.22"; letGo: Stretch.Stays } // from under the sight
+        Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.6; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.225; bevel: 0.015; round: 0.02; outline: [-0.70,0.13, -0.70,0.222, 0.72,0.222, 0.72,0.13] }
         Extrusion { material: "smoked"; width: 0.215; bevel: 0.01; round: 0.03; outline: [0.44,0.095, 0.44,0.135, 0.74,0.135, 0.74,0.095] } // in this drum each round makes its quarter turn
