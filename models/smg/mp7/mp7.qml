@@ -147,8 +147,8 @@ ModelScene {
         Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held && backPlate.Off; letGo: Stretch.Stays }
         latches: stockLock
         handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off
-        PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off } // while one cleans it, its pins wait here
-        PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off }
+        PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
+        PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "blued"; width: 0.012; middle: 0.078; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.156,0" }
         Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.07; top: [0.865,0.09, 1.03,0.10]; bottom: [0.865,-0.20, 1.03,-0.36] }
