@@ -61,11 +61,11 @@ ModelScene {
         leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && !carrier.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.165, 0.18, 0.185, 0.15, 0.15, 0.165, 0.175]
+            material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
             top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, 0.40,-0.045, 0.50,-0.060, 0.62,-0.098, 0.74,-0.088, 0.85,-0.050, 0.98,-0.055, 1.78,-0.125]
             bottom: [-1.60,-0.108, -0.66,-0.162, 0.0,-0.186, 0.46,-0.188, 0.56,-0.222, 0.66,-0.300, 0.75,-0.330, 0.86,-0.318, 1.0,-0.345, 1.78,-0.655]
         }
-        Extrusion { material: "wood"; width: 0.016; middle: 0.084; bevel: 0.006; round: 0.03; outline: [-1.02,-0.07, -0.98,0.0, 0.30,-0.01, 0.44,-0.07] } // higher on the left, where no slide runs
+        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
         Driven { // a leaf spring beside the barrel: the band slides over it, and it catches behind
             by: band.out; led: [0,0, 0.04,1, 0.2,0]

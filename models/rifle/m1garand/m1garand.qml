@@ -79,7 +79,7 @@ ModelScene {
             top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 1.92,-0.150]
             bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.74,-0.262, 0.86,-0.284, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 1.92,-0.720]
         }
-        Extrusion { material: "wood"; width: 0.024; middle: 0.080; bevel: 0.008; round: 0.02; outline: [-1.17,-0.09, -1.13,-0.012, -0.72,-0.012, -0.72,-0.09] } // higher on the left, where no rod runs
+        Loft { material: "wood"; position: "0,0.082,0"; widths: [0.010, 0.020, 0.024, 0.026]; oval: [0.5]; widest: 0.25; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.72,-0.012]; bottom: [-1.24,-0.105, -0.72,-0.125] } // higher on the left, where no rod runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.148, 1.975,-0.162]; bottom: [1.915,-0.722, 1.975,-0.73] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.48,-0.46, 1.48,-0.54, 1.62,-0.61, 1.64,-0.54] } // sling swivels

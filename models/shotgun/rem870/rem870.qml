@@ -97,8 +97,8 @@ ModelScene {
                 top: [-1.19,0.045, -0.215,0.05]; bottom: [-1.19,-0.125, -1.0,-0.142, -0.65,-0.148, -0.35,-0.142, -0.215,-0.128]
             }
             Loft { // its panels
-                material: "wood"; checkered: true; widths: [0.2205, 0.2245, 0.2245, 0.2205]; oval: [0.85]; widest: 0.6; bevel: 0.002
-                top: [-1.0,0.04, -0.34,0.04]; bottom: [-1.0,-0.1445, -0.65,-0.1505, -0.34,-0.1445]
+                material: "wood"; checkered: true; widths: [0.2215, 0.2245, 0.2245, 0.2215]; oval: [0.5]; widest: 0.5; bevel: 0.002
+                top: [-1.05,0.012, -0.30,0.012]; bottom: [-1.05,-0.088, -0.30,-0.088]
             }
             Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.213,0.0, -0.213,0.066, -1.192,0.066, -1.192,0.0] } // it is hollow
         }
