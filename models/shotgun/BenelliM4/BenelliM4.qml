@@ -232,6 +232,7 @@ ModelScene {
         id: rightGuard
         side: -1; position: "2.0,-0.1,-0.55"
         Sheet { material: "polymer"; from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: [-0.035,0.105, -0.092,0.080, -0.114,0.0, -0.106,-0.085, -0.055,-0.133, -0.002,-0.140] } // wide round the pistons
+        Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.0985, -0.0885,0.074, -0.109,0, -0.101,-0.0785, -0.0525,-0.1235, -0.002,-0.13] }
         Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [-0.035,0.092, -0.085,0.068, -0.104,0.0, -0.096,-0.072, -0.050,-0.114, -0.002,-0.120] }
         Extrusion { material: "polymer"; width: 0.02; middle: -0.103; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" } // ribs
     }
@@ -239,6 +240,7 @@ ModelScene {
         id: leftGuard
         side: 1; position: "2.0,-0.1,-1.05"
         Sheet { material: "polymer"; from: -0.42; to: 0.222; thickness: 0.02; round: 0.05; path: [0.035,0.105, 0.092,0.080, 0.114,0.0, 0.106,-0.085, 0.055,-0.133, 0.002,-0.140] }
+        Sheet { material: "polymer"; from: -0.46; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.0985, 0.0885,0.074, 0.109,0, 0.101,-0.0785, 0.0525,-0.1235, 0.002,-0.13] }
         Sheet { material: "polymer"; from: -0.92; to: -0.42; thickness: 0.02; round: 0.05; path: [0.035,0.092, 0.085,0.068, 0.104,0.0, 0.096,-0.072, 0.050,-0.114, 0.002,-0.120] }
         Extrusion { material: "polymer"; width: 0.02; middle: 0.103; bevel: 0.006; round: 0.01; outline: [-0.89,-0.07, -0.89,0.04, -0.86,0.04, -0.86,-0.07]; count: 7; step: "0.065,0,0" }
     }
