@@ -36,8 +36,8 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.14, -3.377,0.192, -3.363,0.192, -3.363,0.14] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.48,-0.085, -3.48,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
-            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.165,-0.01, -1.165,0.15, -1.14,0.166, -0.80,0.162, -0.60,0.125, -0.56,0.085, -0.70,0.08, -0.70,-0.01] }
-            TangentSight { hinge: -1.135; notch: -0.68; z: 0.164; width: 0.075; slider: 0.62 }
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.165,-0.01, -1.165,0.15, -1.14,0.166, -0.71,0.164, -0.65,0.140, -0.57,0.100, -0.56,0.085, -0.70,0.08, -0.70,-0.01] }
+            TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Detail { // its eye turns over the rod

@@ -28,7 +28,7 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-2.88,-0.155, -2.88,-0.02, -2.72,-0.02, -2.72,-0.155] } // the bayonet's hinge
             // rear sight
             Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
-            TangentSight { hinge: -0.96; notch: -0.57; z: 0.143; rise: 0.010 }
+            TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine

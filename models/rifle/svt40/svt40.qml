@@ -36,8 +36,8 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.427,0.17, -3.427,0.222, -3.413,0.222, -3.413,0.17] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.50,-0.085, -3.50,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
-            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.145,-0.01, -1.145,0.15, -1.12,0.166, -0.86,0.160, -0.72,0.125, -0.64,0.095, -0.64,-0.01] }
-            TangentSight { hinge: -1.115; notch: -0.68; z: 0.164; width: 0.075; slider: 0.62 }
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.145,-0.01, -1.145,0.15, -1.12,0.166, -0.73,0.164, -0.69,0.148, -0.64,0.105, -0.64,-0.01] }
+            TangentSight { hinge: -1.115; notch: -0.72; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node {
             id: stock
