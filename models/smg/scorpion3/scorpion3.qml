@@ -49,7 +49,7 @@ ModelScene {
         id: stock
         startsOpen: true; byTap: true; onlyForFiring: true
         locked: stockButt.held
-        position: "0.73,-0.07,0"; fromAngle: "0,0,195"; toAngle: "0,0,0"
+        position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.045, 0.86,0.06, 1.45,0.05, 1.45,-0.03] }
@@ -73,9 +73,11 @@ ModelScene {
         }
     }
 
+    Propped { when: stock.Folded && !upper.flipped; by: 0.19 } // it then lies on its stock
+
     Magazine {
         id: magazine
-        position: "0.6,0,-0.9"; mass: 0.15
+        position: "1.15,0,-0.75"; mass: 0.15
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox

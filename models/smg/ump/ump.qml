@@ -70,7 +70,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "0.35,0,-1.15"; mass: 0.2
+        position: "0.8,0,-1.0"; mass: 0.2
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox

@@ -287,7 +287,7 @@ ModelScene {
         staysOn: true
         handsTo: upper; handsWhen: !upper.On
         position: "1.6,0,1.0"; mass: 0.35
-        home: "0.56,0,0.2"
+        home: "0.56,0,0.2"; fromAngle: "0,300,0" // upright in the tilted frame of the receiver, or the butt would fold askew
         Stretch { to: "0.80,0,0.2"; letGo: Stretch.Stays }
         leavesWhen: stockPin.Off; fitsWhen: stockPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -303,6 +303,7 @@ ModelScene {
             Loft { material: "rubber"; oval: [0.6]; widths: [0.12, 0.14, 0.12]; round: 0.08; top: [1.48,0.26, 1.58,0.26]; bottom: [1.48,-0.34, 1.58,-0.38] }
         }
     }
+    Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
     SlidingPart {
         id: stockPin
         parentObj: upper
