@@ -57,7 +57,7 @@ TEST_F(Ak, IsHeldShutBySafeUnlessItsHammerIsCocked)
 TEST_F(Ak, FiresOnceOrForAsLongAsItIsAsked)
 {
     struct Case { int notch; int slow, hold, least, most; };
-    for (const Case &c : {Case{Single, 0, 60, 1, 1}, {Auto, 0, 60, 11, 15}, {Single, 1, 600, 1, 1}, {Auto, 2, 3000, 5, 20}}) {
+    for (const Case &c : {Case{Single, 0, 60, 1, 1}, {Auto, 0, 60, 11, 15}, {Single, 1, 60, 1, 1}, {Auto, 2, 60, 5, 20}}) {
         start(GameModes::firing);
         select(c.notch);
         draw(carrier, back);
