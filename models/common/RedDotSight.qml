@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // A short tube with a red dot, clamped to the rail on top by a screw that loosens while a hand has it.
-SlidingPart {
+RailSight {
     id: sight
     property real rail // z of its middle, 0.065 above what it sits on
     readonly property real axis: rail + 0.05

@@ -349,7 +349,7 @@ ModelScene {
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-1.40,0.045, -1.40,0.10, -2.40,0.10, -2.42,0.085, -2.42,0.03] }
     }
-    SlidingPart { // held, its screw opens
+    RailSight { // held, its screw opens
         id: eotech
         parentObj: upper
         extra: true

@@ -1,0 +1,32 @@
+#include "railsight.h"
+#include "along.h"
+#include <algorithm>
+#include <cmath>
+
+SCENE_TYPE(RailSight)
+
+float RailSight::alongRail(QVector3D way) const
+{
+    return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0}));
+}
+
+// Only what lifts it more than it shifts it takes it off.
+bool RailSight::isDrawn() { return along(firstWay(), this) > std::abs(alongRail(moveDelta)); }
+
+void RailSight::set(float at)
+{
+    at = std::clamp(at, -play, play);
+    const QVector3D shift = game->rootDetail->worldRotation().rotatedVector({at - m_at, 0, 0});
+    for (Stretch *stretch : m_row) stretch->way->setWorldPosition(stretch->way->worldPosition() + shift);
+    m_at = at;
+}
+
+void RailSight::afterOnUpdate()
+{
+    if (touchedDown && isOff()) set(m_at + alongRail(worldPosition() - seatWay()->end()->worldPosition())); // it goes on wherever it is brought
+    if (touchedDown && isHome()) {
+        set(m_at + alongRail(moveDelta));
+        rest(0);
+    }
+    SlidingPart::afterOnUpdate();
+}
