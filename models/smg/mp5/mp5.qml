@@ -220,13 +220,13 @@ ModelScene {
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft
-            by: boltHead.On && bolt.back; led: [0,0, 0.05,1]
+            by: bolt.back; led: [0,0, 0.05,1]
             position: "-0.42,0.050,0"; moveBoundsObj: Segment { from: "-0.42,0.050,0"; to: "-0.42,0.036,0" }
             Lathe { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
         }
         Driven {
             id: rollRight
-            by: boltHead.On && bolt.back; led: [0,0, 0.05,1]
+            by: bolt.back; led: [0,0, 0.05,1]
             position: "-0.42,-0.050,0"; moveBoundsObj: Segment { from: "-0.42,-0.050,0"; to: "-0.42,-0.036,0" }
             Lathe { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
         }

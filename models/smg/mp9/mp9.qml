@@ -75,6 +75,12 @@ ModelScene {
         position: "0.73,-0.085,-0.03"; fromAngle: "0,0,0"; toAngle: "0,0,184"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [0.70,-0.10, 0.70,0.02, 0.80,0.02, 0.80,-0.08] }
+        Driven { // its latch
+            id: stockLock
+            by: stock.held
+            position: "0.755,0.045,-0.03"; moveBoundsObj: Segment { from: "0.755,0.045,-0.03"; to: "0.755,0.03,-0.03" }
+            Pin { material: "polymer"; x: 0.755; z: -0.03; profile: [0.025,0, 0.025,0.026, 0.06,0.026, 0.063,0.02, 0.063,0] }
+        }
         Extrusion { // one flat moulding, open in the middle
             material: "polymer"; width: 0.07; bevel: 0.015; round: 0.04
             outline: [0.74,-0.08, 0.74,0.015, 1.70,0.045, 1.78,0.045, 1.78,-0.38, 1.70,-0.38, 1.64,-0.30, 1.26,-0.085]

@@ -52,6 +52,12 @@ ModelScene {
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.015; round: 0.02; outline: [0.74,-0.10, 0.74,0.09, 0.84,0.08, 0.88,0.02, 0.88,-0.06, 0.84,-0.10] }
+        Driven { // its latch
+            id: stockLock
+            by: stock.held
+            position: "0.79,0.083,0.0"; moveBoundsObj: Segment { from: "0.79,0.083,0.0"; to: "0.79,0.068,0.0" }
+            Pin { material: "polymer"; x: 0.79; z: 0.0; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
+        }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.045, 0.86,0.06, 1.45,0.05, 1.45,-0.03] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
@@ -157,11 +163,23 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
-        Driven {
+        Driven { // one tooth for each shot of a burst, and back as the trigger is let go
             id: ratchet
-            by: hammer.pushed
-            position: "0.13,0.05,-0.13"; fromAngle: "0,40,0"; toAngle: "0,75,0"
+            by: hammer.falls; led: [0,0, 3,1]; when: selector.Burst
+            position: "0.13,0.05,-0.13"; fromAngle: "0,40,0"; toAngle: "0,160,0"
             Pin { material: "steel"; x: 0.13; z: -0.13; flutes: 9; depth: 0.008; profile: [0.04,0, 0.04,0.035, 0.055,0.035, 0.055,0] }
+        }
+        Driven { // the hammer's pawl pushes it on
+            id: ratchetPusher
+            by: hammer.pushed
+            position: "0.07,0.05,-0.10"; fromAngle: "0,30,0"; toAngle: "0,52,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.06,-0.11, 0.06,-0.09, 0.10,-0.085, 0.125,-0.095, 0.10,-0.10] }
+        }
+        Driven { // and a hook keeps it there
+            id: ratchetHook
+            by: trigger.pulled
+            position: "0.21,0.05,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.048; bevel: 0.002; round: 0.004; outline: [0.22,-0.16, 0.22,-0.145, 0.18,-0.12, 0.165,-0.125, 0.175,-0.145] }
         }
         Driven {
             id: sear

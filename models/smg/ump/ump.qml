@@ -64,6 +64,12 @@ ModelScene {
         Strip { material: "polymer"; width: 0.09; thickness: 0.055; round: 0.08; path: [0.74,-0.07, 1.0,-0.12, 1.84,-0.36] }
         Loft { material: "polymer"; oval: [0.6]; widths: [0.12, 0.13, 0.12]; round: 0.1; top: [1.80,0.10, 1.93,0.10]; bottom: [1.80,-0.42, 1.93,-0.46] }
         Loft { material: "polymer"; oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
+        Driven { // its latch
+            id: stockLock
+            by: stock.held
+            position: "0.795,0.08,0.0"; moveBoundsObj: Segment { from: "0.795,0.08,0.0"; to: "0.795,0.065,0.0" }
+            Pin { material: "polymer"; x: 0.795; z: 0.0; profile: [0.06,0, 0.06,0.026, 0.095,0.026, 0.098,0.02, 0.098,0] }
+        }
     }
 
     Propped { when: stock.Open && !upper.flipped; by: 0.19 } // it then lies on the folded stock

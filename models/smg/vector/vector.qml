@@ -292,6 +292,12 @@ ModelScene {
         leavesWhen: stockPin.Off; fitsWhen: stockPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.012; round: 0.02; outline: [0.50,0.10, 0.50,0.30, 0.62,0.28, 0.62,0.10] }
+        Driven { // its latch
+            id: stockLock
+            by: butt.held
+            position: "0.575,0.083,0.15"; moveBoundsObj: Segment { from: "0.575,0.083,0.15"; to: "0.575,0.068,0.15" }
+            Pin { material: "polymer"; x: 0.575; z: 0.15; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
+        }
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; openApart: true
