@@ -208,7 +208,7 @@ ModelScene {
         moveBoundsObj: Segment { from: "0.50,-0.13,-0.085"; to: "1.11,-0.13,-0.085" }
         Node { id: hook; position: "0.55,0,-0.15" }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.46,-0.112, 0.46,-0.058, 0.72,-0.058, 0.72,-0.112] }
-        Pin { material: "parkerised"; x: 0.51; z: -0.085; bevel: 0.012; profile: [-0.275,0, -0.275,0.030, -0.20,0.026, -0.14,0.028, -0.10,0.014, -0.10,0] }
+        Extrusion { material: "parkerised"; width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
@@ -324,20 +324,25 @@ ModelScene {
         closesWhen: !belt.Laid || piston.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "parkerised"; from: -0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.124,0.100, -0.124,0.215, -0.100,0.245, 0.100,0.245, 0.124,0.215, 0.124,0.155] } // open on the left for the belt
+        Sheet { material: "parkerised"; from: 0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.125,0.078, -0.125,0.190, -0.095,0.229, 0.095,0.229, 0.125,0.190, 0.125,0.155] } // open on the left for the belt
         Loft {
-            material: "parkerised"; widths: [0.246]; oval: [0.18]; round: 0.05; bevel: 0.016
-            top: [0.585,0.248, 1.00,0.240, 1.055,0.190]; bottom: [0.585,0.094, 1.055,0.094]
+            material: "parkerised"; widths: [0.262, 0.25, 0.244]; oval: [0.22]; bevel: 0.010
+            top: [0.585,0.235, 0.80,0.230, 0.92,0.216, 1.04,0.180, 1.14,0.145, 1.22,0.122, 1.30,0.110]; bottom: [0.585,0.080, 1.30,0.082]
         }
-        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.010; round: 0.012; outline: [0.04,0.240, 0.07,0.264, 0.56,0.264, 0.60,0.240] } // over the feed lever
-        Extrusion { material: "parkerised"; width: 0.256; bevel: 0.006; round: 0.012; outline: [0.62,0.140, 0.62,0.165, 0.90,0.165, 0.90,0.140] } // ribs pressed into its sides
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.085,0.15, -0.04,0.205, 0.02,0.228, 0.02,0.16, -0.02,0.10] }
+        Extrusion { material: "parkerised"; width: 0.12; bevel: 0.010; round: 0.012; outline: [-0.02,0.215, 0.03,0.238, 0.12,0.248, 0.50,0.248, 0.62,0.238, 0.68,0.220] } // over the feed lever
+        Extrusion { material: "parkerised"; width: 0.264; bevel: 0.005; round: 0.012; outline: [0.62,0.130, 0.62,0.152, 0.92,0.152, 0.92,0.130] } // ribs pressed into its sides
+            Extrusion { material: "engraved"; width: 0.010; middle: -0.129; bevel: 0.002; round: 0.012; outline: [0.10,0.095, 0.10,0.150, 0.42,0.150, 0.42,0.095] } // the links leave here
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.08,0.10, -0.088,0.14, -0.07,0.18, -0.03,0.212, 0.03,0.235, 0.03,0.16, -0.02,0.10] }
+        Loft { // its rounded front end, above the hinge's ears
+            material: "parkerised"; widths: [0.23, 0.25, 0.264]; oval: [0.25]; bevel: 0.012
+            top: [-0.080,0.176, -0.068,0.198, -0.045,0.216, -0.01,0.229, 0.04,0.234]; bottom: [-0.080,0.165, -0.034,0.165, -0.032,0.110, 0.04,0.110]
+        }
         Pin { material: "parkerised"; x: -0.04; z: 0.12; profile: [-0.125,0, -0.125,0.018, 0.125,0.018, 0.125,0] }
         // rear sight
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.215, 0.66,0.270, 0.86,0.270, 0.90,0.20] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.26, 0.72,0.365, 0.80,0.365, 0.83,0.26]; count: 2; step: "0,-0.092,0" }
-        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.004; round: 0.01; outline: [0.75,0.26, 0.75,0.345, 0.77,0.345, 0.77,0.26] }
-        Pin { material: "parkerised"; x: 0.80; z: 0.245; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.068,0.030, -0.068,0] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [0.64,0.20, 0.66,0.256, 0.84,0.256, 0.90,0.19] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.046; bevel: 0.004; round: 0.03; outline: [0.70,0.245, 0.725,0.345, 0.785,0.345, 0.82,0.245]; count: 2; step: "0,-0.092,0" }
+        Extrusion { material: "parkerised"; width: 0.06; bevel: 0.004; round: 0.01; outline: [0.75,0.245, 0.75,0.33, 0.77,0.33, 0.77,0.245] }
+        Pin { material: "parkerised"; x: 0.84; z: 0.235; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.068,0.030, -0.068,0] }
         Driven { // swings with the rod
             by: piston.back; led: [0.16,0, 0.87,1]
             position: "0.85,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -426,10 +431,12 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.005,0.026, -0.005,0.058, -0.34,0.058, -0.35,0.064, -0.46,0.064, -0.48,0.054, -1.70,0.044, -2.34,0.038, -2.34,0.014] }
         Lathe { material: "parkerised"; flutes: 5; depth: 0.012; profile: [-2.30,0.040, -2.30,0.050, -2.37,0.050, -2.56,0.054, -2.60,0.048, -2.60,0.020] }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.205, -1.72,0.02, -1.755,0.055, -1.87,0.055, -1.90,0.02, -1.90,-0.205] } // gas block
-        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.012; round: 0.02; outline: [-1.74,0.04, -1.77,0.185, -1.86,0.185, -1.89,0.04] } // front sight
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-1.765,0.16, -1.77,0.30, -1.79,0.325, -1.84,0.325, -1.86,0.30, -1.865,0.16]; count: 2; step: "0,-0.068,0" }
-        Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.81,0.18, -1.81,0.30, -1.822,0.30, -1.822,0.18] }
+        Lathe { material: "parkerised"; bevel: 0.006; profile: [-1.745,0.040, -1.745,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
+        Extrusion { material: "parkerised"; width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.750,-0.12, -1.765,-0.075, -1.755,-0.03, -1.865,-0.03, -1.855,-0.075, -1.870,-0.12] }
+        Lathe { material: "parkerised"; axis: -0.15; bevel: 0.006; profile: [-1.72,0.044, -1.72,0.064, -1.895,0.064, -1.895,0.044] }
+        Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-1.755,0.04, -1.775,0.10, -1.780,0.190, -1.835,0.190, -1.840,0.10, -1.860,0.04] } // front sight
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.012; outline: [-1.780,0.17, -1.775,0.24, -1.785,0.295, -1.800,0.310, -1.820,0.310, -1.835,0.295, -1.842,0.24, -1.836,0.17]; count: 2; step: "0,-0.068,0" }
+        Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.803,0.18, -1.803,0.29, -1.815,0.29, -1.815,0.18] }
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"

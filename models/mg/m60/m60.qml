@@ -7,9 +7,9 @@ ModelScene {
     component LegTube: Node {
         id: tube
         property real middle
-        Extrusion { material: "parkerised"; width: 0.050; middle: tube.middle; bevel: 0.018; outline: [-2.50,-0.18, -2.44,-0.18, -2.44,-0.80, -2.50,-0.80] }
-        Extrusion { material: "parkerised"; width: 0.036; middle: tube.middle; bevel: 0.014; outline: [-2.49,-0.78, -2.45,-0.78, -2.45,-1.36, -2.49,-1.36] }
-        Extrusion { material: "parkerised"; width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.52,-1.34, -2.42,-1.34, -2.38,-1.39, -2.52,-1.39] } // foot
+        Extrusion { material: "parkerised"; width: 0.050; middle: tube.middle; bevel: 0.018; outline: [-2.71,-0.18, -2.65,-0.18, -2.65,-0.80, -2.71,-0.80] }
+        Extrusion { material: "parkerised"; width: 0.036; middle: tube.middle; bevel: 0.014; outline: [-2.70,-0.78, -2.66,-0.78, -2.66,-1.36, -2.70,-1.36] }
+        Extrusion { material: "parkerised"; width: 0.075; middle: tube.middle; bevel: 0.012; round: 0.02; outline: [-2.73,-1.34, -2.63,-1.34, -2.59,-1.39, -2.73,-1.39] } // foot
     }
     RootDetail {
         id: receiver
@@ -38,7 +38,7 @@ ModelScene {
         Pin { material: "parkerised"; x: -0.32; z: 0.205; flutes: 12; profile: [-0.115,0, -0.115,0.028, -0.075,0.028, -0.075,0.012, 0.08,0.012, 0.08,0] }
         Node {
             id: frameInner
-            Extrusion { material: "steel"; width: 0.016; middle: 0.10; bevel: 0.004; outline: [-0.06,-0.095, -0.06,-0.07, 1.40,-0.07, 1.40,-0.095]; count: 2; step: "0,-0.20,0" } // on which rod and bolt run
+            Extrusion { material: "steel"; width: 0.016; middle: 0.10; bevel: 0.004; outline: [-0.06,-0.095, -0.06,-0.07, 1.14,-0.07, 1.14,-0.095]; count: 2; step: "0,-0.20,0" } // on which rod and bolt run
             Lathe { material: "steel"; bevel: 0.005; profile: [-0.01,0.075, -0.01,0.098, -0.10,0.098, -0.10,0.075] } // into which the bolt's lugs turn
         }
         FoldingPart { // over the ejection port: a case throws it open, only a finger shuts it
@@ -81,8 +81,8 @@ ModelScene {
         Stretch { to: "1.175,0,0.36"; time: 0.1 }
         leavesWhen: !cover.Fitted && (slide.Off || !slide.Back); fitsWhen: stock.On && cover.Open
         soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "parkerised"; width: 0.020; middle: 0.135; bevel: 0.005; round: 0.01; outline: [1.15,-0.20, 1.15,0.125, 1.20,0.125, 1.20,-0.20]; count: 2; step: "0,-0.27,0" }
-        Extrusion { material: "parkerised"; width: 0.29; bevel: 0.005; round: 0.008; outline: [1.145,0.107, 1.145,0.128, 1.205,0.128, 1.205,0.107] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.098; bevel: 0.004; round: 0.01; outline: [1.15,-0.20, 1.15,0.125, 1.20,0.125, 1.20,-0.20]; count: 2; step: "0,-0.196,0" } // inside the receiver
+        Extrusion { material: "parkerised"; width: 0.24; bevel: 0.005; round: 0.008; outline: [1.145,0.100, 1.145,0.122, 1.205,0.122, 1.205,0.100] }
         TouchBox { position: "1.175,0,0.10"; size: "0.10,0.30,0.08" }
     }
     SlidingPart {
@@ -210,7 +210,7 @@ ModelScene {
         moveBoundsObj: Segment { from: "0.46,-0.13,-0.115"; to: "1.19,-0.13,-0.115" }
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Extrusion { material: "parkerised"; width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; outline: [0.42,-0.145, 0.42,-0.085, 0.74,-0.085, 0.74,-0.145] }
-        Extrusion { material: "parkerised"; width: 0.16; middle: -0.22; bevel: 0.012; round: 0.02; outline: [0.435,-0.15, 0.43,-0.085, 0.475,-0.08, 0.50,-0.115, 0.48,-0.15] }
+        Extrusion { material: "parkerised"; width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
         TouchBox { position: "0.48,0.14,-0.115"; size: "0.16,0.04,0.14" } // from the other side, fingers reach round to it
     }
 
@@ -313,13 +313,17 @@ ModelScene {
         closesWhen: belt.Off || slide.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "parkerised"; from: -0.04; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.138,0.125, -0.138,0.235, -0.095,0.285, 0.095,0.285, 0.138,0.235, 0.138,0.185] } // open on the left for the belt
+        Sheet { material: "parkerised"; from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.088, -0.134,0.225, -0.095,0.280, 0.095,0.280, 0.134,0.225, 0.134,0.185] } // open on the left for the belt
         Loft { // narrower behind the feed
-            material: "parkerised"; widths: [0.25, 0.235, 0.22, 0.22]; oval: [0.25]; bevel: 0.012
-            top: [0.60,0.287, 0.80,0.270, 1.02,0.215, 1.215,0.185]; bottom: [0.60,0.125, 0.90,0.125, 1.215,0.13]
+            material: "parkerised"; widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.25]; bevel: 0.012
+            top: [0.60,0.287, 0.72,0.277, 0.86,0.252, 1.02,0.210, 1.14,0.184, 1.215,0.172]; bottom: [0.60,0.100, 1.215,0.102]
         }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [0.02,0.275, 0.06,0.315, 0.62,0.315, 0.78,0.290, 0.80,0.26, 0.70,0.25] } // over the cam
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.105,0.18, -0.05,0.25, 0.02,0.275, 0.02,0.20, -0.03,0.125] } // knuckle of the hinge
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.255, 0.02,0.292, 0.12,0.308, 0.30,0.312, 0.52,0.308, 0.70,0.294, 0.86,0.266, 1.02,0.222, 1.02,0.19, 0.70,0.25] } // over the cam
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.22, -0.04,0.258, 0.03,0.285, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
+        Loft { // its rounded front end, above the hinge's ears
+            material: "parkerised"; widths: [0.25, 0.275, 0.284]; oval: [0.25]; bevel: 0.012
+            top: [-0.095,0.218, -0.080,0.244, -0.055,0.266, -0.02,0.281, 0.04,0.289]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
+        }
         Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.14,0, -0.14,0.020, 0.14,0.020, 0.14,0] }
         Driven { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]
@@ -351,9 +355,9 @@ ModelScene {
         Stretch { to: "0.45,0,0.50"; byItself: true }
         leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
         thrownOffWhen: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
-        carrier: slide; led: [0.14,0, 0.87,1]; links: links; reloadObject: ammoBox; whenStripped: 10
+        carrier: slide; led: [0.14,0, 0.87,1]; links: links; reloadObject: ammoBox; whenStripped: 16
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.10,-1.24, 0.10,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
+        Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.10,-1.67, 0.10,0.16, 0.45,0.16, 0.45,-1.67] } // what it weighs on the table
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
@@ -378,9 +382,9 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
         Lathe { material: "parkerised"; flutes: 5; depth: 0.014; profile: [-2.76,0.046, -2.76,0.057, -2.84,0.057, -3.08,0.060, -3.12,0.054, -3.12,0.024] } // flash hider
         // front sight
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.60,-0.06, -2.60,0.055, -2.75,0.055, -2.75,-0.06] }
-        Extrusion { material: "parkerised"; width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.59,0.045, -2.655,0.30, -2.71,0.30, -2.75,0.045] }
-        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.002; outline: [-2.665,0.29, -2.665,0.365, -2.695,0.365, -2.70,0.29] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.40,-0.06, -2.40,0.055, -2.55,0.055, -2.55,-0.06] }
+        Extrusion { material: "parkerised"; width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.39,0.045, -2.455,0.30, -2.51,0.30, -2.55,0.045] }
+        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.002; outline: [-2.465,0.29, -2.465,0.365, -2.495,0.365, -2.50,0.29] }
         // gas cylinder
         Lathe { material: "parkerised"; axis: -0.17; profile: [-1.00,0.045, -1.00,0.062, -1.56,0.062, -1.56,0.045] }
         Lathe { material: "parkerised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
@@ -388,29 +392,29 @@ ModelScene {
         Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.025; round: 0.04; outline: [-1.86,-0.17, -1.86,0.03, -1.90,0.072, -2.04,0.072, -2.08,0.03, -2.08,-0.17] } // through which the gas comes
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
-        Lathe { material: "parkerised"; profile: [-2.40,0.045, -2.40,0.078, -2.54,0.078, -2.54,0.045] } // the bipod's head
-        Pin { material: "parkerised"; x: -2.47; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
+        Lathe { material: "parkerised"; profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
+        Pin { material: "parkerised"; x: -2.68; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }
         FoldingPart { // each leg folds back along the gas cylinder by itself
             id: leftLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.47,0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            position: "-2.68,0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
+            Extrusion { material: "parkerised"; width: 0.045; middle: 0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: leftLeg.Open && receiver.flipped
-                position: "-2.47,0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "30,170,0"
+                position: "-2.68,0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "30,170,0"
                 LegTube { middle: 0.09 }
             }
         }
         FoldingPart {
             id: rightLeg
             startsOpen: true; folds: !barrel.On; handsTo: barrel; handsWhen: barrelLock.Open || !barrel.On
-            position: "-2.47,-0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            position: "-2.68,-0.09,-0.065"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.52,-0.22, -2.51,-0.03, -2.43,-0.03, -2.42,-0.22] }
+            Extrusion { material: "parkerised"; width: 0.045; middle: -0.09; bevel: 0.012; round: 0.02; outline: [-2.73,-0.22, -2.72,-0.03, -2.64,-0.03, -2.63,-0.22] }
             Driven {
                 by: rightLeg.Open && !receiver.flipped
-                position: "-2.47,-0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "330,170,0"
+                position: "-2.68,-0.09,-0.10"; fromAngle: "0,170,0"; toAngle: "330,170,0"
                 LegTube { middle: -0.09 }
             }
         }

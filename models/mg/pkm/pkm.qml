@@ -185,7 +185,7 @@ ModelScene {
         moveBoundsObj: Segment { from: "0.42,-0.13,-0.075"; to: "1.24,-0.13,-0.075" }
         Node { id: hook; position: "0.55,0,-0.15" }
         Extrusion { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
-        Extrusion { material: "anodised"; width: 0.15; middle: -0.205; bevel: 0.014; round: 0.02; outline: [0.395,-0.105, 0.385,-0.045, 0.435,-0.040, 0.45,-0.075, 0.44,-0.108] }
+        Extrusion { material: "anodised"; width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,-0.048, 0.455,-0.045, 0.485,-0.075, 0.455,-0.105] }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
@@ -294,7 +294,7 @@ ModelScene {
         }
         Loft { // narrower behind the feed
             material: "anodised"; widths: [0.248, 0.235, 0.225, 0.22]; oval: [0.28]; bevel: 0.012
-            top: [0.14,0.272, 0.46,0.255, 0.80,0.205, 1.24,0.165]; bottom: [0.14,0.110, 0.80,0.104, 1.24,0.092]
+            top: [0.14,0.272, 0.46,0.255, 0.80,0.205, 1.24,0.165]; bottom: [0.14,0.086, 1.24,0.084]
         }
         Extrusion { material: "anodised"; width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.36,0.262, -0.32,0.290, 0.30,0.288, 0.42,0.262, 0.42,0.24] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
@@ -369,8 +369,8 @@ ModelScene {
                 id: rounds
                 position: "0.05,0,0.14" // base of the round that the claw takes next
                 capacity: 100; drawn: 43; pitch: 0.083; stowedBy: 6; reaches: 6.5
-                path: [0,0.14, -0.155,0.14, -0.175,0.08, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
-                pathOver: [0,0.14, -0.155,0.14, -0.175,0.08, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
+                path: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
+                pathOver: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
                 round: Component { LinkedRound { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; pitch: 0.083 } }
                 emptyLink: Component { Link { radius: 0.031; pitch: 0.083 } }
@@ -396,12 +396,14 @@ ModelScene {
         leavesWhen: barrelLock.On; fitsWhen: barrelLock.On; latches: barrelHand
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.78,-0.215, -1.78,0.02, -1.815,0.056, -1.95,0.056, -1.98,0.02, -1.98,-0.215] } // gas block
+        Lathe { material: "anodised"; bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
+        Extrusion { material: "anodised"; width: 0.075; bevel: 0.015; round: 0.02; outline: [-1.805,-0.12, -1.825,-0.075, -1.810,-0.03, -1.935,-0.03, -1.920,-0.075, -1.940,-0.12] }
+        Lathe { material: "anodised"; axis: -0.15; bevel: 0.006; profile: [-1.78,0.044, -1.78,0.068, -1.975,0.068, -1.975,0.044] }
         // front sight: a post between two ears
         Extrusion { material: "anodised"; width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
-        Extrusion { material: "anodised"; width: 0.060; bevel: 0.010; round: 0.02; outline: [-2.57,0.04, -2.60,0.215, -2.67,0.215, -2.70,0.04] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.036; bevel: 0.004; round: 0.03; outline: [-2.595,0.19, -2.59,0.315, -2.61,0.340, -2.655,0.340, -2.675,0.315, -2.67,0.19]; count: 2; step: "0,-0.072,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.628,0.20, -2.628,0.315, -2.640,0.315, -2.640,0.20] }
+        Extrusion { material: "anodised"; width: 0.060; bevel: 0.010; round: 0.03; outline: [-2.565,0.04, -2.595,0.10, -2.605,0.215, -2.660,0.215, -2.668,0.10, -2.695,0.04] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.036; bevel: 0.004; round: 0.02; outline: [-2.604,0.19, -2.598,0.26, -2.604,0.310, -2.618,0.330, -2.646,0.330, -2.660,0.310, -2.668,0.26, -2.661,0.19]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.626,0.20, -2.626,0.312, -2.638,0.312, -2.638,0.20] }
         Dial { // lets more gas through, or less
             id: gasKey
             onlyForFiring: true

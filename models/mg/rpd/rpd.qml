@@ -7,7 +7,7 @@ ModelScene {
     component Leg: Node { // of the bipod
         id: leg
         property real middle
-        Extrusion { material: "anodised"; width: 0.055; middle: leg.middle; bevel: 0.016; outline: [-2.30,-0.12, -2.24,-0.12, -2.24,-1.32, -2.30,-1.32] }
+        Extrusion { material: "anodised"; width: 0.044; middle: leg.middle; bevel: 0.018; outline: [-2.296,-0.12, -2.244,-0.12, -2.248,-1.32, -2.288,-1.32] }
         Extrusion { material: "anodised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.33,-1.30, -2.21,-1.30, -2.17,-1.35, -2.33,-1.35] }
     }
     RootDetail {
@@ -15,13 +15,15 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         Lathe { material: "anodised"; profile: [-0.10,0.06, -0.44,0.060, -0.46,0.052, -1.60,0.046, -2.56,0.040, -2.62,0.036, -2.62,0.016] } // barrel
         Lathe { material: "anodised"; profile: [-2.54,0.041, -2.54,0.046, -2.60,0.046, -2.60,0.04] } // protects the muzzle's thread
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-1.72,-0.185, -1.72,0.02, -1.755,0.055, -1.88,0.055, -1.91,0.02, -1.91,-0.185] } // gas block
+        Lathe { material: "anodised"; bevel: 0.006; profile: [-1.740,0.040, -1.740,0.062, -1.870,0.062, -1.870,0.040] } // gas block: a ring about the barrel, one for the regulator
+        Extrusion { material: "anodised"; width: 0.070; bevel: 0.015; round: 0.02; outline: [-1.745,-0.11, -1.765,-0.07, -1.750,-0.03, -1.860,-0.03, -1.845,-0.07, -1.865,-0.11] }
+        Lathe { material: "anodised"; axis: -0.13; bevel: 0.006; profile: [-1.72,0.040, -1.72,0.060, -1.905,0.060, -1.905,0.040] }
         Lathe { material: "anodised"; axis: -0.13; profile: [-1.18,0.04, -1.18,0.052, -1.73,0.052, -1.73,0.04] }
         // front sight: a post between two ears
         Lathe { material: "anodised"; profile: [-2.36,0.04, -2.36,0.058, -2.48,0.058, -2.48,0.04] }
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.012; round: 0.02; outline: [-2.36,0.03, -2.385,0.20, -2.46,0.20, -2.48,0.03] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.042; bevel: 0.004; round: 0.03; outline: [-2.385,0.18, -2.38,0.30, -2.40,0.325, -2.445,0.325, -2.465,0.30, -2.46,0.18]; count: 2; step: "0,-0.084,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.418,0.19, -2.418,0.305, -2.430,0.305, -2.430,0.19] }
+        Extrusion { material: "anodised"; width: 0.06; bevel: 0.012; round: 0.03; outline: [-2.365,0.03, -2.385,0.08, -2.397,0.165, -2.447,0.165, -2.457,0.08, -2.478,0.03] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.042; bevel: 0.004; round: 0.02; outline: [-2.397,0.14, -2.390,0.21, -2.396,0.255, -2.409,0.272, -2.435,0.272, -2.448,0.255, -2.455,0.21, -2.448,0.14]; count: 2; step: "0,-0.084,0" }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.416,0.15, -2.416,0.258, -2.428,0.258, -2.428,0.15] }
         Node { // handguard: two wooden halves, riveted on
             id: handguard
             Loft {
@@ -51,7 +53,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.004; outline: [-0.04,-0.085, -0.04,-0.065, 1.18,-0.065, 1.18,-0.085]; count: 2; step: "0,-0.172,0" }
             Extrusion { material: "steel"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [0.30,-0.04, 0.30,0.05, 0.40,0.05, 0.40,-0.04]; count: 2; step: "0,-0.156,0" } // the flaps lock against these shoulders
         }
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.78,-0.17, -1.78,-0.275, -1.82,-0.275, -1.82,-0.17] } // holds the cleaning rod
+        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.79,-0.17, -1.79,-0.252, -1.82,-0.252, -1.82,-0.17] } // holds the cleaning rod
         Dial { // lets more gas through, or less
             id: gasReg
             onlyForFiring: true
@@ -100,11 +102,11 @@ ModelScene {
     SlidingPart {
         id: ramrod
         position: "1.35,-0.10,0.62"; mass: 0.1
-        home: "-0.46,0,-0.250"; seat: 0.2
-        Stretch { to: "0.10,0,-0.262"; letGo: Stretch.Stays }
+        home: "-0.46,0,-0.232"; seat: 0.2
+        Stretch { to: "0.10,0,-0.244"; letGo: Stretch.Stays }
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "anodised"; axis: -0.250; profile: [-0.45,0, -0.45,0.022, -0.48,0.026, -0.53,0.026, -0.54,0.013, -2.05,0.013, -2.06,0.018, -2.10,0.018, -2.10,0] }
-        TouchBox { position: "-0.80,0,-0.252"; size: "0.70,0.10,0.05" }
+        Lathe { material: "anodised"; axis: -0.232; profile: [-0.45,0, -0.45,0.018, -0.48,0.022, -0.53,0.022, -0.54,0.012, -1.84,0.012, -1.85,0.016, -1.88,0.016, -1.88,0] }
+        TouchBox { position: "-0.80,0,-0.242"; size: "0.70,0.10,0.06" }
     }
 
     // --- the butt: it carries the trigger ---
@@ -210,7 +212,7 @@ ModelScene {
         Driven { // its knob folds down out of the way
             by: charger.held || charger.Off
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
-            Extrusion { material: "anodised"; width: 0.13; middle: -0.185; bevel: 0.012; round: 0.015; outline: [0.375,-0.108, 0.375,-0.062, 0.425,-0.062, 0.425,-0.108] }
+            Extrusion { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; outline: [0.365,-0.110, 0.365,-0.060, 0.435,-0.060, 0.435,-0.110] }
         }
         TouchBox { position: "0.44,0,-0.085"; size: "0.20,0.34,0.12" } // from the other side, fingers reach round to it
     }
