@@ -8,19 +8,19 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Node { // a pressed channel, open above for bolt and sights
+        Node { // a pressed channel, open above for bolt and sights; its black paint is as even as plastic
             id: body
-            Sheet { from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
-            Extrusion { width: 0.15; bevel: 0.01; outline: [-1.10,-0.09, -1.10,0.105, -1.06,0.105, -1.06,-0.09] }
-            Sheet { from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
-            Extrusion { width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // pressed ribs
-            Extrusion { width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,-0.035, -1.0,-0.005, -0.55,-0.005, -0.55,-0.035] }
-            Pin { x: -1.04; z: 0.065; bevel: 0.004; profile: [-0.09,0, -0.09,0.014, 0.09,0.014, 0.09,0]; count: 2; step: "0,0,-0.12" } // rivets
-            Extrusion { width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
+            Sheet { material: "polymer"; from: -1.08; to: 0.42; thickness: 0.016; round: 0.025; path: [-0.075,0.10, -0.075,-0.085, 0.075,-0.085, 0.075,0.10] }
+            Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; outline: [-1.10,-0.09, -1.10,0.105, -1.06,0.105, -1.06,-0.09] }
+            Sheet { material: "polymer"; from: -1.08; to: -0.58; thickness: 0.016; round: 0.025; path: [-0.078,0.09, -0.078,0.108, 0.078,0.108, 0.078,0.09] }
+            Extrusion { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,0.02, -1.0,0.05, -0.30,0.05, -0.30,0.02] } // pressed ribs
+            Extrusion { material: "polymer"; width: 0.182; bevel: 0.007; round: 0.012; outline: [-1.0,-0.035, -1.0,-0.005, -0.55,-0.005, -0.55,-0.035] }
+            Pin { material: "anodised"; x: -1.04; z: 0.065; bevel: 0.004; profile: [-0.09,0, -0.09,0.014, 0.09,0.014, 0.09,0]; count: 2; step: "0,0,-0.12" } // rivets
+            Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "blued"; x: 0.36; z: -0.12; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.32,-0.155, 0.40,-0.155, 0.42,-0.08] }
+        Pin { material: "anodised"; x: 0.36; z: -0.12; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.32,-0.155, 0.40,-0.155, 0.42,-0.08] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
@@ -42,7 +42,7 @@ ModelScene {
         Sight {
             id: sightRear
             position: "-0.68,0,0.115"
-            Extrusion { material: "blued"; width: 0.08; bevel: 0.003; outline: [-0.69,0.108, -0.69,0.18, -0.67,0.18, -0.67,0.108] }
+            Extrusion { material: "anodised"; width: 0.08; bevel: 0.003; outline: [-0.69,0.108, -0.69,0.18, -0.67,0.18, -0.67,0.108] }
             Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [-0.69,0.175, -0.688,0.207, -0.672,0.207, -0.67,0.175]; count: 2; step: "0,-0.05,0" } // its notch
             TouchBox { position: "-0.68,0,0.165"; size: "0.08,0.09,0.1" }
         }
@@ -51,7 +51,7 @@ ModelScene {
             onlyForFiring: true
             position: "-0.46,0.08,-0.06"; moveBoundsObj: Segment { from: "-0.46,0.08,-0.06"; to: "-0.40,0.08,-0.06" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "blued"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
         }
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
@@ -60,7 +60,7 @@ ModelScene {
             position: "0.28,0,-0.06"; moveBoundsObj: Segment { from: "0.28,0,-0.06"; to: "0.28,0,-0.09" }
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
-            Pin { material: "blued"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
+            Pin { material: "anodised"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
             TouchBox { position: "0.28,0.09,-0.055"; size: "0.08,0.06,0.08" }
         }
     }
@@ -72,30 +72,30 @@ ModelScene {
         Notch { name: "Opened"; at: 130 }
         Notch { name: "Half"; at: 215 }
         Notch { name: "Closed"; at: 309 }
-        Sheet { from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.03, -0.088,-0.155, 0.088,-0.155, 0.088,0.03] }
-        Extrusion { width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.165, 1.36,0.09, 1.40,0.10, 1.40,-0.17] } // the shoulder
-        Extrusion { width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,-0.045, 0.60,-0.015, 1.28,-0.015, 1.28,-0.045]; count: 2; step: "0,0,-0.065" } // pressed ribs
-        Extrusion { width: 0.204; bevel: 0.004; round: 0.03; outline: [0.33,-0.155, 0.33,-0.08, 0.39,-0.07, 0.52,-0.10, 0.54,-0.155] } // hinge plates
-        Pin { x: 0.48; z: -0.13; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
-        Pin { x: 1.33; z: 0.0; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
+        Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.03, -0.088,-0.155, 0.088,-0.155, 0.088,0.03] }
+        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.165, 1.36,0.09, 1.40,0.10, 1.40,-0.17] } // the shoulder
+        Extrusion { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,-0.045, 0.60,-0.015, 1.28,-0.015, 1.28,-0.045]; count: 2; step: "0,0,-0.065" } // pressed ribs
+        Extrusion { material: "polymer"; width: 0.204; bevel: 0.004; round: 0.03; outline: [0.33,-0.155, 0.33,-0.08, 0.39,-0.07, 0.52,-0.10, 0.54,-0.155] } // hinge plates
+        Pin { material: "anodised"; x: 0.48; z: -0.13; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
+        Pin { material: "anodised"; x: 1.33; z: 0.0; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.0"; moveBoundsObj: Segment { from: "0.47,0.10,0.0"; to: "0.47,0.085,0.0" }
-            Pin { material: "blued"; x: 0.47; z: 0.0; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
+            Pin { material: "anodised"; x: 0.47; z: 0.0; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
         }
     }
     Driven { // the grip swings up into it
         id: grip
         by: stock.Closed
         position: "0.16,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
-        Loft { material: "polymer"; oval: [0.4]; widths: [0.14, 0.145, 0.14]; round: 0.1; top: [0.22,-0.09, 0.20,-0.25, 0.23,-0.62]; bottom: [-0.08,-0.09, -0.05,-0.25, -0.03,-0.62] }
-        Extrusion { material: "polymer"; width: 0.148; bevel: 0.004; outline: [0.0,-0.24, 0.0,-0.225, 0.17,-0.225, 0.17,-0.24]; count: 9; step: "0.002,0,-0.04" }
-        Strip { width: 0.06; thickness: 0.014; round: 0.08; path: [-0.36,-0.09, -0.33,-0.27, -0.10,-0.30, -0.04,-0.28] } // trigger guard
+        Loft { material: "polymer"; oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
+        Extrusion { material: "polymer"; width: 0.157; bevel: 0.004; round: 0.007; outline: [0.005,-0.222, 0.005,-0.205, 0.135,-0.205, 0.135,-0.222]; count: 11; step: "0.001,0,-0.034" }
+        Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.06; path: [-0.385,-0.08, -0.37,-0.285, -0.03,-0.295] } // trigger guard
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.20,-0.66, 0.20,-0.54, 0.225,-0.54, 0.245,-0.66] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.235,-0.66] }
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
@@ -108,9 +108,9 @@ ModelScene {
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
-        Extrusion { width: 0.124; bevel: 0.006; round: 0.01; outline: [-0.02,-0.905, -0.02,-0.88, 0.17,-0.88, 0.17,-0.905] }
-        Extrusion { width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; count: 2; step: "0,-0.09,0" }
+        Extrusion { material: "blued"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
+        Extrusion { material: "blued"; width: 0.124; bevel: 0.006; round: 0.01; outline: [-0.02,-0.905, -0.02,-0.88, 0.17,-0.88, 0.17,-0.905] }
+        Extrusion { material: "blued"; width: 0.01; middle: 0.045; bevel: 0.003; outline: [0.0,-0.095, 0.01,-0.055, 0.115,-0.055, 0.13,-0.095]; count: 2; step: "0,-0.09,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.11,0,-0.075"
@@ -154,7 +154,7 @@ ModelScene {
         Detail {
             id: extractor
             position: "0.04,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
-            Extrusion { width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
+            Extrusion { material: "blued"; width: 0.025; bevel: 0.003; outline: [-0.06,0.026, -0.06,0.045, 0.04,0.047, 0.04,0.035] }
         }
     }
     SlidingPart { // the spring on its rod, behind and above the bolt

@@ -10,30 +10,30 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Sheet { from: -0.88; to: 1.55; thickness: 0.025; round: 0.04; path: [-0.15,0.10, -0.15,-0.26, 0.15,-0.26, 0.15,0.10] }
-            Extrusion { width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.26, -0.90,0.20, -0.84,0.20, -0.84,-0.26] }
-            Extrusion { width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.26, 1.53,0.17, 1.58,0.17, 1.58,-0.26] }
-            Extrusion { width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.215, -0.74,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
-            Extrusion { width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.09, -0.74,-0.02, -0.28,-0.02, -0.28,-0.09] }
-            Pin { material: "blued"; x: 0.76; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
-            Pin { material: "blued"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Sheet { material: "anodised"; from: -0.88; to: 1.55; thickness: 0.025; round: 0.04; path: [-0.15,0.10, -0.15,-0.26, 0.15,-0.26, 0.15,0.10] }
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.26, -0.90,0.20, -0.84,0.20, -0.84,-0.26] }
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.26, 1.53,0.17, 1.58,0.17, 1.58,-0.26] }
+            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.215, -0.74,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
+            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.09, -0.74,-0.02, -0.28,-0.02, -0.28,-0.09] }
+            Pin { material: "anodised"; x: 0.76; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
+            Pin { material: "anodised"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
         }
         // well of the magazine
-        Extrusion { material: "blued"; width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
-        Strip { width: 0.26; thickness: 0.025; round: 0; path: [-0.13,-0.25, -0.09,-0.49] }
-        Strip { width: 0.26; thickness: 0.025; round: 0; path: [0.295,-0.25, 0.295,-0.49] }
-        Strip { width: 0.16; thickness: 0.035; round: 0.12; path: [0.30,-0.46, 0.42,-0.64, 0.90,-0.64, 1.04,-0.46] }
+        Extrusion { material: "anodised"; width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
+        Strip { material: "anodised"; width: 0.26; thickness: 0.025; round: 0; path: [-0.13,-0.25, -0.09,-0.49] }
+        Strip { material: "anodised"; width: 0.26; thickness: 0.025; round: 0; path: [0.295,-0.25, 0.295,-0.49] }
+        Strip { material: "anodised"; width: 0.17; thickness: 0.045; round: 0.14; path: [0.30,-0.46, 0.38,-0.64, 0.94,-0.65, 1.03,-0.50] }
         Node {
             id: grip
-            Loft { material: "polymer"; oval: [0.4, 0.6, 0.6]; widths: [0.28, 0.29, 0.31, 0.29]; round: 0.16; top: [1.52,-0.25, 1.44,-0.42, 1.42,-0.58, 1.47,-0.88, 1.54,-1.16]; bottom: [0.90,-0.25, 0.97,-0.44, 1.00,-0.62, 1.03,-0.90, 1.05,-1.19] }
-            Extrusion { material: "polymer"; width: 0.312; bevel: 0.006; round: 0.01; outline: [1.10,-0.62, 1.36,-0.60, 1.36,-0.625, 1.10,-0.645]; count: 8; step: "0.005,0,-0.055" }
+            Loft { material: "polymer"; oval: [0.4, 0.75, 0.75]; widths: [0.28, 0.30, 0.32, 0.30]; bevel: 0.03; round: 0.3; top: [1.52,-0.25, 1.45,-0.36, 1.425,-0.50, 1.43,-0.68, 1.47,-0.92, 1.525,-1.14]; bottom: [0.94,-0.25, 0.99,-0.38, 1.01,-0.54, 1.035,-0.74, 1.075,-0.96, 1.12,-1.18] }
+            Extrusion { material: "polymer"; width: 0.322; bevel: 0.006; round: 0.01; outline: [1.12,-0.57, 1.34,-0.56, 1.34,-0.585, 1.12,-0.595]; count: 9; step: "0.010,0,-0.055" }
         }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.90,0.09, -1.34,0.085, -1.35,0.075, -1.35,0.045] }
+            Lathe { material: "anodised"; profile: [-0.155,0.045, -0.155,0.12, -0.30,0.12, -0.30,0.10, -0.90,0.09, -1.34,0.085, -1.35,0.075, -1.35,0.045] }
         }
-        Extrusion { width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
-        Extrusion { width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.015; round: 0.03; outline: [-0.90,0.19, -0.87,0.27, -0.72,0.27, -0.70,0.19] }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; outline: [-0.82,0.26, -0.81,0.34, -0.78,0.34, -0.77,0.26] }
         Marking { text: "ПП-91  КЕДР"; x: 0.62; z: -0.116; y: 0.1635; height: 0.042 }
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatch {
@@ -41,13 +41,13 @@ ModelScene {
             carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
             lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
             position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "blued"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
+            Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "0.34,0,-0.44"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { material: "blued"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.31,-0.62, 0.31,-0.42, 0.37,-0.42, 0.38,-0.62] }
+            Extrusion { material: "anodised"; width: 0.12; bevel: 0.01; round: 0.02; outline: [0.31,-0.62, 0.31,-0.42, 0.37,-0.42, 0.38,-0.62] }
             TouchBox { position: "0.35,0,-0.54"; size: "0.12,0.2,0.2" }
         }
         SlidingPart { // turned past automatic, with the cover off, the selector lifts out
@@ -57,7 +57,7 @@ ModelScene {
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
             locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off
             soundFallDown: "fallSteelLight"
-            Pin { material: "blued"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
+            Pin { material: "anodised"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
             Toggle {
                 id: selector
                 handsTo: selectorPiece; handsWhen: selectorPiece.Off || selector.Out
@@ -67,7 +67,7 @@ ModelScene {
                 Notch { name: "Single"; at: 120 }
                 Notch { name: "Auto"; at: 150 }
                 Notch { name: "Out"; at: 195; when: cover.Off }
-                Extrusion { material: "blued"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
+                Extrusion { material: "anodised"; width: 0.03; middle: 0.18; bevel: 0.008; round: 0.03; outline: [1.17,-0.06, 1.17,0.02, 0.90,0.0, 0.90,-0.04] }
                 TouchBox { position: "1.0,0.19,-0.02"; size: "0.3,0.1,0.16" }
             }
         }
@@ -86,7 +86,7 @@ ModelScene {
                 locked: !triggerAssembly.On
                 blocked: selector.Safe; blockedAngle: "0,97,0"
                 position: "0.76,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"
-                Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
+                Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
             SelectiveHammer { id: hammer; pinX: 1.08; pinZ: -0.16; scale_: 2; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On }
             Driven {
@@ -103,27 +103,27 @@ ModelScene {
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         position: "1.56,0,0.0"; fromAngle: "0,88,0"; toAngle: "0,265,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.05, 1.50,0.05, 3.75,0.01, 3.75,-0.05]; count: 2; step: "0,-0.35,0" }
-        Extrusion { width: 0.038; middle: 0.175; bevel: 0.006; round: 0.02; outline: [1.80,-0.022, 1.80,0.018, 3.55,-0.002, 3.55,-0.032]; count: 2; step: "0,-0.35,0" } // pressed ribs
-        Pin { material: "blued"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
+        Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.05, 1.50,0.05, 3.75,0.01, 3.75,-0.05]; count: 2; step: "0,-0.35,0" }
+        Extrusion { material: "anodised"; width: 0.038; middle: 0.175; bevel: 0.006; round: 0.02; outline: [1.80,-0.022, 1.80,0.018, 3.55,-0.002, 3.55,-0.032]; count: 2; step: "0,-0.35,0" } // pressed ribs
+        Pin { material: "anodised"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
         Driven {
             id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
             position: "3.74,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-            Extrusion { width: 0.40; bevel: 0.02; round: 0.04; outline: [3.74,-0.62, 3.74,0.06, 3.79,0.06, 3.79,-0.62] }
+            Extrusion { material: "anodised"; width: 0.40; bevel: 0.02; round: 0.04; outline: [3.74,-0.62, 3.74,0.06, 3.79,0.06, 3.79,-0.62] }
         }
         Driven { // holds it unfolded
             id: stockLockO
             by: stock.held
             position: "1.70,0.19,0.0"; moveBoundsObj: Segment { from: "1.70,0.19,0.0"; to: "1.70,0.165,0.0" }
-            Pin { material: "blued"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
+            Pin { material: "anodised"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
         }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
         onlyForFiring: true; locked: stock.Open
         position: "1.44,0.155,-0.10"; moveBoundsObj: Segment { from: "1.44,0.155,-0.10"; to: "1.44,0.135,-0.10" }
-        Pin { material: "blued"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
+        Pin { material: "anodised"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
         TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
     }
 
@@ -135,21 +135,23 @@ ModelScene {
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
         locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { from: -0.84; to: -0.15; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
-        Sheet { from: -0.18; to: 0.25; thickness: 0.022; round: 0.06; path: [0.0,0.221, 0.12,0.221, 0.165,0.19, 0.165,0.10] } // the port, on the right
-        Sheet { from: 0.22; to: 1.53; thickness: 0.022; round: 0.06; path: [-0.165,0.04, -0.165,0.19, -0.12,0.22, 0.12,0.22, 0.165,0.19, 0.165,0.10] }
+        Sheet { material: "anodised"; from: -0.84; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.10,0.221, 0.165,0.15, 0.165,0.04] }
+        Sheet { material: "anodised"; from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.165,0.04, -0.165,0.15, -0.10,0.221, 0.0,0.221] } // the port lies between these two
+        Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.165,0.04, -0.165,0.15, -0.10,0.221, 0.0,0.221] }
+        Marking { material: "engraved"; line: [-0.84,0.037, 1.53,0.037]; y: 0.1655; thickness: 0.012 } // its lower edge
+        Extrusion { material: "anodised"; width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; count: 2; step: "0,-0.17,0" } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
             by: stock.open; led: [0,0, 0.3,1]
             position: "1.15,0,0.22"; fromAngle: "0,35,0"; toAngle: "0,100,0"
-            Extrusion { width: 0.22; bevel: 0.01; round: 0.02; outline: [1.15,0.215, 1.17,0.32, 1.21,0.32, 1.30,0.215] }
+            Extrusion { material: "anodised"; width: 0.13; bevel: 0.005; round: 0.01; outline: [1.15,0.215, 1.15,0.325, 1.18,0.325, 1.19,0.215] }
         }
     }
     Release {
         id: coverLock; frees: cover
         locked: !cover.On || stock.Folded
         position: "1.58,0,0.09"; moveBoundsObj: Segment { from: "1.58,0,0.09"; to: "1.545,0,0.09" }
-        Extrusion { material: "blued"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
         TouchBox { position: "1.63,0,0.10"; size: "0.13,0.40,0.16" }
     }
 
@@ -160,10 +162,10 @@ ModelScene {
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
-        Extrusion { material: "blued"; width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
-        Extrusion { material: "blued"; width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
-        Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
+        Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
+        Extrusion { material: "anodised"; width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.22,-1.75, -0.22,-1.70, 0.12,-1.72, 0.12,-1.77] }
+        Extrusion { material: "anodised"; width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.02,-0.13, 0.0,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.18,0,-0.115"

@@ -41,9 +41,9 @@ ModelScene {
             Lathe { profile: [-1.45,0.030, -1.45,0.052, -1.50,0.056, -1.73,0.056, -1.75,0.050, -1.75,0.026] }
             Extrusion { material: "engraved"; width: 0.085; bevel: 0; outline: [-1.58,0.025, -1.58,0.0575, -1.555,0.0575, -1.555,0.025]; count: 3; step: "-0.055,0,0" }
             // front sight under its hood
-            Extrusion { width: 0.07; bevel: 0.006; outline: [-1.445,0.05, -1.43,0.105, -1.33,0.105, -1.31,0.05] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.39,0.10, -1.385,0.185, -1.375,0.185, -1.365,0.10] }
-            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-1.43,0.10, -1.42,0.205, -1.35,0.205, -1.32,0.10]; count: 2; step: "0,-0.064,0" }
+            Extrusion { width: 0.07; bevel: 0.006; outline: [-1.445,0.05, -1.43,0.085, -1.33,0.085, -1.31,0.05] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-1.39,0.08, -1.385,0.185, -1.375,0.185, -1.365,0.08] }
+            Extrusion { width: 0.012; middle: 0.032; bevel: 0.004; round: 0.02; outline: [-1.425,0.08, -1.405,0.12, -1.41,0.185, -1.395,0.198, -1.365,0.198, -1.35,0.185, -1.345,0.12, -1.325,0.08]; count: 2; step: "0,-0.064,0" }
         }
         Node { // fore-end and foregrip, carved from one piece
             id: woodFront
@@ -103,7 +103,7 @@ ModelScene {
             Extrusion { width: 0.155; bevel: 0.012; round: 0.03; outline: [0.925,-0.10, 0.925,0.055, 0.955,0.055, 0.965,0.03, 0.965,-0.07, 0.955,-0.10] } // closes the receiver's rear
         }
         Pin { x: -0.62; z: -0.09; profile: [-0.096,0, -0.096,0.024, 0.096,0.024, 0.096,0] } // hinge
-        Strip { width: 0.09; thickness: 0.022; round: 0.07; path: [-0.215,-0.125, -0.15,-0.20, -0.11,-0.335, 0.24,-0.345, 0.40,-0.265] } // trigger guard
+        Strip { width: 0.10; thickness: 0.030; round: 0.07; path: [-0.17,-0.14, -0.125,-0.20, -0.105,-0.345, 0.28,-0.355, 0.325,-0.27, 0.305,-0.15] } // trigger guard
         Extrusion { width: 0.163; bevel: 0.006; round: 0.012; outline: [-0.535,-0.278, -0.535,-0.300, -0.288,-0.300, -0.288,-0.278] } // the well's lip
         Extrusion { width: 0.160; bevel: 0.005; round: 0.012; outline: [-0.475,-0.262, -0.475,-0.150, -0.455,-0.150, -0.455,-0.262]; count: 3; step: "0.05,0,0" } // and its pressed ribs
         Pin { x: -0.56; z: -0.105; profile: [-0.081,0, -0.081,0.010, 0.081,0.010, 0.081,0]; count: 2; step: "0.34,0,0" } // rivets
@@ -123,7 +123,7 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.15,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             bar: triggerBar; barPusher: triggerBack; springObj: triggerSpring
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.11,-0.09, 0.19,-0.09, 0.185,-0.18, 0.15,-0.31, 0.115,-0.30, 0.145,-0.18] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
             Node { id: triggerBack; position: "0.19,0,-0.12" }
         }
         Detail {
@@ -227,7 +227,7 @@ ModelScene {
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
-        Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.235,0, -0.235,0.022, -0.18,0.026, -0.11,0.016, -0.05,0.016] } // handle
+        Pin { material: "steel"; x: -0.155; z: 0.028; bevel: 0.01; profile: [-0.20,0, -0.20,0.022, -0.17,0.027, -0.13,0.020, -0.05,0.018] } // handle
         Detail {
             id: extractor
             position: "-0.36,-0.035,0"; fromAngle: "0,270,0"; toAngle: "0,270,4"
