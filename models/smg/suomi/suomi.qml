@@ -10,9 +10,9 @@ ModelScene {
         Node { // open at the upper right for the cases
             id: tube
             Lathe { profile: [-0.78,0.088, -0.78,0.108, -0.66,0.108, -0.66,0.088] }
-            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [-0.045,0.088, 0,0.099, 0.05,0.086, 0.086,0.05, 0.099,0, 0.075,-0.065] }
-            Sheet { from: -0.67; to: -0.44; thickness: 0.018; round: 0.05; path: [-0.098,-0.012, -0.075,-0.065] }
-            Lathe { profile: [-0.45,0.085, -0.45,0.105, 0.54,0.105, 0.54,0.085] }
+            Sheet { from: -0.67; to: -0.47; thickness: 0.018; round: 0.01; path: [-0.036,0.089, -0.019,0.094, 0,0.096, 0.018,0.094, 0.035,0.089, 0.051,0.081, 0.066,0.070, 0.078,0.056, 0.087,0.041, 0.093,0.024, 0.096,0.006, 0.095,-0.012, 0.091,-0.030, 0.084,-0.047, 0.074,-0.062] }
+            Sheet { from: -0.67; to: -0.47; thickness: 0.018; round: 0.01; path: [-0.090,0.033, -0.095,0.017, -0.096,0.000, -0.095,-0.017, -0.090,-0.033, -0.083,-0.048, -0.074,-0.062] }
+            Lathe { profile: [-0.48,0.085, -0.48,0.105, 0.54,0.105, 0.54,0.085] }
             Marking { text: "31"; x: 0.30; z: 0.02; y: 0.104 }
             Marking { angles: "90,0,0"; text: "TIKKAKOSKI"; x: 0.28; y: 0.107; z: 0 }
         }
@@ -37,7 +37,7 @@ ModelScene {
         Node {
             id: triggerGuard
             Strip { width: 0.13; thickness: 0.016; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
-            Strip { width: 0.08; thickness: 0.018; round: 0.09; path: [-0.03,-0.235, -0.01,-0.40, 0.36,-0.40, 0.45,-0.245] }
+            Strip { width: 0.09; thickness: 0.030; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
         }
         FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
@@ -92,7 +92,8 @@ ModelScene {
         position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Lathe { material: "blued"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
-        Pin { material: "blued"; x: 0.64; z: -0.09; bevel: 0.012; profile: [-0.32,0, -0.32,0.036, -0.25,0.036, -0.22,0.024, -0.08,0.022] }
+        Pin { material: "blued"; x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
+        Loft { material: "blued"; oval: [0.9]; widths: [0.028, 0.036, 0.042]; bevel: 0.012; position: "0,-0.19,0"; top: [0.655,-0.08, 0.675,-0.14, 0.715,-0.215]; bottom: [0.615,-0.09, 0.64,-0.15, 0.665,-0.235] } // bent down for the hand
     }
 
     Carrier {
@@ -139,9 +140,9 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.04; bevel: 0.001; outline: [-1.0,-0.1008, -1.0,0.1008, -0.83,0.1008, -0.83,-0.1008]; count: 6; step: "-0.225,0,0" }
         Lathe { bevel: 0.003; profile: [-2.215,0.1, -2.26,0.1, -2.26,0.082, -2.222,0.082, -2.222,0] } // cut off square: the muzzle stands in it
         // front sight
-        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.20,0.09, -2.19,0.14, -2.08,0.14, -2.07,0.09] }
-        Extrusion { width: 0.014; bevel: 0.003; outline: [-2.145,0.135, -2.142,0.205, -2.128,0.205, -2.125,0.135] }
-        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.02; outline: [-2.18,0.13, -2.17,0.215, -2.10,0.215, -2.09,0.13]; count: 2; step: "0,-0.06,0" }
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-2.19,0.09, -2.18,0.118, -2.09,0.118, -2.08,0.09] }
+        Extrusion { width: 0.014; bevel: 0.003; outline: [-2.146,0.11, -2.142,0.182, -2.128,0.182, -2.124,0.11] }
+        Extrusion { width: 0.012; middle: 0.03; bevel: 0.003; round: 0.015; outline: [-2.172,0.11, -2.155,0.162, -2.115,0.162, -2.098,0.11]; count: 2; step: "0,-0.06,0" }
     }
 
     SlidingPart {
