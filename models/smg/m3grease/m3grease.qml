@@ -11,9 +11,9 @@ ModelScene {
             id: tube
             Lathe { material: "parkerised"; profile: [-0.80,0.10, -0.80,0.118, -0.58,0.118, -0.58,0.10] }
             Sheet { material: "parkerised"; from: -0.585; to: -0.20; thickness: 0.018; round: 0.06; path: [-0.07,0.083, -0.038,0.102, -0.002,0.109, 0.034,0.104, 0.066,0.086, 0.091,0.06, 0.106,0.026, 0.108,-0.011, 0.099,-0.046, 0.078,-0.076, 0.048,-0.098, 0.013,-0.108, -0.024,-0.106, -0.058,-0.093, -0.085,-0.068, -0.103,-0.036, -0.109,0, -0.108,0.012] } // open for port and cover
-            Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.66,0.118, 0.69,0.10, 0.69,0.0] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,-0.124, -0.79,0.124, 0.66,0.124, 0.66,-0.124]; hole: [-0.78,-0.11, -0.78,0.11, 0.65,0.11, 0.65,-0.11] } // the seam
-            Lathe { material: "parkerised"; bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1235, -0.19,0.1235, -0.19,0.11]; count: 2; step: "0.80,0,0" } // pressed ridges
+            Lathe { material: "parkerised"; profile: [-0.205,0.10, -0.205,0.118, 0.60,0.118, 0.635,0.114, 0.662,0.102, 0.68,0.082, 0.69,0.05, 0.692,0] }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.003; outline: [-0.79,-0.122, -0.79,0.122, 0.61,0.122, 0.66,0.105, 0.692,0.06, 0.692,-0.06, 0.66,-0.105, 0.61,-0.122]; hole: [-0.78,-0.11, -0.78,0.11, 0.60,0.11, 0.60,-0.11] } // the seam
+            Lathe { material: "parkerised"; bevel: 0.005; profile: [-0.165,0.11, -0.165,0.1225, -0.19,0.1225, -0.19,0.11] } // a pressed ridge
         }
         Marking { text: "GUIDE LAMP"; x: 0.10; z: 0.01; y: -0.1195; height: 0.028 }
         Marking { text: "M3  CAL .45"; x: 0.44; z: 0.01; y: -0.1195; height: 0.028 }
@@ -21,11 +21,11 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-0.76,0.11, -0.74,0.185, -0.71,0.185, -0.68,0.11] }
         Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; round: 0.02; outline: [0.56,0.11, 0.57,0.20, 0.59,0.20, 0.60,0.11] }
         // well of the magazine
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-0.66,-0.08, -0.66,-0.34, -0.37,-0.34, -0.37,-0.08]; hole: [-0.64,-0.10, -0.64,-0.335, -0.39,-0.335, -0.39,-0.10] }
-        Extrusion { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; outline: [-0.65,-0.08, -0.65,-0.34, -0.38,-0.34, -0.38,-0.08]; count: 2; step: "0,-0.156,0" }
+        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.02; round: 0.02; outline: [-0.63,-0.08, -0.63,-0.34, -0.375,-0.34, -0.375,-0.08]; hole: [-0.61,-0.10, -0.61,-0.335, -0.395,-0.335, -0.395,-0.10] }
+        Extrusion { material: "parkerised"; width: 0.015; middle: 0.078; bevel: 0.004; outline: [-0.62,-0.08, -0.62,-0.34, -0.385,-0.34, -0.385,-0.08]; count: 2; step: "0,-0.156,0" }
         // grip
-        Loft { material: "parkerised"; oval: [0.45, 0.6]; widths: [0.13, 0.125, 0.135]; round: 0.15; top: [0.49,-0.085, 0.475,-0.20, 0.555,-0.62]; bottom: [0.26,-0.085, 0.285,-0.22, 0.315,-0.62] }
-        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.498,-0.085, 0.485,-0.20, 0.563,-0.626, 0.307,-0.626, 0.277,-0.22, 0.252,-0.085] } // its seam
+        Loft { material: "parkerised"; oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
+        Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
         Node { id: tubeEnd; position: "0.64,0,0" }
         Node { id: port; position: "-0.42,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
 
@@ -33,8 +33,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.52,0.10,-0.24"; moveBoundsObj: Segment { from: "-0.52,0.10,-0.24"; to: "-0.52,0.085,-0.24" }
-            Extrusion { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
-            Extrusion { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.56,-0.28, -0.56,-0.20, -0.48,-0.20, -0.48,-0.28] }
+            Extrusion { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
+            Extrusion { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover
@@ -49,7 +49,7 @@ ModelScene {
             id: stockLock; frees: stock
             locked: stock.Off
             position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
-            Pin { material: "parkerised"; x: 0.40; z: -0.13; profile: [-0.11,0, -0.11,0.028, -0.06,0.028, -0.06,0] }
+            Pin { material: "parkerised"; x: 0.40; z: -0.13; profile: [-0.092,0, -0.092,0.023, -0.05,0.023, -0.05,0] }
             TouchBox { position: "0.40,-0.1,-0.13"; size: "0.1,0.08,0.1" }
         }
     }
@@ -61,9 +61,7 @@ ModelScene {
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; axis: -0.06; middle: 0.135; profile: [-0.25,0, -0.25,0.02, 1.25,0.02, 1.25,0]; count: 2; step: "0,-0.27,0" }
-        Strip { material: "parkerised"; width: 0.04; middle: 0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
-        Strip { material: "parkerised"; width: 0.04; middle: -0.135; thickness: 0.04; round: 0.08; path: [1.22,-0.06, 1.32,-0.08, 1.36,-0.46] }
+        Extrusion { material: "parkerised"; width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; count: 2; step: "0,-0.27,0" }
         Pin { material: "parkerised"; x: 1.36; z: -0.46; profile: [-0.155,0, -0.155,0.02, 0.155,0.02, 0.155,0] }
     }
 
@@ -74,15 +72,15 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.635,-0.10, -0.635,-1.32, -0.395,-1.32, -0.395,-0.10] }
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.645,-1.345, -0.645,-1.32, -0.385,-1.32, -0.385,-1.345] }
-        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.58,-1.25, -0.58,-0.40, -0.565,-0.40, -0.565,-1.25]; count: 2; step: "0.10,0,0" } // ribs
-        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.60,-0.11, -0.585,-0.065, -0.40,-0.065, -0.395,-0.11]; count: 2; step: "0,-0.11,0" } // lips
+        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.32, -0.40,-1.32, -0.40,-0.10] }
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.615,-1.345, -0.615,-1.32, -0.39,-1.32, -0.39,-1.345] }
+        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.553,-1.25, -0.553,-0.40, -0.538,-0.40, -0.538,-1.25]; count: 2; step: "0.085,0,0" } // ribs
+        Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11]; count: 2; step: "0,-0.11,0" } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.415,0,-0.09"
             capacity: 30; pitch: 0.0385; side: 0.02; room: 1.5
-            follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.61,-0.125, -0.61,-0.09, -0.415,-0.09, -0.415,-0.125] } }
+            follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.595,-0.125, -0.595,-0.09, -0.415,-0.09, -0.415,-0.125] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
     }
@@ -114,7 +112,7 @@ ModelScene {
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
-            Strip { material: "parkerised"; width: 0.07; thickness: 0.016; round: 0.08; path: [-0.33,-0.19, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
+            Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.33,-0.19, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; carrier: bolt

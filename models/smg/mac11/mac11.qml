@@ -8,19 +8,21 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180"
-        Sheet { material: "parkerised"; from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.33, 0.15,-0.33, 0.15,-0.02] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [1.39,-0.34, 1.39,0.0, 1.43,0.0, 1.43,-0.34] }
-        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [-1.05,-0.34, -1.05,-0.05, -1.01,-0.05, -1.01,-0.34] }
+        Sheet { material: "parkerised"; from: -1.03; to: 1.42; thickness: 0.025; round: 0.03; path: [-0.15,-0.02, -0.15,-0.37, 0.15,-0.37, 0.15,-0.02] }
+        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [1.39,-0.38, 1.39,0.0, 1.43,0.0, 1.43,-0.38] }
+        Extrusion { material: "parkerised"; width: 0.31; bevel: 0.01; outline: [-1.05,-0.38, -1.05,-0.05, -1.01,-0.05, -1.01,-0.38] }
         // the magazine's housing is the grip, with a ribbed strap behind it
-        Extrusion { material: "parkerised"; width: 0.27; bevel: 0.025; round: 0.02; outline: [-0.155,-0.32, -0.155,-1.33, 0.21,-1.33, 0.21,-0.32] }
-        Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.45,-0.33, 0.345,-0.43, 0.315,-0.58, 0.325,-1.16]; bottom: [0.195,-0.33, 0.195,-0.58, 0.195,-0.8, 0.195,-1.16] }
-        Extrusion { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; outline: [0.215,-0.575, 0.325,-0.575, 0.325,-0.552, 0.215,-0.552]; count: 11; step: "0,0,-0.052" }
-        Strip { material: "parkerised"; width: 0.18; thickness: 0.028; round: 0.12; path: [-0.80,-0.33, -0.77,-0.73, -0.14,-0.73] }
+        Extrusion { material: "parkerised"; width: 0.27; bevel: 0.025; round: 0.02; outline: [-0.175,-0.36, -0.175,-1.33, 0.245,-1.33, 0.245,-0.36] }
+        Loft { material: "polymer"; oval: [0.5]; widths: [0.26, 0.275, 0.27]; round: 0.12; top: [0.50,-0.37, 0.415,-0.42, 0.372,-0.50, 0.355,-0.62, 0.355,-0.90, 0.368,-1.16]; bottom: [0.22,-0.37, 0.22,-0.58, 0.22,-0.8, 0.22,-1.16] }
+        Extrusion { material: "polymer"; width: 0.285; bevel: 0.008; round: 0.008; outline: [0.245,-0.595, 0.363,-0.595, 0.363,-0.572, 0.245,-0.572]; count: 11; step: "0,0,-0.052" }
+        Strip { material: "parkerised"; width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
+        Pin { material: "parkerised"; x: -0.86; z: -0.33; bevel: 0.002; profile: [-0.168,0, -0.168,0.020, 0.168,0.020, 0.168,0]; count: 2; step: "2.16,0,0" } // spot welds
+        Pin { material: "parkerised"; x: -0.10; z: -0.43; bevel: 0.002; profile: [-0.140,0, -0.140,0.020, 0.140,0.020, 0.140,0]; count: 2; step: "0.27,0,0" }
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
         // a loop of webbing for the left hand
         Strip { material: "olive"; width: 0.24; thickness: 0.014; round: 0.10; path: [-0.93,-0.335, -0.945,-0.55, -1.0,-0.82, -0.995,-0.97, -0.95,-0.99, -0.925,-0.86, -0.90,-0.55, -0.895,-0.335] }
-        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.008; outline: [-0.97,-0.355, -0.97,-0.33, -0.85,-0.33, -0.85,-0.355] }
+        Extrusion { material: "parkerised"; width: 0.26; bevel: 0.008; outline: [-0.97,-0.395, -0.97,-0.37, -0.85,-0.37, -0.85,-0.395] }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.20,0.05, -0.20,0.085, -1.02,0.085, -1.02,0.14, -1.07,0.14, -1.07,0.10] }
@@ -36,7 +38,7 @@ ModelScene {
             locked: trigger.pulled > 0.26
             position: "-0.66,0,-0.35"; moveBoundsObj: Segment { from: "-0.66,0,-0.35"; to: "-0.78,0,-0.35" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.41, -0.72,-0.335, -0.60,-0.335, -0.60,-0.41] }
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.435, -0.72,-0.365, -0.60,-0.365, -0.60,-0.435] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
         }
         Toggle {
@@ -54,7 +56,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.33,0,-1.24"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.16, 0.34,-1.16, 0.38,-1.40] }
+            Extrusion { material: "parkerised"; width: 0.14; bevel: 0.01; round: 0.02; outline: [0.29,-1.40, 0.29,-1.15, 0.35,-1.15, 0.39,-1.40] }
             TouchBox { position: "0.36,0,-1.3"; size: "0.16,0.2,0.26" }
         }
         Trigger {
@@ -175,8 +177,9 @@ ModelScene {
         locked: bolt.thrownBack || (handle.On && !upper.Off && pin.Off); handsTo: bolt; handsWhen: handle.On && !upper.Off
         fitsWhen: bolt.In && upper.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.22, -0.25,0.22, -0.25,0.10] }
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.38,0.22, -0.38,0.34, -0.22,0.34, -0.22,0.22] }
+        Extrusion { material: "parkerised"; width: 0.07; bevel: 0.006; outline: [-0.35,0.10, -0.35,0.21, -0.25,0.21, -0.25,0.10] }
+        Lathe { material: "parkerised"; position: "-0.30,0,0"; angles: "0,90,0"; bevel: 0.012; profile: [-0.20,0, -0.20,0.098, -0.295,0.098, -0.295,0] } // a round knob,
+        Extrusion { material: "parkerised"; width: 0.06; middle: 0.052; bevel: 0.008; outline: [-0.375,0.28, -0.365,0.325, -0.235,0.325, -0.225,0.28]; count: 2; step: "0,-0.104,0" } // through whose notch one aims
         TouchBox { position: "-0.30,0,0.28"; size: "0.24,0.2,0.18" }
     }
 

@@ -6,7 +6,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0.25"; fromAngle: "318,0,0"; toAngle: "75,0,180"
+        position: "0,0.12,0.25"; fromAngle: "336,0,0"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -21,7 +21,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.035; bevel: 0.005; outline: [-0.795,0.085, -0.785,0.135, -0.765,0.135, -0.745,0.085] }
         // trigger housing, welded on below
         Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.018; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
         Pin { material: "parkerised"; x: -0.14; z: -0.13; profile: [-0.064,0, -0.064,0.012, 0.064,0.012, 0.064,0]; count: 2; step: "0.62,0,0" }
         Node { id: port; position: "-0.53,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
 
@@ -168,8 +168,7 @@ ModelScene {
         position: "0.9,0,-0.9"; mass: 0.4
         fitsWhen: cap.On && stock2.Off && stock3.Off
         // a loop of tube with a strut
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.085; round: 0.10; path: [0.66,-0.02, 1.98,-0.09, 2.07,-0.13, 2.07,-0.54, 1.99,-0.58, 1.66,-0.42, 0.80,-0.20, 0.66,-0.15] }
-        Strip { material: "parkerised"; width: 0.13; thickness: 0.022; round: 0.05; path: [2.07,-0.04, 2.12,-0.07, 2.125,-0.60, 2.07,-0.64] }
+        Extrusion { material: "parkerised"; width: 0.066; bevel: 0.030; outline: [0.651,0.013, 2.002,-0.048, 2.034,-0.053, 2.063,-0.064, 2.088,-0.082, 2.106,-0.107, 2.116,-0.137, 2.12,-0.169, 2.125,-0.476, 2.122,-0.524, 2.108,-0.565, 2.08,-0.597, 2.04,-0.61, 1.996,-0.606, 1.951,-0.59, 1.614,-0.433, 1.612,-0.433, 1.61,-0.432, 1.609,-0.431, 1.607,-0.431, 1.605,-0.43, 1.604,-0.43, 0.642,-0.187, 0.658,-0.123, 1.62,-0.366, 1.624,-0.367, 1.627,-0.368, 1.631,-0.369, 1.634,-0.371, 1.638,-0.372, 1.641,-0.374, 1.978,-0.529, 2.012,-0.542, 2.034,-0.544, 2.044,-0.541, 2.05,-0.533, 2.057,-0.513, 2.059,-0.476, 2.054,-0.17, 2.052,-0.15, 2.047,-0.137, 2.041,-0.128, 2.032,-0.122, 2.019,-0.117, 1.999,-0.114, 0.649,-0.053] }
     }
     Stock {
         id: stock2

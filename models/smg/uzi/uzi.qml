@@ -41,16 +41,16 @@ ModelScene {
         id: stock
         position: "0.86,0,-0.145"; fromAngle: "0,305,0"; toAngle: "0,135,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Strip { width: 0.02; middle: 0.075; thickness: 0.06; round: 0; path: [0.880,-0.142, 0.419,-0.177]; }
-        Strip { width: 0.02; middle: -0.075; thickness: 0.06; round: 0; path: [0.880,-0.142, 0.419,-0.177] }
+        Strip { width: 0.022; middle: 0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172]; }
+        Strip { width: 0.022; middle: -0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
         Pin { x: 0.860; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
         Driven {
             id: stockButt
             by: stock.open; led: [0.45,0, 1,1]
             position: "0.439,0,-0.176"; fromAngle: "0,222,0"; toAngle: "0,40,0"
             Pin { x: 0.439; z: -0.176; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
-            Strip { width: 0.02; middle: 0.052; thickness: 0.055; round: 0; path: [0.429,-0.177, 0.900,-0.148] }
-            Strip { width: 0.02; middle: -0.052; thickness: 0.055; round: 0; path: [0.429,-0.177, 0.900,-0.148] }
+            Strip { width: 0.022; middle: 0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
+            Strip { width: 0.022; middle: -0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
             Strip { width: 0.15; thickness: 0.018; round: 0.05; path: [0.863,0.044, 0.899,0.034, 0.941,-0.188, 0.963,-0.417, 0.931,-0.442] }
             Strip { width: 0.09; thickness: 0.012; round: 0.03; path: [0.888,-0.140, 0.925,-0.129, 0.946,-0.278, 0.915,-0.292] }
         }
@@ -125,8 +125,8 @@ ModelScene {
             position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
             Node { id: hook; position: "0.0,0,0.06" }
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
-            Lathe { material: "parkerised"; angles: "0,0,0"; axis: 0.0; profile: [-0.43,0, -0.43,0.0, -0.42,0.0, -0.42,0] }
-            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.02; round: 0.03; outline: [-0.46,0.16, -0.455,0.245, -0.385,0.245, -0.38,0.16] }
+            Extrusion { material: "parkerised"; width: 0.10; bevel: 0.008; outline: [-0.47,0.16, -0.47,0.188, -0.37,0.188, -0.37,0.16] }
+            Extrusion { material: "parkerised"; width: 0.036; middle: 0.034; bevel: 0.010; round: 0.02; outline: [-0.478,0.165, -0.48,0.195, -0.455,0.214, -0.385,0.214, -0.36,0.195, -0.362,0.165]; count: 2; step: "0,-0.068,0" } // one aims through between its halves
             TouchBox { position: "-0.42,0,0.2"; size: "0.12,0.14,0.1" }
         }
     }
@@ -196,8 +196,8 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.41,-0.205, -0.41,-0.135, 0.34,-0.135, 0.34,-0.21, 0.16,-0.25, -0.14,-0.25] }
         Node {
             id: grip
-            Loft { material: "polymer"; oval: [0.5]; widths: [0.185, 0.195, 0.185]; round: 0.1; top: [0.17,-0.215, 0.155,-0.30, 0.168,-0.735]; bottom: [-0.145,-0.215, -0.135,-0.30, -0.14,-0.735] }
-            Extrusion { material: "polymer"; checkered: true; width: 0.202; bevel: 0.006; round: 0.04; outline: [-0.075,-0.29, -0.075,-0.655, 0.0,-0.69, 0.11,-0.69, 0.105,-0.27, -0.05,-0.27] }
+            Loft { material: "polymer"; oval: [0.65]; widths: [0.185, 0.20, 0.19]; round: 0.2; top: [0.16,-0.215, 0.143,-0.30, 0.140,-0.50, 0.152,-0.735]; bottom: [-0.135,-0.215, -0.125,-0.30, -0.124,-0.50, -0.130,-0.735] }
+            Extrusion { material: "polymer"; checkered: true; width: 0.206; bevel: 0.006; round: 0.04; outline: [-0.065,-0.29, -0.065,-0.655, 0.0,-0.69, 0.095,-0.69, 0.09,-0.27, -0.04,-0.27] }
         }
         Extrusion { material: "parkerised"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.125,-0.775, -0.125,-0.73, 0.155,-0.73, 0.155,-0.775] }
         Strip { material: "parkerised"; width: 0.10; thickness: 0.02; round: 0.08; path: [-0.385,-0.20, -0.365,-0.41, -0.13,-0.415] }
@@ -211,7 +211,7 @@ ModelScene {
             id: gripSafety
             by: trigger.held || handle.held || bolt.held
             position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
-            Loft { material: "parkerised"; oval: [0.5]; widths: [0.09]; top: [0.19,-0.24, 0.195,-0.50]; bottom: [0.14,-0.24, 0.14,-0.50] }
+            Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.175,-0.205, 0.185,-0.26, 0.185,-0.44, 0.168,-0.50]; bottom: [0.125,-0.205, 0.125,-0.26, 0.125,-0.44, 0.125,-0.50] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector
