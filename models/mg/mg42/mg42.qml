@@ -4,42 +4,43 @@ import Armourer
 // 1220 mm from the flash hider (x -2.95) to the butt plate (3.15); the bore lies at z 0, and so does all that runs in it. The
 // closed bolt's face is at x 0.
 ModelScene {
-    component Leg: Node { // of the bipod
+    component Leg: Node { // of the bipod: a sheet pressed round a long hollow
         id: leg
         property real middle
-        Extrusion { material: "parkerised"; width: 0.055; middle: leg.middle; bevel: 0.014; round: 0.02; outline: [-2.25,-0.21, -2.17,-0.21, -2.175,-1.28, -2.245,-1.28] }
-        Extrusion { material: "parkerised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.27,-1.25, -2.14,-1.25, -2.10,-1.31, -2.27,-1.31] }
+        Extrusion { material: "parkerised"; width: 0.055; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-0.23, -2.160,-0.23, -2.180,-1.28, -2.240,-1.28]; hole: [-2.228,-0.36, -2.192,-0.36, -2.200,-1.12, -2.220,-1.12] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: leg.middle; bevel: 0; outline: [-2.235,-0.33, -2.185,-0.33, -2.195,-1.15, -2.225,-1.15] }
+        Extrusion { material: "parkerised"; width: 0.085; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.260,-1.25, -2.160,-1.25, -2.115,-1.31, -2.150,-1.335, -2.210,-1.36, -2.270,-1.335, -2.305,-1.31] } // a spade
     }
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
         // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
-        Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.102,-0.070] }
-        Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.070, -0.080,0.105, 0.080,0.105, 0.108,0.070, 0.108,-0.070, 0.080,-0.105, -0.080,-0.105, -0.108,-0.070, -0.105,0] }
-        Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.098, -2.66,0.092, -2.66,0.070] }
+        Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
+        Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
+        Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
         Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
-        Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.085, -0.58,0.1135, -0.72,0.1135, -0.72,0.085]; count: 7; step: "-0.25,0,0" } // and above
-        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.078, -0.60,0.097, -0.80,0.097, -0.80,0.078]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
-        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.097, -0.60,-0.078, -0.80,-0.078, -0.80,-0.097]; count: 6; step: "-0.30,0,0" }
-        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,0.055, -0.50,0.105, -0.14,0.105, -0.14,0.055] }
-        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,-0.105, -0.50,-0.055, -0.14,-0.055, -0.14,-0.105] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.10, -0.50,0.10, -0.14,0.10, -0.14,-0.10] }
+        Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.105, -0.58,0.1335, -0.72,0.1335, -0.72,0.105]; count: 7; step: "-0.25,0,0" } // and above
+        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.093, -0.60,0.115, -0.80,0.115, -0.80,0.093]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
+        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.115, -0.60,-0.093, -0.80,-0.093, -0.80,-0.115]; count: 6; step: "-0.30,0,0" }
+        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,0.063, -0.50,0.125, -0.14,0.125, -0.14,0.063] }
+        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,-0.128, -0.50,-0.063, -0.14,-0.063, -0.14,-0.128] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.12, -0.50,0.12, -0.14,0.12, -0.14,-0.12] }
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155] }
+            Extrusion { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175] }
             Extrusion {
                 material: "parkerised"; width: 0.014; middle: -0.116; bevel: 0.005; round: 0.012
-                outline: [-0.16,-0.155, -0.16,0.085, 1.72,0.085, 1.72,-0.155]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
+                outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175]; slots: [0.42,-0.060, 1.46,-0.060, 0.032]
             }
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [-0.15,-0.157, -0.15,-0.143, 0.06,-0.143, 0.06,-0.157] } // below; cases drop out between the two
-            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [0.62,-0.157, 0.62,-0.143, 1.71,-0.143, 1.71,-0.157] }
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [-0.15,-0.177, -0.15,-0.163, 0.06,-0.163, 0.06,-0.177] } // below; cases drop out between the two
+            Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [0.62,-0.177, 0.62,-0.163, 1.71,-0.163, 1.71,-0.177] }
             Extrusion { material: "parkerised"; width: 0.236; bevel: 0.005; outline: [1.12,0.072, 1.12,0.086, 1.71,0.086, 1.71,0.072] }
             Extrusion { material: "engraved"; width: 0.004; middle: -0.107; bevel: 0; outline: [0.40,-0.080, 0.40,-0.040, 1.48,-0.040, 1.48,-0.080] } // nobody looks in through the slot
             Extrusion { material: "parkerised"; width: 0.016; middle: -0.126; bevel: 0.006; round: 0.02; outline: [0.36,-0.108, 0.36,-0.014, 1.54,-0.014, 1.54,-0.108]; slots: [0.42,-0.060, 1.46,-0.060, 0.032] } // the handle's rail
             Extrusion { material: "parkerised"; width: 0.266; bevel: 0.014; round: 0.018; outline: [0.16,0.022, 0.16,0.062, 1.04,0.062, 1.04,0.022] } // ribs pressed into its sides
-            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [-0.10,-0.125, -0.10,0.060, -0.05,0.060, -0.05,-0.125]; count: 2; step: "0.13,0,0" }
+            Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [-0.10,-0.145, -0.10,0.060, -0.05,0.060, -0.05,-0.145]; count: 2; step: "0.13,0,0" }
             Extrusion { material: "parkerised"; width: 0.262; bevel: 0.012; round: 0.018; outline: [1.14,0.016, 1.14,0.058, 1.60,0.058, 1.60,0.016] }
-            Extrusion { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; outline: [0.36,-0.143, 0.36,-0.122, 1.60,-0.122, 1.60,-0.143] }
+            Extrusion { material: "parkerised"; width: 0.256; bevel: 0.010; round: 0.012; outline: [0.36,-0.160, 0.36,-0.136, 1.60,-0.136, 1.60,-0.160] }
             Lathe { material: "parkerised"; profile: [1.66,0.098, 1.66,0.132, 1.73,0.132, 1.73,0.098] } // ring in which the buffer locks
         }
         Node {
@@ -48,32 +49,32 @@ ModelScene {
         }
         Marking { text: "MG42"; x: 1.30; z: 0.037; y: -0.1325; height: 0.024 }
         Marking { text: "cra"; x: 1.48; z: 0.037; y: -0.1325; height: 0.020 }
-        PinHole { id: frontMount; position: "-2.21,0,-0.105" }
-        PinHole { id: rearMount; position: "-0.72,0,-0.105" }
+        PinHole { id: frontMount; position: "-2.21,0,-0.125" }
+        PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
             id: sightFront
             startsOpen: true; openApart: true; byTap: true
-            position: "-2.45,0,0.108"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            position: "-2.45,0,0.128"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.10, -2.425,0.16, -2.475,0.16, -2.49,0.10] }
-            Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.15, -2.445,0.275, -2.465,0.275, -2.475,0.15] }
+            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
+            Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
         }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.14,0.095, -0.16,0.140, -0.44,0.135, -0.47,0.095] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.14,0.115, -0.16,0.16, -0.44,0.155, -0.47,0.115] }
         FoldingPart { // the rear sight's leaf
             id: sightRear
             byTap: true
-            position: "-0.20,0,0.140"; fromAngle: "0,200,0"; toAngle: "0,290,0"
+            position: "-0.20,0,0.16"; fromAngle: "0,200,0"; toAngle: "0,290,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.142, -0.18,0.160, -0.58,0.160, -0.58,0.142] }
-            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.138, -0.30,0.172, -0.36,0.172, -0.36,0.138] }
-            Extrusion { material: "parkerised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.15, -0.560,0.205, -0.585,0.205, -0.585,0.15] }
+            Extrusion { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.162, -0.18,0.18, -0.58,0.18, -0.58,0.162] }
+            Extrusion { material: "parkerised"; width: 0.085; bevel: 0.006; round: 0.008; outline: [-0.30,0.158, -0.30,0.192, -0.36,0.192, -0.36,0.158] }
+            Extrusion { material: "parkerised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [-0.555,0.17, -0.560,0.225, -0.585,0.225, -0.585,0.17] }
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor
             locked: slide.In && !slide.Back; openApart: true
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.052, -0.48,0.052, -0.15,0.052, -0.15,-0.052] }
+            Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.060, -0.48,0.060, -0.15,0.060, -0.15,-0.060] }
             Extrusion { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
@@ -139,57 +140,57 @@ ModelScene {
         id: gripPin
         position: "-1.2,-0.12,-1.45"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
-        home: "1.52,0,-0.185"; seat: 0.12
-        Stretch { to: "1.52,-0.28,-0.185"; byItself: true }
+        home: "1.52,0,-0.205"; seat: 0.12
+        Stretch { to: "1.52,-0.28,-0.205"; byItself: true }
         fitsWhen: grip.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "parkerised"; x: 1.52; z: -0.185; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
-        TouchBox { position: "1.52,-0.02,-0.185"; size: "0.08,0.27,0.08" }
+        Pin { material: "parkerised"; x: 1.52; z: -0.205; profile: [-0.130,0, -0.130,0.024, -0.115,0.024, -0.110,0.015, 0.118,0.015, 0.118,0] }
+        TouchBox { position: "1.52,-0.02,-0.205"; size: "0.08,0.27,0.08" }
     }
     SlidingPart {
         id: grip
         position: "-0.85,-0.03,-0.95"; angles: "0,20,0"; mass: 0.4
         fromAngle: "0,20,0"; toAngle: "0,36,0"
-        home: "0.88,0,-0.16"; seat: 0.25
-        Stretch { to: "0.86,0,-0.48"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
+        home: "0.88,0,-0.18"; seat: 0.25
+        Stretch { to: "0.86,0,-0.5"; turnsTo: "0,36,0"; letGo: Stretch.Stays } // swings down about its front edge
         leavesWhen: gripPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.145, 0.86,-0.205, 1.14,-0.225, 1.56,-0.225, 1.58,-0.145]; count: 2; step: "0,-0.192,0" }
-        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.12,-0.232, 1.12,-0.214, 1.55,-0.214, 1.55,-0.232] }
-        Strip { material: "parkerised"; width: 0.065; thickness: 0.016; round: 0.06; path: [0.90,-0.205, 0.93,-0.385, 1.16,-0.405, 1.26,-0.355] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; count: 2; step: "0,-0.192,0" }
+        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.12,-0.252, 1.12,-0.234, 1.55,-0.234, 1.55,-0.252] }
+        Strip { material: "parkerised"; width: 0.065; thickness: 0.016; round: 0.06; path: [0.90,-0.225, 0.93,-0.405, 1.16,-0.425, 1.26,-0.375] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
-            top: [1.515,-0.225, 1.470,-0.300, 1.500,-0.440, 1.585,-0.655]; bottom: [1.215,-0.225, 1.240,-0.340, 1.290,-0.480, 1.345,-0.690]
+            top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.215,-0.245, 1.240,-0.36, 1.290,-0.5, 1.345,-0.71]
         }
         Loft { // in a sheet frame
             material: "parkerised"; widths: [0.060]; oval: [0.2]; round: 0.1
-            top: [1.530,-0.225, 1.483,-0.300, 1.513,-0.440, 1.600,-0.660]; bottom: [1.202,-0.225, 1.227,-0.340, 1.277,-0.480, 1.330,-0.700]
+            top: [1.530,-0.245, 1.483,-0.32, 1.513,-0.46, 1.600,-0.68]; bottom: [1.202,-0.245, 1.227,-0.36, 1.277,-0.5, 1.330,-0.72]
         }
-        Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.420, 1.470,-0.380, 1.472,-0.386, 1.302,-0.426]; count: 5; step: "0.014,0,-0.040" } // grooves
+        Extrusion { material: "engraved"; width: 0.1615; bevel: 0; round: 0.002; outline: [1.300,-0.44, 1.470,-0.4, 1.472,-0.406, 1.302,-0.446]; count: 5; step: "0.014,0,-0.040" } // grooves
         Trigger {
             id: trigger
-            position: "1.09,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "1.09,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.04,-0.19, 1.14,-0.19, 1.12,-0.25, 1.08,-0.365, 1.05,-0.36, 1.07,-0.27] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.04,-0.21, 1.14,-0.21, 1.12,-0.27, 1.08,-0.385, 1.05,-0.38, 1.07,-0.29] }
         }
         Driven { // the sear
             by: trigger.pulled
-            position: "1.42,0,-0.17"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.19, 1.14,-0.115, 1.18,-0.115, 1.21,-0.16, 1.45,-0.155, 1.45,-0.20] }
+            position: "1.42,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
         }
         Driven { // and what trips it
             by: trigger.pulled
-            position: "1.12,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.09,-0.20, 1.09,-0.175, 1.26,-0.170, 1.26,-0.19] }
+            position: "1.12,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.09,-0.22, 1.09,-0.195, 1.26,-0.19, 1.26,-0.21] }
         }
         Slider { // a button through the grip: it blocks the sear only when that holds the bolt
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
-            position: "1.36,-0.015,-0.265"
-            moveBoundsObj: Segment { from: "1.36,-0.015,-0.265"; to: "1.36,0.015,-0.265" }
+            position: "1.36,-0.015,-0.285"
+            moveBoundsObj: Segment { from: "1.36,-0.015,-0.285"; to: "1.36,0.015,-0.285" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.36; z: -0.265; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
-            TouchBox { position: "1.36,0,-0.265"; size: "0.08,0.24,0.07" }
+            Pin { material: "parkerised"; x: 1.36; z: -0.285; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
+            TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
         }
     }
 
@@ -209,7 +210,7 @@ ModelScene {
         Driven { // its handle folds out as one takes it
             by: cockingSlide.held || cockingSlide.Off
             position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
-            Extrusion { material: "parkerised"; width: 0.18; middle: -0.225; bevel: 0.014; round: 0.02; outline: [0.395,-0.098, 0.390,-0.022, 0.490,-0.022, 0.495,-0.098] }
+            Extrusion { material: "parkerised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098] }
         }
         TouchBox { position: "0.48,0,-0.060"; size: "0.22,0.36,0.12" } // from the other side, fingers reach round to it
     }
@@ -341,8 +342,8 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         Loft { // one long angular pressing, open at its sides for the belt alone
             material: "parkerised"; widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
-            top: [-0.09,0.175, -0.04,0.235, 0.02,0.262, 0.10,0.270, 0.70,0.268, 0.90,0.232, 1.10,0.185]
-            bottom: [-0.09,0.112, 0.040,0.112, 0.048,0.168, 0.485,0.168, 0.495,0.112, 1.10,0.100]
+            top: [-0.105,0.205, -0.085,0.240, -0.04,0.262, 0.10,0.270, 0.70,0.268, 0.90,0.225, 1.10,0.170]
+            bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
         }
         Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.140, 0.56,0.172, 1.00,0.160, 1.00,0.128] } // ribs
         Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.04,0.205, 0.04,0.232, 0.70,0.230, 0.70,0.203] }
@@ -426,8 +427,8 @@ ModelScene {
         home: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
-        Lathe { material: "parkerised"; profile: [-2.64,0.060, -2.64,0.088, -2.72,0.088, -2.76,0.060, -2.80,0.056, -2.94,0.092, -2.95,0.084, -2.95,0.050] }
-        Lathe { material: "parkerised"; flutes: 16; depth: 0.005; profile: [-2.655,0.085, -2.655,0.094, -2.705,0.094, -2.705,0.085] }
+        Lathe { material: "parkerised"; profile: [-2.64,0.060, -2.64,0.092, -2.72,0.092, -2.755,0.066, -2.785,0.064, -2.86,0.086, -2.94,0.118, -2.95,0.110, -2.95,0.050] }
+        Lathe { material: "parkerised"; flutes: 16; depth: 0.005; profile: [-2.655,0.088, -2.655,0.099, -2.705,0.099, -2.705,0.088] }
         Driven { // the booster in it drops out when it is laid down
             id: gasBooster
             by: flashHider.Off && !flashHider.held
@@ -438,24 +439,24 @@ ModelScene {
     PushPin { // the bipod clamps on under the muzzle, or, for wide arcs, under the middle
         id: bipod; hole: frontMount; holes: [frontMount, rearMount]
         position: "2.35,-0.08,-0.35"; mass: 0.6
-        home: "-2.21,0,-0.105"; seat: 0.25
-        Stretch { to: "-2.21,0,-0.42"; letGo: Stretch.Stays }
+        home: "-2.21,0,-0.125"; seat: 0.25
+        Stretch { to: "-2.21,0,-0.44"; letGo: Stretch.Stays }
         soundIn: "soundIn1"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.19, -2.26,-0.10, -2.16,-0.10, -2.15,-0.19] }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.016; round: 0.02; outline: [-2.27,-0.21, -2.26,-0.12, -2.16,-0.12, -2.15,-0.21] }
         FoldingPart {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
-            position: "-2.21,0,-0.175"; fromAngle: "0,100,0"; toAngle: "0,190,0"
+            position: "-2.21,0,-0.195"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.25, -2.26,-0.16, -2.16,-0.16, -2.15,-0.25] }
+            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
             Driven { // lying on the table, the gun spreads only the leg that is up
                 by: bipodHead.Open && receiver.flipped
-                position: "-2.21,0.05,-0.20"; fromAngle: "0,170,0"; toAngle: "34,170,0"
+                position: "-2.21,0.05,-0.22"; fromAngle: "0,170,0"; toAngle: "34,170,0"
                 Leg { middle: 0.055 }
             }
             Driven {
                 by: bipodHead.Open && !receiver.flipped
-                position: "-2.21,-0.05,-0.20"; fromAngle: "0,170,0"; toAngle: "326,170,0"
+                position: "-2.21,-0.05,-0.22"; fromAngle: "0,170,0"; toAngle: "326,170,0"
                 Leg { middle: -0.055 }
             }
         }
