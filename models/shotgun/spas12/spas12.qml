@@ -117,7 +117,7 @@ ModelScene {
             position: "1.25,-0.012,-0.155"; moveBoundsObj: Segment { from: "1.25,-0.012,-0.155"; to: "1.25,0.012,-0.155" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { x: 1.25; z: -0.155; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
-            TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.14,0.055" }
+            TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
         }
         Toggle { // before the trigger: down, it holds a cocked action shut; up, the trigger lifts no sear
             id: autoSafety
