@@ -9,17 +9,17 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
-            Sheet { from: -0.84; to: 0.80; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.078, 0.066,0.108, 0.032,0.108] }
-            Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.84,-0.105, -0.84,0.084, -0.56,0.084, -0.56,-0.005, -0.30,-0.005, -0.30,0.084, 0.80,0.084, 0.80,-0.105] } // with the port
-            Sheet { from: -0.84; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
+            Sheet { from: -0.67; to: 0.80; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.078, 0.066,0.108, 0.032,0.108] }
+            Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.67,-0.105, -0.67,0.084, -0.56,0.084, -0.56,-0.005, -0.30,-0.005, -0.30,0.084, 0.80,0.084, 0.80,-0.105] } // with the port
+            Sheet { from: -0.67; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
             Sheet { from: -0.30; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.84,0.093, -0.84,0.1225, -0.52,0.1225, -0.52,0.093] }
+            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.67,0.093, -0.67,0.1225, -0.52,0.1225, -0.52,0.093] }
             Extrusion { width: 0.07; bevel: 0.002; outline: [0.30,0.093, 0.30,0.1225, 0.80,0.1225, 0.80,0.093] }
             Loft { oval: [0.25, 0.3, 0.5]; widths: [0.219, 0.215, 0.19]; round: 0.03; top: [0.795,0.1225, 0.84,0.118, 0.885,0.06, 0.915,-0.01]; bottom: [0.795,-0.105, 0.84,-0.105, 0.885,-0.105, 0.915,-0.105] }
-            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; top: [-0.835,0.1225, -0.865,0.115, -0.89,0.09]; bottom: [-0.835,-0.105, -0.865,-0.10, -0.89,-0.09] }
+            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; top: [-0.665,0.1225, -0.695,0.116, -0.715,0.098]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
             Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
             Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; material: "parkerised"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
-            Marking { text: "No. S-47823"; material: "parkerised"; x: -0.66; z: 0.03; y: 0.1108; height: 0.03 }
+            Marking { text: "No. S-47823"; material: "parkerised"; x: -0.50; z: 0.03; y: 0.1108; height: 0.03 }
             Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
             // the ladder sight on its base: a leaf with a slide, between low wings
             Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.118, 0.53,0.142, 0.76,0.142, 0.78,0.118] }
@@ -30,18 +30,18 @@ ModelScene {
         }
         Node {
             id: barrel
-            Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.88,0.075, -0.88,0.06, -1.44,0.054, -1.93,0.044, -1.93,0.03] }
-            Lathe { bevel: 0.002; profile: [-0.905,0.05, -0.905,0.088, -0.915,0.088, -0.915,0.05]; count: 29; step: "-0.018,0,0" } // fins
+            Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.735,0.075, -0.735,0.062, -1.28,0.056, -1.93,0.044, -1.93,0.03] }
+            Lathe { bevel: 0.002; profile: [-0.748,0.05, -0.748,0.088, -0.758,0.088, -0.758,0.05]; count: 29; step: "-0.018,0,0" } // fins
             Lathe { bevel: 0.004; profile: [-1.80,0.04, -1.80,0.060, -2.05,0.060, -2.05,0.036] } // compensator
             Lathe { material: "engraved"; bevel: 0; profile: [-2.04,0, -2.04,0.037] }
             Sheet { material: "engraved"; from: -1.905; to: -1.893; thickness: 0.004; round: 0.02; path: [0.058,0.014, 0.042,0.0425, 0.023,0.0555, 0,0.060, -0.023,0.0555, -0.042,0.0425, -0.058,0.014]; count: 4; step: "-0.032,0,0" } // its slots blow upward
             Extrusion { width: 0.014; bevel: 0.003; outline: [-1.885,0.055, -1.87,0.135, -1.845,0.135, -1.81,0.055] }
         }
-        Extrusion { width: 0.08; bevel: 0.006; outline: [-1.40,-0.078, -1.40,-0.054, -0.86,-0.06, -0.86,-0.10, -1.36,-0.10] } // carries the foregrip
+        Extrusion { width: 0.08; bevel: 0.006; outline: [-1.32,-0.078, -1.32,-0.054, -0.70,-0.06, -0.70,-0.10, -1.28,-0.10] } // carries the foregrip
         Loft { // grooved for the fingers
             material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.12, 0.155, 0.165, 0.16, 0.15]; round: 0.06
-            top: [-1.06,-0.098, -1.085,-0.17, -1.07,-0.30, -1.045,-0.42, -1.045,-0.58]
-            bottom: [-1.40,-0.098, -1.33,-0.15, -1.275,-0.20, -1.30,-0.25, -1.25,-0.305, -1.285,-0.355, -1.235,-0.41, -1.27,-0.46, -1.235,-0.515, -1.25,-0.58]
+            top: [-0.985,-0.098, -1.005,-0.15, -1.000,-0.22, -0.975,-0.32, -0.940,-0.43, -0.905,-0.54, -0.895,-0.60]
+            bottom: [-1.320,-0.098, -1.265,-0.135, -1.225,-0.175, -1.210,-0.210, -1.212,-0.245, -1.192,-0.280, -1.172,-0.312, -1.172,-0.348, -1.152,-0.382, -1.132,-0.414, -1.132,-0.450, -1.112,-0.484, -1.096,-0.516, -1.096,-0.552, -1.085,-0.60]
         }
         Node { id: port; position: "-0.45,-0.09,0.05"; angles: "320,0,0" } // cases fly along its z axis
     }
@@ -74,15 +74,15 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
         Node { // a long plate that runs back into the butt
             id: frameBody
-            Extrusion { width: 0.205; bevel: 0.008; round: 0.015; outline: [-0.335,-0.108, 0.90,-0.108, 0.93,-0.15, 0.92,-0.205, 0.84,-0.212, 0.62,-0.225, -0.335,-0.235] }
-            Extrusion { width: 0.02; middle: 0.092; bevel: 0.006; outline: [-0.66,-0.108, -0.66,-0.205, -0.63,-0.225, -0.33,-0.235, -0.33,-0.108]; count: 2; step: "0,-0.184,0" }
-            Extrusion { width: 0.19; bevel: 0.006; outline: [-0.68,-0.108, -0.68,-0.20, -0.63,-0.225, -0.63,-0.108] }
+            Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.90,-0.107, 0.93,-0.15, 0.92,-0.210, 0.84,-0.228, 0.62,-0.245, -0.335,-0.256] }
+            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.215, -0.63,-0.240, -0.33,-0.256, -0.33,-0.107]; count: 2; step: "0,-0.198,0" }
+            Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.205, -0.63,-0.240, -0.63,-0.107] }
         }
         Strip { width: 0.10; thickness: 0.022; round: 0.11; path: [-0.19,-0.225, -0.175,-0.43, 0.22,-0.43, 0.27,-0.27] }
         Loft { // swept back, grooved for the fingers
             material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.06
             top: [0.60,-0.222, 0.53,-0.275, 0.535,-0.35, 0.60,-0.50, 0.66,-0.66, 0.68,-0.73]
-            bottom: [0.235,-0.222, 0.265,-0.27, 0.325,-0.325, 0.31,-0.375, 0.375,-0.435, 0.355,-0.485, 0.42,-0.545, 0.40,-0.595, 0.455,-0.655, 0.45,-0.73]
+            bottom: [0.235,-0.222, 0.262,-0.265, 0.302,-0.300, 0.322,-0.335, 0.320,-0.372, 0.342,-0.408, 0.366,-0.440, 0.364,-0.478, 0.386,-0.514, 0.408,-0.546, 0.406,-0.584, 0.426,-0.620, 0.446,-0.652, 0.444,-0.690, 0.452,-0.73]
         }
         Pin { material: "blued"; x: 0.50; z: -0.47; profile: [-0.084,0, -0.084,0.022, 0.084,0.022, 0.084,0] }
         Detail {
@@ -117,8 +117,8 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.09,-0.205, 0.09,-0.165, -0.05,-0.172, -0.05,-0.198] }
             TouchBox { position: "0.02,0.11,-0.185"; size: "0.18,0.06,0.1" }
         }
-        Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.15; y: 0.1015; height: 0.018 }
-        Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.15; y: 0.1015; height: 0.018 }
+        Marking { text: "FIRE  SAFE"; x: 0.36; z: -0.145; y: 0.1095; height: 0.018 }
+        Marking { text: "FULL AUTO  SINGLE"; x: 0.08; z: -0.145; y: 0.1095; height: 0.018 }
         Trigger {
             id: trigger
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
@@ -208,10 +208,12 @@ ModelScene {
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
         Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.105, 0.05,0.105, 0.05,0.06] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.40,0.10, -0.40,0.15, -0.30,0.15, -0.30,0.10] }
-        Extrusion { material: "blued"; width: 0.11; bevel: 0.03; round: 0.04; outline: [-0.405,0.15, -0.405,0.235, -0.295,0.235, -0.295,0.15] }
-        Extrusion { material: "blued"; width: 0.022; bevel: 0.002; outline: [-0.41,0.17, -0.41,0.238, -0.29,0.238, -0.29,0.17] } // the notch through which one aims
-        TouchBox { position: "-0.35,0,0.2"; size: "0.14,0.14,0.1" }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.10, -0.39,0.155, -0.31,0.155, -0.31,0.10] }
+        Extrusion { // a round knob, cut through: one aims through its notch
+            material: "blued"; width: 0.046; middle: 0.035; bevel: 0.016; round: 0.012; count: 2; step: "0,-0.070,0"
+            outline: [-0.385,0.132, -0.405,0.147, -0.412,0.168, -0.405,0.190, -0.385,0.205, -0.35,0.211, -0.315,0.205, -0.295,0.190, -0.288,0.168, -0.295,0.147, -0.315,0.132]
+        }
+        TouchBox { position: "-0.35,0,0.18"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }
     }
     CarrierBolt { // hangs below the actuator

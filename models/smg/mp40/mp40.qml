@@ -10,6 +10,7 @@ ModelScene {
         Node {
             id: lower
             Loft { material: "bakelite"; oval: [0.45, 0.5]; widths: [0.19, 0.20]; round: 0.05; top: [-0.32,-0.06, 0.78,-0.06]; bottom: [-0.32,-0.20, 0.10,-0.235, 0.60,-0.235, 0.78,-0.19] }
+            Extrusion { material: "bakelite"; width: 0.208; bevel: 0.006; round: 0.01; outline: [-0.315,-0.088, -0.315,-0.062, 0.72,-0.062, 0.72,-0.088] } // moulded rim
             Loft { // two shells on a steel frame, swelling into the palm
                 material: "bakelite"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
                 top: [0.70,-0.19, 0.655,-0.26, 0.665,-0.36, 0.705,-0.49, 0.72,-0.60, 0.72,-0.69]
@@ -44,8 +45,10 @@ ModelScene {
             startsOpen: true
             position: "0.78,0,-0.10"; fromAngle: "0,312,0"; toAngle: "0,135,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Strip { width: 0.02; middle: 0.115; thickness: 0.06; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
-            Strip { width: 0.02; middle: -0.115; thickness: 0.06; round: 0; path: [0.75,-0.10, 2.16,-0.22] }
+            // two arms, pressed into channels with a rim
+            Extrusion { width: 0.012; middle: 0.113; bevel: 0.002; outline: [0.75,-0.057, 2.16,-0.190, 2.16,-0.250, 0.75,-0.143]; count: 2; step: "0,-0.226,0" }
+            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.055, 2.16,-0.188, 2.16,-0.201, 0.75,-0.072]; count: 2; step: "0,-0.232,0" }
+            Extrusion { width: 0.026; middle: 0.116; bevel: 0.005; outline: [0.75,-0.128, 2.16,-0.239, 2.16,-0.252, 0.75,-0.145]; count: 2; step: "0,-0.232,0" }
             Pin { material: "blued"; x: 0.78; z: -0.10; profile: [-0.14,0, -0.14,0.045, 0.14,0.045, 0.14,0] }
             Driven { // the butt plate lays itself flat
                 by: stock.folded; led: [0.5,0, 1,1]
@@ -185,7 +188,7 @@ ModelScene {
             meets: bolt.back > 0.85
             position: "-0.27,0,0"; fromAngle: "0,0,0"; toAngle: "35,0,0"
             Pin { material: "blued"; x: -0.27; z: 0.009; bevel: 0.01; profile: [0.05,0, 0.05,0.016, 0.15,0.016, 0.15,0] }
-            Extrusion { material: "blued"; width: 0.10; middle: 0.185; bevel: 0.012; round: 0.018; outline: [-0.305,0.030, -0.255,0.036, -0.225,0.010, -0.222,-0.045, -0.25,-0.05, -0.262,-0.016, -0.305,-0.010] }
+            Extrusion { material: "blued"; width: 0.075; middle: 0.165; bevel: 0.016; round: 0.014; outline: [-0.322,0.022, -0.310,0.038, -0.280,0.047, -0.245,0.043, -0.217,0.022, -0.205,-0.012, -0.208,-0.058, -0.225,-0.072, -0.245,-0.062, -0.252,-0.030, -0.270,-0.012, -0.308,-0.008] }
             TouchBox { position: "-0.27,0.17,0.009"; size: "0.12,0.14,0.12" }
         }
     }
