@@ -20,8 +20,8 @@ ModelScene {
         Extrusion { width: 0.10; bevel: 0.01; round: 0.05; outline: [0.95,-0.34, 1.28,-0.34, 1.42,-1.00, 1.10,-1.02] }
         Node {
             id: gripPanels
-            Loft { material: "wood"; oval: [0.7, 0.8, 0.8]; widths: [0.26, 0.30, 0.29]; bevel: 0.09; round: 0.3; top: [1.34,-0.34, 1.32,-0.50, 1.39,-0.75, 1.47,-1.02]; bottom: [0.92,-0.34, 0.95,-0.52, 1.02,-0.78, 1.08,-1.07] }
-            Pin { material: "blued"; x: 1.20; z: -0.72; profile: [-0.152,0, -0.152,0.035, 0.152,0.035, 0.152,0] }
+            Loft { material: "wood"; oval: [0.7, 0.9, 0.9, 0.9]; widths: [0.26, 0.29, 0.325, 0.32]; bevel: 0.12; round: 0.4; top: [1.33,-0.34, 1.32,-0.48, 1.375,-0.68, 1.46,-0.90, 1.505,-1.07]; bottom: [0.94,-0.34, 0.955,-0.50, 0.985,-0.70, 1.01,-0.92, 1.055,-1.15] }
+            Pin { material: "blued"; x: 1.20; z: -0.72; profile: [-0.165,0, -0.165,0.035, 0.165,0.035, 0.165,0] }
         }
         Marking { text: "vz. 61"; x: 1.05; z: -0.20; y: 0.152; height: 0.06 }
         Marking { text: "20"; x: 0.36; z: -0.20; y: 0.152; height: 0.036 }
@@ -99,6 +99,7 @@ ModelScene {
             // each wall in one piece, with the thin slot in which its knob runs
             Extrusion { width: 0.025; middle: 0.1325; bevel: 0.006; round: 0.03; outline: [-0.74,-0.08, -0.74,0.185, 1.40,0.185, 1.40,-0.08]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
             Extrusion { width: 0.025; middle: -0.1325; bevel: 0.006; round: 0.03; outline: [-0.74,-0.08, -0.74,0.185, 1.40,0.185, 1.40,-0.08]; slots: [0.30,0.04, 0.93,0.04, 0.052] }
+            Extrusion { width: 0.006; middle: 0.112; bevel: 0.001; outline: [0.56,-0.01, 0.56,0.09, 0.98,0.09, 0.98,-0.01]; count: 2; step: "0,-0.224,0" } // behind the closed bolt the slot shows steel, not the table
             Sheet { from: -0.74; to: -0.12; thickness: 0.025; round: 0.05; path: [-0.145,0.16, -0.10,0.215, 0.10,0.215, 0.145,0.16] }
             Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [-0.145,0.16, -0.11,0.205] } // the port, on top
             Sheet { from: -0.12; to: 0.22; thickness: 0.025; round: 0.03; path: [0.11,0.205, 0.145,0.16] }
@@ -107,9 +108,10 @@ ModelScene {
         Extrusion { width: 0.27; bevel: 0.02; round: 0.05; outline: [-0.98,-0.08, -0.98,0.10, -0.90,0.21, -0.70,0.21, -0.70,-0.08] }
         Lathe { material: "blued"; profile: [-0.105,0.04, -0.105,0.11, -0.25,0.11, -0.25,0.09, -0.72,0.08, -1.24,0.075, -1.25,0.065, -1.25,0.04] }
         // sights
-        Extrusion { width: 0.03; middle: 0.05; bevel: 0.006; round: 0.03; outline: [-0.94,0.20, -0.91,0.34, -0.80,0.34, -0.76,0.20]; count: 2; step: "0,-0.10,0" }
-        Lathe { material: "blued"; axis: 0.27; profile: [-0.86,0, -0.86,0.012, -0.84,0.012, -0.84,0] }
-        Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [0.95,0.21, 0.97,0.31, 1.02,0.33, 1.12,0.33, 1.14,0.21] }
+        Extrusion { width: 0.024; middle: 0.055; bevel: 0.006; round: 0.02; outline: [-0.93,0.20, -0.895,0.245, -0.89,0.325, -0.825,0.325, -0.815,0.245, -0.775,0.20]; count: 2; step: "0,-0.11,0" }
+        Extrusion { material: "blued"; width: 0.024; bevel: 0.004; outline: [-0.872,0.20, -0.868,0.345, -0.848,0.345, -0.842,0.20] }
+        Extrusion { width: 0.024; middle: 0.08; bevel: 0.006; round: 0.02; outline: [0.97,0.20, 1.0,0.245, 1.005,0.31, 1.06,0.31, 1.075,0.245, 1.12,0.20]; count: 2; step: "0,-0.16,0" }
+        Extrusion { width: 0.12; bevel: 0.005; round: 0.01; outline: [1.02,0.20, 1.02,0.34, 1.045,0.34, 1.05,0.20] }
     }
 
     SlidingPart { // the wire stock hangs on a piece that comes off as well
@@ -119,21 +121,20 @@ ModelScene {
         home: "1.45,0,-0.05"
         Stretch { to: "1.45,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.425,-0.20, 1.425,0.12, 1.48,0.14, 1.50,-0.18] }
+        Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
+        Extrusion { width: 0.012; middle: 0.158; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02]; count: 2; step: "0,-0.316,0" } // its cheeks reach along the walls
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
             position: "1.47,0,0.08"; fromAngle: "0,87,0"; toAngle: "0,265,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
             Pin { material: "blued"; x: 1.47; z: 0.08; profile: [-0.19,0, -0.19,0.035, 0.19,0.035, 0.19,0] }
-            Strip { material: "blued"; width: 0.05; middle: 0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
-            Strip { material: "blued"; width: 0.05; middle: -0.17; thickness: 0.05; round: 0.1; path: [1.46,0.08, 3.85,-0.05] }
+            Extrusion { material: "blued"; width: 0.05; middle: 0.18; bevel: 0.022; outline: [1.421,0.107, 3.841,-0.024, 3.839,-0.074, 1.419,0.057]; count: 2; step: "0,-0.36,0" }
             Driven {
                 id: stockButt
                 by: stock.open; led: [0,1, 0.5,0]
                 position: "3.83,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-                Strip { material: "blued"; width: 0.05; middle: 0.17; thickness: 0.05; round: 0.12; path: [3.80,-0.045, 3.88,-0.05, 3.91,-0.25, 3.86,-0.62]; }
-                Strip { material: "blued"; width: 0.05; middle: -0.17; thickness: 0.05; round: 0.12; path: [3.80,-0.045, 3.88,-0.05, 3.91,-0.25, 3.86,-0.62] }
+                Extrusion { material: "blued"; width: 0.05; middle: 0.18; bevel: 0.022; outline: [3.791,-0.021, 3.847,-0.024, 3.866,-0.027, 3.885,-0.034, 3.901,-0.046, 3.913,-0.062, 3.919,-0.081, 3.922,-0.101, 3.93,-0.261, 3.93,-0.264, 3.93,-0.268, 3.93,-0.271, 3.929,-0.274, 3.929,-0.278, 3.929,-0.281, 3.885,-0.623, 3.835,-0.617, 3.879,-0.275, 3.879,-0.273, 3.88,-0.271, 3.88,-0.269, 3.88,-0.267, 3.88,-0.265, 3.88,-0.263, 3.872,-0.104, 3.871,-0.093, 3.868,-0.086, 3.865,-0.081, 3.861,-0.078, 3.854,-0.076, 3.843,-0.074, 3.789,-0.071]; count: 2; step: "0,-0.36,0" }
                 Pin { material: "blued"; x: 3.86; z: -0.61; bevel: 0.01; profile: [-0.19,0, -0.19,0.028, 0.19,0.028, 0.19,0] }
             }
         }
