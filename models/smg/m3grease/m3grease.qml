@@ -127,7 +127,7 @@ ModelScene {
             id: trigger
             locked: !lower.On
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.14, 0.14,-0.14, 0.135,-0.22, 0.10,-0.33, 0.065,-0.32, 0.095,-0.21] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.05,-0.14, 0.145,-0.14, 0.148,-0.205, 0.138,-0.26, 0.105,-0.325, 0.068,-0.345, 0.052,-0.33, 0.085,-0.285, 0.095,-0.24, 0.09,-0.19] }
         }
         Driven {
             id: sear

@@ -148,7 +148,8 @@ ModelScene {
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.17]; round: 1; top: [0.24,-0.12, 0.25,-0.60, 0.13,-1.28]; bottom: [-0.08,-0.12, -0.07,-0.56, -0.17,-1.20] }
+        Extrusion { width: 0.17; bevel: 0.022; outline: [0.24,-0.12, 0.24,-0.261, 0.237,-0.403, 0.229,-0.546, 0.217,-0.69, 0.202,-0.836, 0.182,-0.982, 0.158,-1.131, 0.13,-1.28, -0.17,-1.2, -0.147,-1.056, -0.127,-0.915, -0.11,-0.776, -0.098,-0.64, -0.088,-0.506, -0.082,-0.375, -0.079,-0.246, -0.08,-0.12] }
+        Extrusion { width: 0.182; bevel: 0.008; round: 0.015; outline: [0.102,-0.53, 0.091,-0.67, 0.077,-0.812, 0.058,-0.955, 0.036,-1.101, -0.025,-1.086, -0.003,-0.942, 0.014,-0.8, 0.028,-0.66, 0.039,-0.522] } // a pressed rib
         Extrusion { width: 0.20; bevel: 0.01; round: 0.02; outline: [-0.20,-1.19, 0.16,-1.28, 0.15,-1.33, -0.21,-1.24] }
         Extrusion { width: 0.018; middle: 0.08; bevel: 0.005; outline: [-0.04,-0.13, -0.02,-0.07, 0.20,-0.07, 0.22,-0.13]; count: 2; step: "0,-0.16,0" }
         stack: CartridgeStack {
