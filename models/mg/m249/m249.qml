@@ -207,7 +207,7 @@ ModelScene {
         position: "0.50,-0.13,-0.085"
         moveBoundsObj: Segment { from: "0.50,-0.13,-0.085"; to: "1.11,-0.13,-0.085" }
         Node { id: hook; position: "0.55,0,-0.15" }
-        Extrusion { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.46,-0.112, 0.46,-0.058, 0.72,-0.058, 0.72,-0.112] }
+        Extrusion { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.43,-0.112, 0.43,-0.058, 0.72,-0.058, 0.72,-0.112] }
         Extrusion { material: "parkerised"; width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }

@@ -390,7 +390,8 @@ ModelScene {
         Lathe { material: "parkerised"; axis: -0.17; flutes: 6; depth: 0.008; profile: [-1.51,0.05, -1.51,0.088, -1.58,0.088, -1.58,0.05] } // its rear plug
         Lathe { material: "parkerised"; axis: -0.17; profile: [-1.57,0.05, -1.57,0.084, -1.60,0.092, -2.14,0.092, -2.14,0.05] }
         Strip { material: "steel"; width: 0.006; middle: -0.050; thickness: 0.006; round: 0.02; path: [-1.545,-0.100, -1.60,-0.088, -1.82,-0.090, -2.13,-0.088] } // wire that keeps the plug from turning
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.025; round: 0.04; outline: [-1.86,-0.17, -1.86,0.03, -1.90,0.072, -2.04,0.072, -2.08,0.03, -2.08,-0.17] } // through which the gas comes
+        Lathe { material: "parkerised"; bevel: 0.006; profile: [-1.885,0.045, -1.885,0.078, -2.055,0.078, -2.055,0.045] } // through this collar the gas comes
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.020; round: 0.02; outline: [-1.865,-0.14, -1.890,-0.075, -1.885,-0.03, -2.055,-0.03, -2.050,-0.075, -2.075,-0.14] }
         Extrusion { material: "parkerised"; width: 0.07; bevel: 0.012; round: 0.01; outline: [-1.62,-0.12, -1.63,-0.03, -1.70,-0.03, -1.71,-0.12] }
         Lathe { material: "parkerised"; profile: [-2.61,0.045, -2.61,0.078, -2.75,0.078, -2.75,0.045] } // the bipod's head
         Pin { material: "parkerised"; x: -2.68; z: -0.065; profile: [-0.115,0, -0.115,0.040, 0.115,0.040, 0.115,0] }

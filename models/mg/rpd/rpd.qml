@@ -208,7 +208,7 @@ ModelScene {
         fitsWhen: !stock.On
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
-        Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.36,-0.115, 0.36,-0.055, 0.66,-0.055, 0.66,-0.115] }
+        Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.33,-0.115, 0.33,-0.055, 0.66,-0.055, 0.66,-0.115] }
         Driven { // its knob folds down out of the way
             by: charger.held || charger.Off
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
