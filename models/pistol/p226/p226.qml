@@ -52,7 +52,7 @@ ModelScene {
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.078]; oval: [0.5]; top: [0.07,-0.17, 0.05,-0.25, 0.03,-0.33, 0.01,-0.39, -0.035,-0.445, -0.08,-0.482]; bottom: [-0.035,-0.17, -0.055,-0.25, -0.045,-0.32, -0.045,-0.38, -0.07,-0.435, -0.10,-0.465] }
+            Loft { widths: [0.078]; oval: [0.5]; top: [0.052,-0.145, 0.055,-0.194, 0.053,-0.242, 0.045,-0.288, 0.032,-0.332, 0.014,-0.373, -0.008,-0.411, -0.034,-0.447, -0.065,-0.48, -0.072,-0.485, -0.082,-0.486, -0.09,-0.484, -0.097,-0.481]; bottom: [-0.045,-0.17, -0.037,-0.208, -0.034,-0.245, -0.035,-0.281, -0.04,-0.316, -0.05,-0.35, -0.064,-0.383, -0.082,-0.416, -0.105,-0.447, -0.109,-0.455, -0.108,-0.465, -0.104,-0.473, -0.099,-0.478] }
         }
         Driven { // on the right, outside: it draws the hammer back, and lifts the sear
             id: triggerBar
@@ -106,11 +106,11 @@ ModelScene {
             position: "0.655,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 45; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.19, 0.625,0.03, 0.645,0.06, 0.71,0.07, 0.745,0.05, 0.745,0.02, 0.69,-0.03, 0.69,-0.19] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.69,0.062, 0.69,0.075, 0.70,0.075, 0.70,0.062]; count: 4; step: "0.012,0,-0.003" }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.19, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.19] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.625,0,0" }
         }
@@ -136,23 +136,23 @@ ModelScene {
         open: takedownLever.Open; fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the notches of takedown lever and stop below; the folded, rounded top
-        Extrusion {
+        Extrusion { material: "anodised";
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
             outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, 0.60,0.072, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]; slots: slide.grooves
         }
-        Extrusion { width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, -0.34,0.072, -0.34,-0.02, -0.01,-0.02, -0.01,0.072, 0.60,0.072, 0.60,-0.115]; slots: slide.grooves }
-        Sheet { from: -1.12; to: 0.60; thickness: 0.026; round: 0.07; path: [0,0.145, 0.055,0.144, 0.1,0.112, 0.109,0.06] }
-        Sheet { from: -1.12; to: -0.34; thickness: 0.026; round: 0.07; path: [-0.109,0.06, -0.1,0.112, -0.055,0.144, 0,0.145] }
-        Sheet { from: -0.01; to: 0.60; thickness: 0.026; round: 0.07; path: [-0.109,0.06, -0.1,0.112, -0.055,0.144, 0,0.145] }
-        Extrusion { width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.13, -1.06,-0.186, -0.919,-0.206, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, -0.34,0.072, -0.34,-0.02, -0.01,-0.02, -0.01,0.072, 0.60,0.072, 0.60,-0.115]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.12; to: 0.60; thickness: 0.026; round: 0.055; path: [0,0.145, 0.109,0.145, 0.109,0.06] }
+        Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.60; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.13, -1.06,-0.186, -0.919,-0.206, -0.919,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.59,0.108, 0.59,-0.06] } // breech
-        Extrusion { width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.068, 0.595,0.068, 0.595,-0.105] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.068, 0.595,0.068, 0.595,-0.105] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
-        Extrusion { width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
-        Extrusion { width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.148, 0.455,0.174, 0.555,0.174, 0.56,0.148] }
-        Extrusion { width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.445,0.152, 0.465,0.198, 0.555,0.198, 0.555,0.152]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.148, 0.455,0.174, 0.555,0.174, 0.56,0.148] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.445,0.152, 0.465,0.198, 0.555,0.198, 0.555,0.152]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {

@@ -55,7 +55,7 @@ ModelScene {
             position: "0.035,0,-0.08"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,68,0"; kick: 8
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.075,-0.16, 0.055,-0.24, 0.035,-0.32, 0.01,-0.39, -0.03,-0.445, -0.07,-0.485]; bottom: [-0.03,-0.16, -0.055,-0.24, -0.045,-0.31, -0.045,-0.375, -0.07,-0.435, -0.095,-0.47] }
+            Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.06,-0.129, 0.065,-0.179, 0.064,-0.228, 0.057,-0.276, 0.046,-0.321, 0.029,-0.364, 0.007,-0.404, -0.019,-0.442, -0.049,-0.477, -0.057,-0.483, -0.067,-0.485, -0.077,-0.483, -0.084,-0.479]; bottom: [-0.045,-0.16, -0.036,-0.198, -0.031,-0.235, -0.031,-0.272, -0.035,-0.307, -0.043,-0.342, -0.056,-0.376, -0.073,-0.409, -0.095,-0.442, -0.099,-0.451, -0.097,-0.462, -0.093,-0.471, -0.087,-0.477] }
         }
         Driven { // draws the sear; the running slide presses it down
             id: triggerBar
@@ -110,8 +110,8 @@ ModelScene {
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.625,0.035, 0.645,0.065, 0.72,0.07, 0.745,0.045, 0.735,0.015, 0.69,-0.03, 0.69,-0.175] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.69,0.062, 0.69,0.074, 0.70,0.074, 0.70,0.062]; count: 4; step: "0.012,0,-0.002" }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.175] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.625,0,0" }
         }
@@ -167,9 +167,9 @@ ModelScene {
             slots: slide.grooves
         }
         Extrusion { material: "anodised"; width: 0.026; middle: -0.107; bevel: 0.006; outline: [-1.10,-0.10, -1.13,-0.07, -1.13,0.09, -0.34,0.09, -0.34,-0.02, -0.01,-0.02, -0.01,0.09, 0.61,0.09, 0.61,-0.10] }
-        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.012; path: [0,0.147, 0.062,0.147, 0.107,0.098, 0.107,0.07] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.012; path: [-0.107,0.07, -0.107,0.098, -0.062,0.147, 0,0.147] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.012; path: [-0.107,0.07, -0.107,0.098, -0.062,0.147, 0,0.147] }
+        Sheet { material: "anodised"; from: -1.13; to: 0.61; thickness: 0.026; round: 0.004; path: [0,0.147, 0.058,0.147, 0.107,0.09, 0.107,0.07] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.61; thickness: 0.026; round: 0.004; path: [-0.107,0.07, -0.107,0.09, -0.058,0.147, 0,0.147] }
         Extrusion { material: "anodised"; width: 0.19; bevel: 0.01; outline: [-1.125,-0.19, -1.125,-0.08, -1.07,-0.08, -1.07,-0.20] } // holds the recoil spring's front end
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.60,0.12, 0.60,-0.06] } // breech
         Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.33,-0.09, 0.33,0.09, 0.60,0.09, 0.60,-0.09] } // the grooves' bottom
