@@ -94,7 +94,7 @@ Armalite {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.33,0, -1.33,0.026, -1.46,0.026, -1.46,0] }
         Lathe { material: "anodised"; axis: 0.088; flutes: 10; depth: 0.005; profile: [-1.467,0, -1.467,0.043, -1.52,0.043, -1.53,0.034, -1.53,0] }
-        Extrusion { material: "anodised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.478,0.165, -1.508,0.165, -1.512,0.11] } // points to its setting
+        Extrusion { material: "anodised"; width: 0.022; bevel: 0.004; round: 0.006; outline: [-1.478,0.11, -1.482,0.143, -1.505,0.143, -1.512,0.11] } // points to its setting
         TouchBox { position: "-1.50,0,0.10"; size: "0.10,0.12,0.15" }
     }
     GasPiston {

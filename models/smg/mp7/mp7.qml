@@ -12,9 +12,13 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.18; bevel: 0.02; round: 0.03; outline: [-0.86,0.175, -0.88,0.10, -0.88,-0.06, -0.82,-0.135, -0.38,-0.15, 0.30,-0.12, 0.80,-0.10, 0.80,0.175] }
             Loft { material: "polymer"; oval: [0.35, 0.6, 0.55, 0.5]; widths: [0.178, 0.165, 0.168, 0.172]; round: 0.06; top: [0.34,-0.10, 0.24,-0.15, 0.21,-0.24, 0.285,-0.60]; bottom: [-0.10,-0.10, -0.075,-0.15, -0.055,-0.26, -0.005,-0.62] }
             Extrusion { material: "polymer"; width: 0.174; bevel: 0.004; round: 0.01; outline: [0.0,-0.29, 0.003,-0.305, 0.185,-0.295, 0.182,-0.28]; count: 9; step: "0.0065,0,-0.03" }
-            Strip { material: "polymer"; width: 0.12; thickness: 0.045; round: 0.09; path: [-0.40,-0.12, -0.38,-0.36, -0.10,-0.38, 0.0,-0.35] }
+            Strip { material: "polymer"; width: 0.135; thickness: 0.058; path: [-0.405,-0.11, -0.405,-0.126, -0.405,-0.149, -0.405,-0.175, -0.405,-0.2, -0.404,-0.223, -0.403,-0.247, -0.401,-0.27, -0.398,-0.29, -0.394,-0.308, -0.388,-0.324, -0.381,-0.338, -0.372,-0.35, -0.361,-0.36, -0.348,-0.368, -0.333,-0.374, -0.315,-0.379, -0.295,-0.383, -0.271,-0.385, -0.246,-0.386, -0.22,-0.386, -0.192,-0.386, -0.162,-0.386, -0.131,-0.384, -0.1,-0.382, -0.067,-0.378, -0.033,-0.373, -0.002,-0.368, 0.02,-0.365] }
             Extrusion { material: "polymer"; width: 0.186; bevel: 0.006; round: 0.015; outline: [-0.82,0.09, -0.82,0.115, -0.20,0.115, -0.20,0.09] }
-            Extrusion { material: "polymer"; width: 0.186; bevel: 0.005; round: 0.01; outline: [-0.78,-0.06, -0.78,0.05, -0.755,0.05, -0.755,-0.06]; count: 7; step: "0.05,0,0" }
+            Extrusion { // the lower half is moulded fuller, and rises behind the grip
+                material: "polymer"; width: 0.194; bevel: 0.018; round: 0.02
+                outline: [-0.872,-0.005, -0.85,0.012, -0.42,0.012, -0.36,-0.018, 0.42,-0.018, 0.50,0.012, 0.60,0.012, 0.64,-0.02, 0.62,-0.105, 0.30,-0.123, -0.38,-0.153, -0.82,-0.138, -0.874,-0.07]
+            }
+            Extrusion { material: "polymer"; width: 0.200; bevel: 0.005; round: 0.01; outline: [-0.78,-0.095, -0.78,-0.01, -0.755,-0.01, -0.755,-0.095]; count: 7; step: "0.05,0,0" }
             Extrusion { material: "engraved"; width: 0.004; middle: -0.0895; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port, on the right only
         }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.84,0.17, -0.84,0.19, 0.72,0.19, 0.72,0.17] }
@@ -24,7 +28,7 @@ ModelScene {
         Strip { material: "blued"; width: 0.014; middle: -0.034; thickness: 0.014; round: 0.03; path: [-0.82,0.20, -0.81,0.30, -0.77,0.30, -0.76,0.20] }
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.797,0.20, -0.795,0.28, -0.785,0.28, -0.783,0.20] }
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.015; outline: [0.58,0.20, 0.59,0.29, 0.63,0.29, 0.65,0.20] }
-        Marking { text: "MP7"; x: 0.56; z: -0.03; y: 0.0905; height: 0.045 }
+        Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.0975; height: 0.045 }
         Marking { text: "4.6mm x 30"; x: 0.44; z: 0.125; y: 0.0905; height: 0.024 }
         Node {
             id: barrel
@@ -52,13 +56,13 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.018; middle: 0.116; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
-        Marking { material: "white"; text: "0"; x: -0.03; z: 0.015; y: 0.0905; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.0905; height: 0.022 }
+        Marking { material: "white"; text: "0"; x: -0.03; z: 0.010; y: 0.0905; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.0975; height: 0.022 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
             position: "-0.19,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.23,-0.11, -0.15,-0.11, -0.155,-0.20, -0.19,-0.32, -0.225,-0.31, -0.195,-0.20] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.235,-0.11, -0.15,-0.11, -0.145,-0.153, -0.148,-0.197, -0.158,-0.24, -0.175,-0.283, -0.198,-0.322, -0.217,-0.328, -0.232,-0.314, -0.216,-0.274, -0.207,-0.231, -0.206,-0.188, -0.215,-0.145] }
             Driven { // a blade in its face, pressed in first
                 id: triggerSafety
                 by: trigger.held
@@ -86,7 +90,8 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "-0.72,0,-0.14"; fromAngle: "0,280,0"; toAngle: "0,360,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.11, 0.12, 0.115]; round: 0.12; top: [-0.63,-0.13, -0.62,-0.28, -0.62,-0.47]; bottom: [-0.79,-0.13, -0.77,-0.28, -0.77,-0.47] }
+        Loft { material: "polymer"; oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.605,-0.12, -0.611,-0.137, -0.618,-0.163, -0.625,-0.19, -0.629,-0.218, -0.633,-0.249, -0.635,-0.28, -0.636,-0.313, -0.636,-0.346, -0.635,-0.38, -0.633,-0.417, -0.63,-0.454, -0.628,-0.48]; bottom: [-0.8,-0.12, -0.798,-0.137, -0.794,-0.163, -0.79,-0.19, -0.785,-0.218, -0.78,-0.249, -0.775,-0.28, -0.771,-0.313, -0.767,-0.346, -0.765,-0.38, -0.764,-0.417, -0.765,-0.454, -0.765,-0.48] }
+        Extrusion { material: "polymer"; width: 0.122; bevel: 0.004; round: 0.006; outline: [-0.755,-0.225, -0.645,-0.225, -0.645,-0.237, -0.755,-0.237]; count: 7; step: "0.001,0,-0.03" }
     }
 
     Magazine {
@@ -151,8 +156,8 @@ ModelScene {
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "blued"; width: 0.012; middle: 0.078; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.156,0" }
-        Loft { material: "polymer"; oval: [0.5]; widths: [0.17, 0.18, 0.16]; round: 0.07; top: [0.865,0.09, 1.03,0.10]; bottom: [0.865,-0.20, 1.03,-0.36] }
-        Extrusion { material: "rubber"; width: 0.165; bevel: 0.008; round: 0.02; outline: [1.02,-0.35, 1.02,0.09, 1.05,0.09, 1.05,-0.35] }
+        Loft { material: "polymer"; oval: [0.5]; widths: [0.165, 0.175, 0.16]; bevel: 0.014; top: [0.862,0.105, 0.96,0.108, 0.99,0.10]; bottom: [0.862,-0.115, 0.885,-0.20, 0.93,-0.30, 0.99,-0.37] }
+        Extrusion { material: "rubber"; width: 0.165; bevel: 0.01; outline: [0.98,-0.375, 0.98,0.105, 1.008,0.095, 1.002,0.0, 0.998,-0.13, 1.002,-0.26, 1.012,-0.37] }
         Detail {
             id: stockLock
             position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }

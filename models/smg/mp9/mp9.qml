@@ -13,7 +13,7 @@ ModelScene {
             Loft { material: "polymer"; oval: [0.3, 0.5, 0.55, 0.5]; widths: [0.168, 0.158, 0.165, 0.17]; round: 0.1; top: [0.42,-0.10, 0.29,-0.17, 0.25,-0.28, 0.30,-0.62]; bottom: [-0.11,-0.10, -0.06,-0.17, -0.03,-0.29, 0.03,-0.64] }
             Extrusion { material: "polymer"; width: 0.172; bevel: 0.004; round: 0.01; outline: [0.03,-0.33, 0.033,-0.345, 0.21,-0.335, 0.207,-0.32]; count: 6; step: "0.007,0,-0.042" }
             Loft { material: "polymer"; oval: [0.3, 0.6, 0.7, 0.7]; widths: [0.166, 0.145, 0.14, 0.13]; round: 0.12; top: [-0.38,-0.11, -0.455,-0.18, -0.47,-0.30, -0.50,-0.47]; bottom: [-0.69,-0.11, -0.645,-0.18, -0.64,-0.30, -0.66,-0.46] }
-            Strip { material: "polymer"; width: 0.12; thickness: 0.045; round: 0.08; path: [-0.54,-0.24, -0.42,-0.30, -0.34,-0.375, -0.12,-0.38, 0.03,-0.33] }
+            Strip { material: "polymer"; width: 0.13; thickness: 0.06; path: [-0.56,-0.25, -0.544,-0.26, -0.521,-0.275, -0.495,-0.291, -0.47,-0.305, -0.448,-0.317, -0.427,-0.328, -0.405,-0.339, -0.38,-0.348, -0.352,-0.356, -0.323,-0.364, -0.291,-0.37, -0.26,-0.375, -0.228,-0.378, -0.194,-0.379, -0.161,-0.379, -0.13,-0.378, -0.102,-0.376, -0.077,-0.372, -0.053,-0.367, -0.03,-0.362, -0.007,-0.355, 0.016,-0.347, 0.036,-0.34, 0.05,-0.335] }
         }
         Marking { text: "B&T  MP9"; x: 0.46; z: -0.045; y: 0.0855; height: 0.036 }
         Marking { text: "9 x 19"; x: -0.52; z: -0.045; y: 0.0855; height: 0.024 }
@@ -98,9 +98,13 @@ ModelScene {
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.055,-0.09, 0.085,-1.06, 0.275,-1.06, 0.14,-0.09] }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.01; round: 0.015; outline: [0.06,-1.10, 0.06,-1.06, 0.30,-1.06, 0.30,-1.10] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; count: 2; step: "0,-0.1,0" }
+        Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.103,-1.06, 0.275,-1.06, 0.14,-0.09] }
+        Node { id: smoke; Extrusion { material: "polymer"; width: 0.008; bevel: 0; outline: [-0.025,-0.10, 0.113,-1.055, 0.265,-1.055, 0.13,-0.10] } } // so dark is the plastic that one sees the nearer rounds alone
+        Node {
+            id: magazineEnds
+            Extrusion { material: "polymer"; width: 0.14; bevel: 0.01; round: 0.015; outline: [0.06,-1.10, 0.06,-1.06, 0.30,-1.06, 0.30,-1.10] }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.035,-0.095, -0.02,-0.055, 0.11,-0.055, 0.125,-0.095]; count: 2; step: "0,-0.1,0" }
+        }
         stack: CartridgeStack {
             id: rounds
             position: "0.12,0,-0.075"
@@ -121,6 +125,7 @@ ModelScene {
             id: roof
             Extrusion { material: "polymer"; width: 0.174; bevel: 0.02; round: 0.03; outline: [-0.70,0.012, -0.70,0.10, -0.65,0.15, 0.62,0.15, 0.68,0.11, 0.68,0.012] }
             Extrusion { material: "engraved"; width: 0.006; middle: -0.086; bevel: 0.002; round: 0.01; outline: [-0.10,0.035, -0.10,0.085, 0.10,0.085, 0.10,0.035] } // port
+            Extrusion { material: "polymer"; width: 0.016; middle: 0.086; bevel: 0.006; round: 0.01; outline: [-0.66,0.04, -0.62,0.098, 0.56,0.098, 0.60,0.04] } // a raised panel
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-0.62,0.145, -0.62,0.18, -0.595,0.18, -0.595,0.145]; count: 24; step: "0.05,0,0" }
         Extrusion { material: "blued"; width: 0.07; bevel: 0.005; outline: [-0.66,0.15, -0.65,0.24, -0.63,0.24, -0.62,0.15] }
@@ -282,6 +287,7 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger] }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { level: 0; glass: magazine } // one counts the rounds
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, stock] }
         SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine]; edges: [barrel, stock, bolt] }

@@ -9,11 +9,11 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
-            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [-0.90,0.035, -0.90,-0.05, -0.82,-0.115, 0.62,-0.115, 0.70,-0.08, 0.70,0.035] }
+            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [-0.90,0.035, -0.90,-0.02, -0.86,-0.085, -0.80,-0.115, 0.60,-0.115, 0.70,-0.09, 0.70,0.035] }
             Loft { material: "polymer"; oval: [0.35, 0.55, 0.55, 0.5]; widths: [0.168, 0.165, 0.172, 0.17]; round: 0.08; top: [0.42,-0.09, 0.33,-0.15, 0.31,-0.26, 0.37,-0.60]; bottom: [-0.06,-0.09, -0.03,-0.15, -0.005,-0.26, 0.055,-0.61] }
             Extrusion { material: "polymer"; width: 0.178; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.018; round: 0.07; outline: [-0.80,-0.10, -0.80,-0.20, -0.70,-0.44, -0.60,-0.52, -0.40,-0.545, 0.12,-0.565, 0.12,-0.47, -0.38,-0.455, -0.49,-0.40, -0.53,-0.24, -0.50,-0.10] }
-            Extrusion { material: "polymer"; width: 0.126; bevel: 0.004; round: 0.008; outline: [-0.765,-0.215, -0.60,-0.215, -0.60,-0.228, -0.758,-0.228]; count: 7; step: "0.016,0,-0.03" }
+            Extrusion { material: "polymer"; width: 0.15; bevel: 0.03; outline: [-0.845,-0.07, -0.839,-0.09, -0.831,-0.119, -0.822,-0.15, -0.812,-0.182, -0.802,-0.216, -0.79,-0.25, -0.776,-0.284, -0.761,-0.317, -0.745,-0.35, -0.728,-0.381, -0.711,-0.412, -0.69,-0.44, -0.666,-0.466, -0.64,-0.49, -0.61,-0.51, -0.577,-0.525, -0.54,-0.535, -0.5,-0.543, -0.45,-0.548, -0.397,-0.551, -0.36,-0.552, 0.12,-0.565, 0.12,-0.47, -0.36,-0.455, -0.38,-0.45, -0.409,-0.442, -0.435,-0.43, -0.456,-0.414, -0.474,-0.394, -0.49,-0.37, -0.503,-0.342, -0.513,-0.31, -0.52,-0.28, -0.524,-0.252, -0.526,-0.224, -0.525,-0.2, -0.521,-0.179, -0.514,-0.161, -0.505,-0.145, -0.492,-0.132, -0.477,-0.122, -0.46,-0.113, -0.439,-0.105, -0.416,-0.099, -0.4,-0.095, -0.40,-0.07] }
+            Extrusion { material: "polymer"; width: 0.156; bevel: 0.004; round: 0.006; outline: [-0.755,-0.205, -0.585,-0.205, -0.585,-0.218, -0.75,-0.218]; count: 8; step: "0.013,0,-0.028" }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; outline: [0.665,0.02, 0.665,0.085, 0.70,0.085, 0.70,0.02] } // it holds the latch
             Extrusion { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; outline: [-0.74,-0.085, -0.74,-0.065, 0.60,-0.065, 0.60,-0.085] } // a rib along both sides
         }
@@ -50,7 +50,7 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
             position: "-0.12,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,89,0"
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.16,-0.10, -0.08,-0.10, -0.085,-0.22, -0.12,-0.35, -0.155,-0.34, -0.125,-0.22] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.012; round: 0.01; outline: [-0.165,-0.10, -0.08,-0.10, -0.075,-0.15, -0.078,-0.20, -0.088,-0.25, -0.105,-0.30, -0.128,-0.345, -0.147,-0.352, -0.162,-0.336, -0.146,-0.29, -0.137,-0.24, -0.136,-0.19, -0.145,-0.14] }
         }
         Driven {
             id: triggerRod
@@ -65,7 +65,7 @@ ModelScene {
             locked: slide.thrownBack || receiver.Off
             position: "0.70,0,0.04"; moveBoundsObj: Segment { from: "0.70,0,0.04"; to: "0.68,0,0.04" }
             soundPressed: "soundUnlock"
-            Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.015; outline: [0.68,0.0, 0.68,0.08, 0.735,0.075, 0.735,0.005] }
+            Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.68,0.008, 0.68,0.08, 0.725,0.075, 0.725,0.008] }
             TouchBox { position: "0.71,0,0.04"; size: "0.1,0.2,0.1" }
         }
     }
@@ -80,12 +80,12 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: roof
-            Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165] }
-            Sheet { material: "parkerised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.03; path: [0.045,0.165, 0.09,0.135, 0.09,0.03] } // the left side in one piece
-            Sheet { material: "parkerised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.045,0.165, 0.047,0.165] }
-            Sheet { material: "parkerised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.03; path: [-0.09,0.03, -0.09,0.135, -0.045,0.165] } // before it the port, on the right
-            Extrusion { material: "parkerised"; width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.92,0.03, -0.92,0.165, -0.895,0.165, -0.895,0.03] }
-            Extrusion { material: "parkerised"; width: 0.18; bevel: 0.01; round: 0.02; outline: [0.655,0.08, 0.655,0.165, 0.68,0.15, 0.68,0.08] }
+            Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] }
+            Sheet { material: "parkerised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.045; path: [0.035,0.165, 0.084,0.165, 0.084,0.03] } // the left side in one piece
+            Sheet { material: "parkerised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
+            Sheet { material: "parkerised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] } // before it the port, on the right
+            Extrusion { material: "parkerised"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
+            Extrusion { material: "parkerised"; width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
         }
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
@@ -129,8 +129,8 @@ ModelScene {
             by: slide.held && receiver.On
             position: "-0.79,0,0.15"; fromAngle: "0,90,0"; toAngle: "0,90,90"
             Lathe { material: "blued"; axis: 0.14; profile: [-0.81,0, -0.81,0.02, -0.77,0.02, -0.77,0] }
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-0.82,0.135, -0.82,0.17, -0.56,0.18, -0.56,0.135] }
-            Extrusion { material: "blued"; width: 0.054; bevel: 0.004; outline: [-0.66,0.16, -0.66,0.185, -0.652,0.185, -0.652,0.16]; count: 5; step: "0.022,0,0" }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.01; round: 0.015; outline: [-0.82,0.135, -0.82,0.182, -0.70,0.19, -0.60,0.207, -0.56,0.207, -0.55,0.135] }
+            Extrusion { material: "blued"; width: 0.054; bevel: 0.003; outline: [-0.655,0.17, -0.655,0.201, -0.647,0.201, -0.647,0.17]; count: 5; step: "0.018,0,0.0025" }
             TouchBox { position: "-0.66,0,0.16"; size: "0.26,0.08,0.06" }
         }
     }
@@ -195,7 +195,7 @@ ModelScene {
         Stretch { to: "1.05,0,-0.03"; letGo: Stretch.Stays }
         latches: stockLock; fitsWhen: !magazine.isButt && !longMagazine.isButt
         soundHome: "stockFold"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.012; round: 0.02; outline: [0.69,-0.11, 0.69,0.0, 0.78,0.0, 0.78,-0.11] }
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.014; round: 0.012; outline: [0.69,-0.095, 0.69,0.002, 0.745,0.002, 0.765,-0.015, 0.765,-0.075] }
         FoldingPart { // to the right side, along the weapon
             id: stock
             onlyForFiring: true

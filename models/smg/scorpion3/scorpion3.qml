@@ -11,8 +11,8 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.20; bevel: 0.022; round: 0.015; outline: [-0.70,0.14, 0.66,0.14, 0.74,0.09, 0.74,-0.10, 0.58,-0.115, -0.22,-0.115, -0.56,-0.12, -0.70,-0.12] }
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.03; round: 0.02; outline: [-1.36,0.14, -0.66,0.14, -0.60,-0.05, -0.64,-0.225, -1.14,-0.205, -1.24,-0.17, -1.36,-0.04] } // fore-end
             Extrusion { material: "engraved"; width: 0.216; round: 0.012; outline: [-1.21,-0.065, -1.165,0.035, -1.115,0.035, -1.16,-0.065]; count: 5; step: "0.095,0,0" } // its slanted vents
-            Extrusion { material: "polymer"; width: 0.035; middle: 0.0825; bevel: 0.012; round: 0.02; outline: [-0.62,-0.09, -0.62,-0.23, -0.57,-0.30, -0.25,-0.27, -0.25,-0.09]; count: 2; step: "0,-0.165,0" } // magazine well
-            Extrusion { material: "polymer"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.62,-0.11, -0.60,-0.26, -0.55,-0.29, -0.545,-0.11] }
+            Extrusion { material: "polymer"; width: 0.035; middle: 0.0835; bevel: 0.012; round: 0.012; outline: [-0.68,-0.085, -0.655,-0.215, -0.61,-0.335, -0.595,-0.345, -0.245,-0.30, -0.238,-0.225, -0.238,-0.085]; count: 2; step: "0,-0.167,0" } // magazine well
+            Extrusion { material: "polymer"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.655,-0.11, -0.635,-0.215, -0.595,-0.33, -0.545,-0.33, -0.545,-0.11] }
             Extrusion { material: "polymer"; width: 0.21; bevel: 0.008; round: 0.015; outline: [-0.50,-0.065, -0.46,0.015, 0.55,0.015, 0.62,-0.065] }
             Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
@@ -89,7 +89,7 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft { material: "smoked"; oval: [0.2]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
-        Node { id: smoke; Loft { material: "smoked"; oval: [0.2]; widths: [0.01]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] } } // so dark is the plastic that one sees the rounds, but not the table behind them
+        Node { id: smoke; Loft { material: "polymer"; oval: [0.2]; widths: [0.01]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] } } // so dark is the plastic that one sees the rounds, but not the table behind them
         Node {
             id: magazineEnds
             Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
@@ -120,9 +120,13 @@ ModelScene {
         leavesWhen: pin.On && magazine.Off && (bolt.Off || notch.Notched); fitsWhen: pin.On; closesWhen: bolt.Off || notch.Notched // the bolt stands in its way unless held back
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.02; round: 0.02; outline: [-0.235,-0.115, 0.74,-0.115, 0.72,-0.17, 0.60,-0.235, -0.20,-0.225] }
-        Extrusion { material: "polymer"; width: 0.11; bevel: 0.022; round: 0.03; outline: [-0.13,-0.19, -0.09,-0.40, -0.04,-0.435, 0.42,-0.435, 0.48,-0.19]; hole: [-0.055,-0.23, -0.02,-0.395, 0.325,-0.395, 0.355,-0.23] }
-        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.72,-0.16, 0.625,-0.26, 0.61,-0.35, 0.655,-0.52, 0.72,-0.72]; bottom: [0.31,-0.18, 0.365,-0.30, 0.385,-0.42, 0.415,-0.56, 0.44,-0.73] }
+        Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.15,-0.38, -0.10,-0.44, 0.42,-0.44, 0.48,-0.19]; hole: [-0.10,-0.232, -0.088,-0.35, -0.055,-0.392, 0.345,-0.392, 0.355,-0.232] }
+        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.735,-0.15, 0.733,-0.159, 0.729,-0.172, 0.72,-0.185, 0.704,-0.197, 0.684,-0.21, 0.665,-0.225, 0.649,-0.242, 0.636,-0.26, 0.625,-0.28, 0.618,-0.301, 0.615,-0.325, 0.615,-0.35, 0.619,-0.378, 0.626,-0.409, 0.635,-0.44, 0.645,-0.473, 0.657,-0.506, 0.668,-0.54, 0.678,-0.574, 0.687,-0.608, 0.695,-0.64, 0.7,-0.671, 0.703,-0.7, 0.705,-0.72]; bottom: [0.31,-0.18, 0.322,-0.206, 0.34,-0.243, 0.355,-0.28, 0.365,-0.313, 0.373,-0.345, 0.38,-0.38, 0.387,-0.419, 0.393,-0.459, 0.4,-0.5, 0.409,-0.54, 0.418,-0.581, 0.425,-0.62, 0.43,-0.661, 0.433,-0.702, 0.435,-0.73] }
+        Extrusion { // rough where the hand lies
+            material: "polymer"; checkered: true; width: 0.178; bevel: 0.006; round: 0.03
+            outline: [0.43,-0.40, 0.59,-0.40, 0.615,-0.50, 0.65,-0.67, 0.475,-0.67, 0.455,-0.54]
+        }
         Toggle {
             id: selector
             locked: !lower.On
@@ -155,7 +159,7 @@ ModelScene {
             locked: !lower.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.18,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.14,-0.15, 0.22,-0.15, 0.215,-0.24, 0.18,-0.365, 0.145,-0.355, 0.175,-0.24] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.359, 0.155,-0.365, 0.14,-0.351, 0.156,-0.312, 0.165,-0.269, 0.166,-0.227, 0.157,-0.184] }
         }
         SelectiveHammer {
             id: hammer
