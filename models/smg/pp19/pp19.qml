@@ -32,7 +32,7 @@ Ak74Action {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.44,0.05, -0.46,0.038, -1.06,0.034, -1.06,0.030, -1.16,0.030, -1.16,0.0235] }
             // rear sight on its block, as low as the cover
             Extrusion { width: 0.125; bevel: 0.03; round: 0.01; outline: [-0.47,-0.045, -0.47,0.12, -0.25,0.12, -0.25,-0.045] }
-            Extrusion { width: 0.14; bevel: 0.012; round: 0.012; outline: [-0.465,0.105, -0.465,0.20, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105] }
+            Extrusion { width: 0.13; bevel: 0.012; round: 0.012; outline: [-0.465,0.105, -0.465,0.20, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
             Extrusion { width: 0.085; bevel: 0.015; round: 0.012; outline: [-1.09,-0.025, -1.09,0.075, -1.06,0.09, -0.95,0.09, -0.93,0.06, -0.93,-0.025, -0.975,-0.055, -0.985,-0.16, -1.05,-0.16, -1.055,-0.055] }
@@ -102,6 +102,7 @@ Ak74Action {
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.09, -0.70,-0.09, -0.925,-0.085] }
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.073; bevel: 0.004; round: 0.01; outline: [-0.258,-0.085, -0.258,0.095, -0.50,0.095, -0.50,-0.085]; count: 2; step: "0,-0.146,0" } // its cheeks reach back to the receiver, on either side of the sight's block
         Extrusion { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; outline: [-0.55,0.08, -0.55,0.13, -0.64,0.13, -0.64,0.08]; count: 3; step: "-0.12,0,0" } // vents
         Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.50,-0.03, -0.50,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
     }

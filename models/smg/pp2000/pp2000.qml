@@ -80,15 +80,15 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: roof
-            Sheet { material: "parkerised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] }
-            Sheet { material: "parkerised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.045; path: [0.035,0.165, 0.084,0.165, 0.084,0.03] } // the left side in one piece
-            Sheet { material: "parkerised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
-            Sheet { material: "parkerised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] } // before it the port, on the right
-            Extrusion { material: "parkerised"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
-            Extrusion { material: "parkerised"; width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
+            Sheet { material: "anodised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] }
+            Sheet { material: "anodised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.045; path: [0.035,0.165, 0.084,0.165, 0.084,0.03] } // the left side in one piece
+            Sheet { material: "anodised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
+            Sheet { material: "anodised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] } // before it the port, on the right
+            Extrusion { material: "anodised"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
+            Extrusion { material: "anodised"; width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
         }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
         Strip { material: "blued"; width: 0.016; middle: 0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
         Strip { material: "blued"; width: 0.016; middle: -0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
         Extrusion { material: "blued"; width: 0.084; bevel: 0.005; outline: [-0.89,0.16, -0.89,0.18, -0.815,0.18, -0.815,0.16] }
