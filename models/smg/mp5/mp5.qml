@@ -14,8 +14,8 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.64,-0.072, -0.64,-0.03, 0.42,-0.03, 0.42,-0.072] }
             Lathe { profile: [-0.69,0.045, -0.69,0.08, -0.75,0.08, -0.75,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube
-            Extrusion { width: 0.022; middle: 0.075; bevel: 0.006; outline: [-0.67,-0.10, -0.67,-0.20, -0.32,-0.20, -0.32,-0.10]; count: 2; step: "0,-0.15,0" } // well
-            Strip { width: 0.15; thickness: 0.02; round: 0; path: [-0.66,-0.10, -0.66,-0.195] }
+            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.685,-0.06, -0.675,-0.205, -0.325,-0.205, -0.315,-0.06]; count: 2; step: "0,-0.152,0" } // well
+            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.665,-0.10, -0.662,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
         // drum sight, and the post in its ring
@@ -154,10 +154,11 @@ ModelScene {
         // housing, guard and grip are one shell
         Loft { material: "polymer"; oval: [0.25]; widths: [0.175]; round: 0.04; top: [-0.25,-0.085, 0.56,-0.085]; bottom: [-0.25,-0.16, 0.05,-0.20, 0.45,-0.215, 0.56,-0.15] }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
-        Loft { material: "polymer"; oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; round: 0.12; top: [0.575,-0.13, 0.52,-0.23, 0.505,-0.32, 0.565,-0.50, 0.625,-0.66]; bottom: [0.20,-0.15, 0.255,-0.27, 0.285,-0.38, 0.33,-0.53, 0.355,-0.68] }
-        Marking { material: "white"; text: "S"; x: 0.27; z: -0.115; y: 0.089; height: 0.022 }
-        Marking { material: "red"; text: "E"; x: 0.235; z: -0.145; y: 0.089; height: 0.022 }
-        Marking { material: "red"; text: "F"; x: 0.255; z: -0.178; y: 0.089; height: 0.022 }
+        Loft { material: "polymer"; oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
+        Extrusion { material: "polymer"; checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
+        Marking { material: "white"; text: "S"; x: 0.235; z: -0.105; y: 0.089; height: 0.028 }
+        Marking { material: "red"; text: "E"; x: 0.205; z: -0.14; y: 0.089; height: 0.028 }
+        Marking { material: "red"; text: "F"; x: 0.225; z: -0.176; y: 0.089; height: 0.028 }
         Toggle {
             id: selector
             locked: !grip.On
@@ -165,7 +166,8 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.10; bevel: 0.005; round: 0.015; outline: [0.38,-0.155, 0.38,-0.105, 0.26,-0.135, 0.26,-0.155] }
+            Extrusion { material: "polymer"; width: 0.022; middle: 0.106; bevel: 0.006; round: 0.012; outline: [0.385,-0.15, 0.38,-0.11, 0.345,-0.105, 0.235,-0.125, 0.235,-0.15, 0.345,-0.16] }
+            Pin { material: "blued"; x: 0.36; z: -0.13; profile: [0.08,0, 0.08,0.03, 0.12,0.028, 0.122,0.02, 0.122,0] }
             TouchBox { position: "0.32,0.10,-0.135"; size: "0.16,0.06,0.1" }
         }
         Trigger {
@@ -173,7 +175,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.06,-0.13, 0.14,-0.13, 0.135,-0.21, 0.10,-0.325, 0.065,-0.315, 0.095,-0.21] }
+            Extrusion { material: "blued"; width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.285, 0.094,-0.32, 0.075,-0.325, 0.06,-0.313, 0.076,-0.277, 0.085,-0.238, 0.086,-0.2, 0.077,-0.161] }
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }

@@ -12,7 +12,7 @@ ModelScene {
             id: shell
             Extrusion {
                 material: "polymer"; width: 0.25; bevel: 0.05; round: 0.06
-                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.45, 0.56,-0.395, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.06, 1.34,0.13, 0.29,0.13, 0.27,0.06]
+                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.45, 0.56,-0.395, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.13, 1.405,0.172, 1.35,0.195, 0.84,0.195, 0.805,0.185, 0.78,0.13, 0.29,0.13, 0.27,0.06]
                 holes: [[-0.43,-0.15, -0.06,-0.13, -0.04,-0.22, -0.10,-0.33, -0.28,-0.34, -0.42,-0.37, -0.47,-0.28], [0.16,-0.14, 0.42,-0.13, 0.49,-0.20, 0.46,-0.28, 0.28,-0.36, 0.19,-0.33]]
             }
             Extrusion { material: "polymer"; width: 0.258; bevel: 0.01; round: 0.02; outline: [0.62,-0.30, 0.62,-0.05, 1.36,-0.05, 1.36,-0.30] }
@@ -70,7 +70,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
-            Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.84,0.03, -0.84,0.055, -1.03,0.055, -1.05,0.045, -1.05,0.02] }
+            Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
         }
         Extrusion { material: "anodised"; width: 0.24; bevel: 0.03; round: 0.03; outline: [-0.71,0.045, -0.71,0.09, -0.66,0.13, 0.28,0.13, 0.28,0.045] } // the magazine lies flush on it
         Extrusion { material: "anodised"; width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.56,0.09, -0.44,0.262, 0.08,0.262, 0.20,0.09]; count: 2; step: "0,-0.252,0" } // the bridge over the magazine
@@ -184,7 +184,7 @@ ModelScene {
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "rubber"; width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.08, 1.46,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
+        Extrusion { material: "rubber"; width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
         Extrusion { material: "rubber"; width: 0.20; bevel: 0.004; outline: [1.49,-0.32, 1.49,-0.30, 1.506,-0.30, 1.506,-0.32]; count: 9; step: "0,0,0.035" }
     }
 

@@ -8,8 +8,8 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
-            Extrusion { material: "polymer"; width: 0.21; bevel: 0.03; round: 0.03; outline: [-1.40,0.07, -1.28,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.22,-0.115, -0.56,-0.13, -0.60,-0.245, -1.14,-0.245, -1.30,-0.16, -1.40,-0.06] }
-            Extrusion { material: "polymer"; width: 0.035; middle: 0.0875; bevel: 0.012; round: 0.02; outline: [-0.62,-0.10, -0.62,-0.245, -0.56,-0.31, -0.22,-0.31, -0.22,-0.10]; count: 2; step: "0,-0.175,0" } // magazine well
+            Extrusion { material: "polymer"; width: 0.21; bevel: 0.03; round: 0.03; outline: [-1.40,0.115, -1.36,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.22,-0.115, -0.56,-0.13, -0.60,-0.245, -1.10,-0.245, -1.27,-0.165, -1.40,-0.055] }
+            Extrusion { material: "polymer"; width: 0.035; middle: 0.0885; bevel: 0.012; round: 0.015; outline: [-0.69,-0.085, -0.665,-0.235, -0.60,-0.325, -0.575,-0.335, -0.228,-0.305, -0.222,-0.235, -0.222,-0.085]; count: 2; step: "0,-0.177,0" } // magazine well
             Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.01; outline: [-0.60,-0.12, -0.58,-0.28, -0.53,-0.30, -0.53,-0.12] }
             Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.012; outline: [-1.18,-0.215, -1.18,-0.19, -0.68,-0.19, -0.68,-0.215]; count: 3; step: "0,0,0.05" } // ribs for the hand
             Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
@@ -60,7 +60,7 @@ ModelScene {
         locked: stock.Open && (upper.flipped || !(recoil.On || recoil.Off) || !(bolt.In || bolt.Off)) // by the table, or what sticks out behind
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Strip { material: "polymer"; width: 0.09; thickness: 0.06; round: 0.08; path: [0.74,0.06, 1.0,0.02, 1.84,0.06] }
+        Strip { material: "polymer"; width: 0.10; thickness: 0.10; round: 0.05; path: [0.76,0.04, 1.84,0.045] }
         Strip { material: "polymer"; width: 0.09; thickness: 0.055; round: 0.08; path: [0.74,-0.07, 1.0,-0.12, 1.84,-0.36] }
         Loft { material: "polymer"; oval: [0.6]; widths: [0.12, 0.13, 0.12]; round: 0.1; top: [1.80,0.10, 1.93,0.10]; bottom: [1.80,-0.42, 1.93,-0.46] }
         Loft { material: "polymer"; oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
@@ -116,9 +116,10 @@ ModelScene {
         leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
-        Loft { material: "polymer"; oval: [0.25]; widths: [0.205]; round: 0.05; top: [-0.215,-0.115, 0.74,-0.115]; bottom: [-0.215,-0.20, 0.20,-0.235, 0.62,-0.245, 0.74,-0.17] }
-        Extrusion { material: "polymer"; width: 0.11; bevel: 0.025; round: 0.05; outline: [-0.12,-0.19, -0.06,-0.44, 0.44,-0.44, 0.50,-0.19]; hole: [-0.03,-0.235, 0.0,-0.395, 0.345,-0.395, 0.375,-0.235] }
-        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; round: 0.1; top: [0.735,-0.16, 0.655,-0.27, 0.645,-0.36, 0.70,-0.56, 0.765,-0.74]; bottom: [0.33,-0.18, 0.385,-0.30, 0.41,-0.42, 0.46,-0.60, 0.49,-0.76] }
+        Extrusion { material: "polymer"; width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.145,-0.19, -0.13,-0.385, -0.08,-0.445, 0.44,-0.445, 0.50,-0.19]; hole: [-0.08,-0.237, -0.068,-0.35, -0.035,-0.397, 0.37,-0.397, 0.38,-0.237] }
+        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.744,-0.157, 0.742,-0.173, 0.735,-0.19, 0.721,-0.205, 0.702,-0.219, 0.685,-0.235, 0.671,-0.252, 0.659,-0.27, 0.65,-0.29, 0.644,-0.311, 0.641,-0.334, 0.642,-0.36, 0.647,-0.391, 0.655,-0.425, 0.665,-0.46, 0.678,-0.496, 0.694,-0.534, 0.708,-0.57, 0.72,-0.605, 0.731,-0.639, 0.74,-0.67, 0.746,-0.7, 0.75,-0.726, 0.752,-0.745]; bottom: [0.33,-0.18, 0.344,-0.209, 0.363,-0.249, 0.38,-0.29, 0.39,-0.326, 0.398,-0.363, 0.405,-0.4, 0.413,-0.439, 0.421,-0.48, 0.43,-0.52, 0.441,-0.56, 0.454,-0.6, 0.465,-0.64, 0.474,-0.684, 0.48,-0.729, 0.485,-0.76] }
+        Extrusion { material: "polymer"; checkered: true; width: 0.178; bevel: 0.006; round: 0.03; outline: [0.445,-0.41, 0.62,-0.40, 0.65,-0.49, 0.705,-0.68, 0.525,-0.695, 0.48,-0.56] } // rough where the palm lies
         Toggle {
             id: selector
             locked: !lower.On
@@ -144,7 +145,7 @@ ModelScene {
             locked: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.16,-0.15, 0.24,-0.15, 0.235,-0.24, 0.20,-0.37, 0.165,-0.36, 0.195,-0.24] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.359, 0.175,-0.365, 0.16,-0.351, 0.176,-0.312, 0.185,-0.269, 0.186,-0.227, 0.177,-0.184] }
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }

@@ -13,7 +13,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.025; outline: [-1.13,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.745,-0.50, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.02; outline: [-0.46,-0.16, -0.385,-0.53, -0.23,-0.565, -0.30,-0.16] } // the buffer's channel
             Extrusion { material: "polymer"; width: 0.208; bevel: 0.004; round: 0.01; outline: [-0.80,-0.16, -0.72,-0.44, -0.47,-0.50, -0.53,-0.16] }
-            Strip { material: "polymer"; width: 0.10; thickness: 0.035; round: 0.06; path: [-0.17,-0.50, 0.12,-0.48, 0.20,-0.40] } // trigger guard
+            Strip { material: "polymer"; width: 0.13; thickness: 0.062; path: [-0.2,-0.505, -0.169,-0.506, -0.124,-0.508, -0.08,-0.508, -0.041,-0.507, -0.004,-0.504, 0.03,-0.5, 0.06,-0.494, 0.086,-0.485, 0.11,-0.475, 0.132,-0.462, 0.152,-0.446, 0.17,-0.43, 0.186,-0.412, 0.2,-0.393, 0.21,-0.38] } // trigger guard
         }
         Node {
             id: grip
@@ -41,7 +41,8 @@ ModelScene {
                 id: handler
                 by: boltPusher.held
                 position: "-1.04,0.105,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,290"
-                Extrusion { material: "blued"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.012; outline: [-1.05,-0.005, -1.05,0.045, -0.88,0.04, -0.88,0.0] }
+                Extrusion { material: "anodised"; width: 0.022; middle: 0.117; bevel: 0.005; round: 0.012; outline: [-1.06,-0.01, -1.06,0.05, -1.0,0.052, -0.83,0.042, -0.83,0.0, -1.0,-0.01] }
+                Extrusion { material: "anodised"; width: 0.05; middle: 0.13; bevel: 0.008; round: 0.008; outline: [-0.87,0.0, -0.87,0.043, -0.83,0.042, -0.83,0.0] } // bent out for the finger
             }
             TouchBox { position: "-0.96,0.125,0.02"; size: "0.2,0.08,0.1" }
         }
@@ -91,7 +92,7 @@ ModelScene {
             locked: !upper.On
             blocked: safety.Safe; takeUp: 0.25
             position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.09,0,-0.25" }
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.04,-0.18, 0.04,-0.18, 0.035,-0.27, 0.0,-0.40, -0.035,-0.39, -0.005,-0.27] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.043,-0.18, 0.042,-0.18, 0.047,-0.224, 0.044,-0.267, 0.034,-0.311, 0.017,-0.355, -0.006,-0.394, -0.025,-0.4, -0.04,-0.386, -0.024,-0.346, -0.015,-0.302, -0.014,-0.259, -0.023,-0.215] }
         }
         Hammer {
             id: hammer
