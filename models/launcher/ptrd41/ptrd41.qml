@@ -151,9 +151,9 @@ ModelScene {
         leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
+        Lathe { material: "blued"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Extrusion { material: "steel"; width: 0.062; bevel: 0.008; outline: [0.265,-0.090, 0.265,0.090, 0.345,0.090, 0.345,-0.090] } // its two lugs
-        Lathe { material: "steel"; profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
+        Lathe { material: "blued"; profile: [1.10,0.058, 1.11,0.072, 1.19,0.072, 1.20,0.062] }
         Node { // the handle
             angles: "18,0,0"
             Pin { material: "steel"; x: 1.15; z: 0; bevel: 0.012; profile: [-0.055,0.032, -0.12,0.026, -0.27,0.022, -0.285,0.036, -0.31,0.052, -0.345,0.060, -0.38,0.052, -0.405,0.034, -0.412,0] }
@@ -204,7 +204,7 @@ ModelScene {
         handsTo: cocker; handsWhen: bolt.In
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.34,0.055, 1.36,0.040, 1.42,0.036, 1.43,0] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.36,0.0, 1.36,0.10, 1.42,0.13, 1.45,0.11, 1.42,0.07, 1.42,0.0] } // its hook
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.365,0.0, 1.365,0.060, 1.385,0.082, 1.425,0.088, 1.44,0.074, 1.415,0.058, 1.41,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
     SlidingPart {

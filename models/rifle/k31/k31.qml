@@ -158,7 +158,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
         Extrusion { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; outline: [0.44,-0.020, 0.44,-0.008, 0.80,-0.008, 0.80,-0.020] } // lightened by a groove
         Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.020, -0.155,0.020] }
-        Pin { material: "bakelite"; x: 0.95; z: -0.005; bevel: 0.012; profile: [-0.145,0, -0.145,0.034, -0.16,0.044, -0.21,0.040, -0.27,0.046, -0.30,0.044, -0.315,0.034, -0.318,0] }
+        Pin { material: "parkerised"; x: 0.95; z: -0.005; flutes: 18; depth: 0.003; bevel: 0.010; profile: [-0.145,0, -0.145,0.034, -0.16,0.043, -0.21,0.040, -0.27,0.045, -0.30,0.044, -0.315,0.034, -0.318,0] }
         Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.31,0, -0.31,0.014, -0.322,0.012, -0.322,0] }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
 
@@ -197,7 +197,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.62,0, 0.62,0.012, 1.11,0.012, 1.115,0.030, 1.20,0.030, 1.205,0.020, 1.24,0.020, 1.24,0] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.006; outline: [1.05,-0.066, 1.05,-0.02, 1.19,-0.02, 1.19,-0.05, 1.12,-0.066] }
-        Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.022,0.026, 0.022,0.026, 0.022,0.062, -0.022,0.062, -0.022,0.026] }
+        Pin { material: "hardened"; x: 1.285; z: 0; bevel: 0.008; profile: [-0.020,0.040, 0.020,0.040, 0.020,0.062, -0.020,0.062, -0.020,0.040] }
         TouchBox { position: "1.285,0,0"; size: "0.12,0.08,0.12" }
     }
     SlidingPart {

@@ -15,8 +15,8 @@ ModelScene {
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
-        Sheet { from: 0.255; to: 0.316; thickness: 0.014; round: 0.044; path: [-0.160,-0.158, -0.204,-0.158, -0.204,-0.060, -0.166,-0.060] } // the gate closes flush between these
-        Sheet { from: 0.784; to: 0.835; thickness: 0.014; round: 0.044; path: [-0.160,-0.158, -0.204,-0.158, -0.204,-0.060, -0.166,-0.060] }
+        Sheet { from: 0.255; to: 0.316; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.214,-0.172, -0.214,-0.052, -0.160,-0.052] } // the gate closes flush between these
+        Sheet { from: 0.784; to: 0.835; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.214,-0.172, -0.214,-0.052, -0.160,-0.052] }
         Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.235,-0.145, 0.240,-0.068, 0.312,-0.060, 0.312,-0.155] }
         Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.788,-0.155, 0.788,-0.060, 0.850,-0.068, 0.855,-0.145] }
         Strip { width: 0.078; round: 0.10; thickness: 0.026; path: [0.72,-0.218, 0.85,-0.226, 0.90,-0.340, 1.15,-0.348, 1.24,-0.238, 1.42,-0.262] } // trigger guard
@@ -67,9 +67,9 @@ ModelScene {
             openApart: true
             position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "-105,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.044; path: [-0.160,-0.158, -0.204,-0.158, -0.204,-0.060, -0.166,-0.060] } // swells outward
-            Extrusion { width: 0.03; middle: -0.194; bevel: 0.008; round: 0.012; outline: [0.67,-0.075, 0.67,-0.035, 0.775,-0.035, 0.775,-0.075] } // for the thumb
-            Extrusion { width: 0.012; middle: -0.210; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
+            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.214,-0.172, -0.214,-0.052, -0.160,-0.052] } // swells outward
+            Extrusion { width: 0.045; middle: -0.204; bevel: 0.010; round: 0.012; outline: [0.67,-0.078, 0.67,-0.030, 0.775,-0.030, 0.775,-0.078] } // for the thumb
+            Extrusion { width: 0.012; middle: -0.2225; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
             Driven { // the arm behind the rounds, drawn as it stands when they are gone, folds against the open gate
                 by: rounds.count < 4 && !gate.Open
