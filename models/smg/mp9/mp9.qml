@@ -289,7 +289,7 @@ ModelScene {
         }
         SeeThrough { level: 0; glass: magazine } // one counts the rounds
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, shell, cover, roof]; edges: [magazine, stock] }
-        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
+        SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }
     }
 }

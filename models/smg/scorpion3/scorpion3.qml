@@ -264,7 +264,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 0; glass: magazine } // one counts the rounds
-        SeeThrough { level: 1; glass: [upper, body, lower]; edges: [magazine, magazineEnds] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [upper, body, lower, smoke]; edges: [magazine, magazineEnds] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }
     }
 }

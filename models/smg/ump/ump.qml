@@ -237,7 +237,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 0; glass: magazine }
-        SeeThrough { level: 1; glass: [upper, body, lower, magazine] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke]; edges: [barrel, stock, bolt] }
     }
 }
