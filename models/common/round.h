@@ -18,6 +18,7 @@ inline float round(DetailController *part, QVector3D moved)
         return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
     }
     const QVector3D arm = part->localRotation().rotatedVector(part->middle()) * 2;
+    if (arm.length() < 0.01f) return 0; // it hangs on its hinge by its middle
     const QVector3D way = axes.conjugated().rotatedVector(moved);
     return QVector3D::dotProduct(way, QVector3D::crossProduct(hinge, arm).normalized()) / arm.length() * 180 / float(M_PI) / swing;
 }
