@@ -5,6 +5,8 @@
 
 SCENE_TYPE(LinkBelt)
 
+constexpr float Straight = 0.5f; // units in which a belt leaves the feed before it winds
+
 BeltPath::BeltPath(const QList<qreal> &numbers) : m_points(rounded(toOutline(numbers), 0.08f, Open, true)), m_lengths{0}
 {
     for (size_t i = 1; i < m_points.size(); ++i)
@@ -85,18 +87,22 @@ void LinkBelt::onUpdate()
 Pose LinkBelt::along(float links) const
 {
     if (links < 0 && trails) return m_pathOut.at(-links * pitch);
-    const Pose a = m_path.at(links * pitch), b = m_pathOver.at(links * pitch);
-    const Pose way{a.position + (b.position - a.position) * m_over, QQuaternion::slerp(a.rotation, b.rotation, m_over)};
-    return end() ? way : way * lyingAt(links * pitch);
+    Pose way = m_over < 1 ? m_path.at(links * pitch) : m_pathOver.at(links * pitch);
+    if (m_over > 0 && m_over < 1) {
+        const Pose over = m_pathOver.at(links * pitch);
+        way = {way.position + (over.position - way.position) * m_over, QQuaternion::slerp(way.rotation, over.rotation, m_over)};
+    }
+    return end() || links * pitch <= Straight ? way : way * lyingAt(links * pitch);
 }
 
 // No belt lies down straight: past the feed it winds to and fro, about the middles of its rounds.
 Pose LinkBelt::lyingAt(float way)
 {
-    constexpr float Straight = 0.5f, Wide = 0.17f, Winds = 2.1f;
+    constexpr float Wide = 0.17f, Winds = 2.1f;
     const float bend = std::max(0.0f, way - Straight) * Winds;
     const QVector3D middle(-0.12f, 0, 0);
-    const QQuaternion turned = QQuaternion::fromEulerAngles(0, 0, -std::atan(Wide * Winds * std::sin(bend)) * 180 / float(M_PI));
+    const float half = -std::atan(Wide * Winds * std::sin(bend)) / 2;
+    const QQuaternion turned(std::cos(half), 0, 0, std::sin(half));
     return {QVector3D(Wide * (1 - std::cos(bend)), 0, 0) + middle - turned.rotatedVector(middle), turned};
 }
 
