@@ -294,6 +294,7 @@ ModelScene {
             Step { name: "trigger guard in"; brings: guard.On && guardScrew.On }
             Step { name: "barrel on"; brings: barrel.On && magazineTube.Fitted && tubeLock.Off }
         }
+        SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // one looks and reaches in, in whichever order
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, magazineTube] }
         SeeThrough { level: 2; glass: [receiver, magazineTube, guard, wood]; edges: [stock, barrel, bolt, lifterPlate] }
     }
