@@ -186,6 +186,7 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     Monkey monkey(scene);
     game.StartGame(mode);
     for (int i = 0; i < 30; ++i) scene.step();
+    WalkThrough walk(scene); // read now: later a magazine may be aimed at another seat than its usual one
     QStringList story;
     const auto isOver = [&game] { return game.gameState == GameController::win || game.gameState == GameController::game_over; };
     for (int i = 0; i < (given ? given->count : Most) && !isOver(); ++i) {
@@ -204,7 +205,6 @@ void run(Scene &scene, const Phases &usual, int seed, const Deeds *given, Told &
     told.end = Told::Hangs;
     if (isWatched) printf("now: %s\ncan it still be won?\n", told.stands);
 
-    WalkThrough walk(scene);
     Solver solver(scene, walk, usual);
     const bool isWon = isOver() || (mode == GameModes::firing ? solver.fires() : solver.wins());
     const StepTable &steps = game.isDetaching() ? game.detachSteps : game.attachSteps;

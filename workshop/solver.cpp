@@ -1,4 +1,5 @@
 #include "solver.h"
+#include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include <algorithm>
 
@@ -139,6 +140,18 @@ void Solver::tidy()
     }
 }
 
+// Magazines that were shot empty are filled on the box of rounds, as a user does.
+void Solver::refill()
+{
+    for (DetailController *part : m_game.details) {
+        auto *magazine = qobject_cast<Magazine *>(part);
+        if (!magazine || !magazine->isOff() || !magazine->visible || magazine->MagazineBulletsObj->ammo_size > 0 || isOver() || !m_hand.grab(magazine, {})) continue;
+        m_hand.carry(magazine, magazine->reloadObject->worldPosition());
+        m_hand.lift();
+        m_hand.wait(30);
+    }
+}
+
 bool Solver::wins()
 {
     m_patience = m_scene.steps + Patience;
@@ -170,6 +183,7 @@ bool Solver::fires()
         tidy();
         if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
         if (pass > 1) tidy();
+        refill();
         putBack();
         work(m_walk.actions(GameModes::attaching), pass > 1);
         const auto hasFired = [&] { return m_game.shots > before; };

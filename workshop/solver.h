@@ -24,6 +24,7 @@ private:
     void rodThrough(const DetailController *rod, const std::function<void()> &push);
     void putBack();
     void tidy();
+    void refill();
     bool isLever(const DetailController *part) const;
 
     Scene &m_scene;
