@@ -215,7 +215,7 @@ void WalkThrough::putOn(const Handling &h, Hand &hand)
         return;
     if (h.seat && h.part->phase() == -1) {
         const Node *seat = h.atEnd ? h.seat->last() : h.seat;
-        hand.carry(h.part, seat->worldPosition() + hand.onScreen(h.part, h.off.back().way) * 0.3f);
+        if (!h.off.empty()) hand.carry(h.part, seat->worldPosition() + hand.onScreen(h.part, h.off.back().way) * 0.3f);
         if (h.part->phase() == -1) hand.carry(h.part, seat->worldPosition()); // else it was caught on the way there
     }
     for (const Pull &pull : h.on)
