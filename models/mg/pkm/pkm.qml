@@ -360,7 +360,8 @@ ModelScene {
             id: belt
             locked: !boxMag.On || cover.held
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
-            thrownOut: !cover.Fitted && inserter.Drawn // nothing but the cover holds it down
+            // under an open cover only the claw holds it, or a carrier that stands behind it
+            thrownOut: !cover.Fitted && !inserter.Drawn && slide.back < 0.6 && !(inserter.Empty && slide.back < 0.02)
             position: "0.05,0,0.14"; moveBoundsObj: Segment { from: "0.05,0,0.14"; to: "0.05,0,0.29" }
             soundIn: "roundsIn"; soundOut: "soundOut"
             Extrusion { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; outline: [-0.38,-0.262, -0.38,-0.294, 0.09,-0.294, 0.09,-0.262] } // the box's lid, under which it lies

@@ -67,6 +67,10 @@ void PkmInserter::afterOnUpdate()
         belt->giveRound();
         enter(Drawn);
     }
+    if (m_state == Drawn && back < Grips && !gripsWhen()) { // lifted out, the belt takes its round along
+        belt->takeBack();
+        enter(Empty);
+    }
     if (m_state == Drawn) {
         const QVector3D link = way->worldPosition(), out = way->childNodes()[0]->worldPosition(), seat = way->last()->worldPosition();
         const float drawnBy = std::clamp((back - Grips) / (Out - Grips), 0.0f, 1.0f), pressed = std::clamp((back - Out) / (Down - Out), 0.0f, 1.0f);
