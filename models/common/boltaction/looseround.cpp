@@ -55,6 +55,7 @@ void LooseRound::turnToOther()
 {
     std::swap(stack, m_other->stack);
     m_row.swap(m_other->row);
+    m_isTurned = !m_isTurned;
 }
 
 void LooseRound::onCheckState()
@@ -63,6 +64,7 @@ void LooseRound::onCheckState()
     if (!isOff() || !m_other) return;
     turnToOther();
     SlidingPart::onCheckState();
+    if (isOff() && m_isTurned) turnToOther(); // while it lies loose, its phases are those of its first door
 }
 
 void LooseRound::onHome()

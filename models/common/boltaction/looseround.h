@@ -36,4 +36,5 @@ protected:
 private:
     void vanish();
     void turnToOther();
+    bool m_isTurned = false; // to the other door
 };
