@@ -19,6 +19,8 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Extrusion { width: 0.014; middle: -0.045; bevel: 0.004; round: 0.02; outline: [1.20,0.21, 1.21,0.30, 1.26,0.315, 1.32,0.29, 1.34,0.21] }
         Lathe { axis: 0.268; bevel: 0.002; profile: [1.26,0.014, 1.26,0.026, 1.275,0.026, 1.275,0.014, 1.26,0.014] }
+        Extrusion { visible: false; width: 0.27; outline: [0.22,-0.115, 0.22,-0.03, 1.53,-0.03, 1.53,-0.115] } // nothing slides in between it and the table, where no finger finds it
+        Extrusion { visible: false; width: 0.27; outline: [0.22,0.10, 0.22,0.18, 1.40,0.18, 1.40,0.10] }
         Marking { text: "BENELLI"; x: 1.20; z: 0.05; y: -0.0785 }
         Marking { text: "M4 SUPER 90"; x: 1.20; z: 0.01; y: -0.0785 }
         Marking { text: "BENELLI ARMI  URBINO  ITALY"; x: 0.75; z: 0.02; y: 0.0785 }
