@@ -11,25 +11,25 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
-            outline: [-0.785,-0.117, 0.60,-0.117, 0.65,-0.13, 0.55,-0.265, 0.12,-0.265, 0.06,-0.265, -0.42,-0.265, -0.73,-0.262, -0.785,-0.235]
+            outline: [-0.785,-0.117, 0.64,-0.117, 0.65,-0.13, 0.55,-0.235, -0.42,-0.237, -0.745,-0.234, -0.775,-0.222, -0.785,-0.20]
         }
-        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.258, 0.112,-0.258, 0.114,-0.15] } // dust cover
+        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.224, 0.112,-0.224, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
-            material: "polymer"; width: 0.17; bevel: 0.012; round: 0.03
-            outline: [-0.53,-0.262, -0.475,-0.285, -0.455,-0.33, -0.465,-0.46, -0.50,-0.55, -0.47,-0.582, -0.06,-0.57, 0.045,-0.54, 0.10,-0.475, 0.24,-0.42, 0.24,-0.262]
-            hole: [-0.395,-0.30, -0.40,-0.45, -0.415,-0.528, -0.06,-0.522, 0.01,-0.495, 0.055,-0.435, 0.055,-0.35, 0.03,-0.30]
+            material: "polymer"; width: 0.17; bevel: 0.014; round: 0.04
+            outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.10,-0.505, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
+            hole: [-0.315,-0.264, -0.342,-0.290, -0.348,-0.36, -0.350,-0.44, -0.360,-0.50, -0.345,-0.533, -0.30,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
         }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.468,-0.35, -0.456,-0.35, -0.457,-0.36, -0.469,-0.36]; count: 7; step: "-0.0025,0,-0.022" }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.404,-0.345, -0.39,-0.345, -0.39,-0.355, -0.404,-0.355]; count: 8; step: "-0.0016,0,-0.02" }
         Extrusion { id: ejector; material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
-        Pin { material: "steel"; x: 0.59; z: -0.175; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
-        Pin { material: "steel"; x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
+        Pin { x: 0.59; z: -0.175; profile: [-0.12,0, -0.12,0.012, 0.12,0.012, 0.12,0] }
+        Pin { x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
         Node {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
                 material: "polymer"; oval: [0.34, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.01
                 widths: Array.from({length: 91}, (_, i) => 0.250 + 0.06 * Math.sin(Math.min(i / 34, 1.57)) - (i > 33 && i < 80 && i % 3 == 0 ? 0.011 : 0))
-                top: [0.60,-0.119, 0.690,-0.121, 0.738,-0.134, 0.753,-0.160, 0.732,-0.195, 0.688,-0.236, 0.648,-0.290, 0.624,-0.360, 0.620,-0.440, 0.640,-0.560, 0.676,-0.700, 0.706,-0.850, 0.730,-1.000, 0.756,-1.150]
-                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.245,-1.0, 0.272,-1.15]
+                top: [0.60,-0.119, 0.675,-0.120, 0.712,-0.128, 0.728,-0.143, 0.729,-0.163, 0.714,-0.190, 0.687,-0.225, 0.660,-0.270, 0.637,-0.330, 0.625,-0.390, 0.625,-0.460, 0.643,-0.570, 0.676,-0.700, 0.706,-0.850, 0.730,-1.000, 0.753,-1.135]
+                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.243,-1.0, 0.270,-1.135]
             }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -117,14 +117,14 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
-            outline: [-0.80,-0.115, -0.80,-0.237, -0.86,-0.228, -0.91,-0.205, -0.945,-0.165, -0.968,-0.10, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, 0.66,0.01, 0.66,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.237, -0.86,-0.228, -0.91,-0.205, -0.945,-0.165, -0.968,-0.10, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-0.80,-0.115, -0.80,-0.219, -0.877,-0.217, -0.913,-0.206, -0.941,-0.183, -0.958,-0.147, -0.967,-0.09, -0.97,0.01, -0.34,0.01, -0.34,-0.03, -0.01,-0.03, -0.01,0.01, 0.66,0.01, 0.66,-0.115] }
         // a step along each side, and the narrower top
         Sheet { material: "anodised"; from: -0.97; to: 0.66; thickness: 0.024; round: 0.015; path: [0,0.112, 0.07,0.112, 0.094,0.085, 0.096,0.018, 0.116,0.006] }
         Sheet { material: "anodised"; from: -0.97; to: -0.34; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
         Sheet { material: "anodised"; from: -0.01; to: 0.66; thickness: 0.024; round: 0.015; path: [-0.116,0.006, -0.096,0.018, -0.094,0.085, -0.07,0.112, 0,0.112] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.962,-0.09, -0.94,-0.163, -0.905,-0.203, -0.86,-0.226, -0.802,-0.234, -0.802,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-0.960,-0.09, -0.952,-0.145, -0.936,-0.180, -0.910,-0.202, -0.875,-0.213, -0.802,-0.215, -0.802,-0.09] } // its nose reaches down before the dust cover
         Lathe { material: "anodised"; profile: [-0.94,0.07, -0.94,0.10, -0.975,0.10, -0.985,0.092, -0.985,0.07] } // collar round the muzzle
         // wide grooves where fingers draw it back
         Extrusion { material: "anodised"; width: 0.262; bevel: 0.005; outline: [0.385,-0.105, 0.385,0.0, 0.405,0.0, 0.405,-0.105]; count: 7; step: "0.04,0,0" }
@@ -181,7 +181,7 @@ ModelScene {
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: !barrel.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.69,0.07, 0.69,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.695,0.08, 0.715,0.055, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
         Driven { // its claw gives way to each rim
             id: extractor
@@ -234,7 +234,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
-        Loft { material: "polymer"; widths: [0.285, 0.28]; oval: [0.35]; bevel: 0.01; top: [0.758,-1.148, 0.768,-1.185]; bottom: [0.268,-1.148, 0.262,-1.185] } // floor plate
+        Loft { material: "polymer"; widths: [0.285, 0.28]; oval: [0.35]; bevel: 0.01; top: [0.756,-1.138, 0.766,-1.19]; bottom: [0.268,-1.138, 0.264,-1.19] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

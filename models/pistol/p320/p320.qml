@@ -10,22 +10,24 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are its levers
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.232,0"
-            outline: [-1.035,-0.117, 0.66,-0.117, 0.70,-0.13, 0.58,-0.272, 0.12,-0.272, 0.06,-0.272, -0.42,-0.275, -0.99,-0.265, -1.03,-0.235]
+            material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.232,0"
+            outline: [-1.035,-0.117, 0.66,-0.117, 0.70,-0.13, 0.58,-0.25, 0.12,-0.25, -0.41,-0.25, -0.44,-0.208, -1.00,-0.205, -1.03,-0.19]
         }
-        Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.265, 0.11,-0.265, 0.116,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.98,-0.30, -0.98,-0.26, -0.50,-0.26, -0.50,-0.30]; holes: [[-0.91,-0.31, -0.91,-0.28, -0.865,-0.28, -0.865,-0.31], [-0.79,-0.31, -0.79,-0.28, -0.745,-0.28, -0.745,-0.31], [-0.67,-0.31, -0.67,-0.28, -0.625,-0.28, -0.625,-0.31]] } // its rail
+        Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
+        // its rail: a groove along both sides, three across its foot
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.003; outline: [-0.99,-0.245, -0.99,-0.19, -0.40,-0.19, -0.40,-0.245] }
+        Extrusion { material: "polymer"; width: 0.226; bevel: 0.006; outline: [-1.0,-0.222, -1.0,-0.262, -0.925,-0.265, -0.925,-0.237, -0.872,-0.237, -0.872,-0.265, -0.825,-0.265, -0.825,-0.237, -0.772,-0.237, -0.772,-0.265, -0.725,-0.265, -0.725,-0.237, -0.672,-0.237, -0.672,-0.265, -0.40,-0.265, -0.40,-0.222] }
         Extrusion { // the trigger guard, cut out high under the fingers
-            material: "polymer"; width: 0.15; bevel: 0.022; round: 0.11
-            outline: [-0.55,-0.265, -0.425,-0.285, -0.412,-0.430, -0.425,-0.595, -0.180,-0.597, 0.065,-0.590, 0.100,-0.450, 0.24,-0.42, 0.24,-0.27]
-            hole: [-0.350,-0.312, -0.352,-0.425, -0.360,-0.540, -0.170,-0.540, 0.020,-0.535, 0.060,-0.425, 0.055,-0.312]
+            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.09
+            outline: [-0.56,-0.235, -0.53,-0.262, -0.435,-0.275, -0.405,-0.34, -0.405,-0.46, -0.412,-0.588, -0.180,-0.590, -0.03,-0.588, 0.05,-0.548, 0.14,-0.52, 0.24,-0.42, 0.24,-0.235]
+            hole: [-0.352,-0.270, -0.358,-0.425, -0.362,-0.543, -0.170,-0.543, 0.0,-0.540, 0.07,-0.51, 0.095,-0.46, 0.07,-0.270]
         }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, full in the palm
                 material: "polymer"; widths: [0.254, 0.285, 0.318, 0.325, 0.315, 0.305]; oval: [0.36, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.01
-                top: [0.66,-0.119, 0.742,-0.121, 0.779,-0.134, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.665,-0.276, 0.628,-0.340, 0.613,-0.415, 0.622,-0.510, 0.655,-0.640, 0.702,-0.780, 0.740,-0.920, 0.764,-1.050, 0.788,-1.170]
-                bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.278,-1.09, 0.290,-1.17]
+                top: [0.66,-0.119, 0.742,-0.121, 0.779,-0.134, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.665,-0.276, 0.628,-0.340, 0.613,-0.415, 0.622,-0.510, 0.655,-0.640, 0.702,-0.780, 0.740,-0.920, 0.764,-1.050, 0.782,-1.145]
+                bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.272,-1.09, 0.284,-1.145]
             }
             Loft { // stippled on both straps,
                 material: "polymer"; checkered: true; widths: [0.20, 0.23, 0.21]; oval: [0.55]; round: 0.2; bevel: 0.004
@@ -166,14 +168,14 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { // tall, with flat sides
             material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
-            outline: [-1.045,-0.115, -1.045,-0.235, -1.10,-0.226, -1.14,-0.200, -1.165,-0.150, -1.182,-0.08, -1.185,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
+            outline: [-1.045,-0.115, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.115, -1.045,-0.235, -1.10,-0.226, -1.14,-0.200, -1.165,-0.150, -1.182,-0.08, -1.185,0.085, -0.34,0.085, -0.34,-0.03, -0.01,-0.03, -0.01,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115] }
-        Sheet { material: "anodised"; from: -1.185; to: 0.725; thickness: 0.026; round: 0.006; path: [0,0.137, 0.070,0.137, 0.113,0.090, 0.113,0.07] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.115, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.085, -0.34,0.085, -0.34,-0.03, -0.01,-0.03, -0.01,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115] }
+        Sheet { material: "anodised"; from: -1.185; to: 0.732; thickness: 0.026; round: 0.006; path: [0,0.137, 0.070,0.137, 0.113,0.090, 0.113,0.07] }
         Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.179,-0.09, -1.162,-0.148, -1.137,-0.198, -1.10,-0.223, -1.047,-0.232, -1.047,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.130, 0.74,0.125, 0.745,0.0, 0.735,-0.11] } // back plate
+        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.177,-0.09, -1.168,-0.155, -1.158,-0.178, -1.142,-0.192, -1.12,-0.199, -1.047,-0.199, -1.047,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.130, 0.732,0.127, 0.742,0.0, 0.735,-0.11] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.10, 0.30,0.10, 0.30,-0.06] } // breech
         // wide grooves where fingers draw it back, and in front
         Extrusion { material: "anodised"; width: 0.262; bevel: 0.004; outline: [0.42,-0.105, 0.455,0.075, 0.473,0.075, 0.438,-0.105]; count: 7; step: "0.037,0,0" }
@@ -260,7 +262,7 @@ ModelScene {
         position: "1.9,0,-0.45"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.28; bottom: -1.17
         closesWhen: takedownLever.On || takedownLever.Off; pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever stands in its way
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.792,-1.168, 0.802,-1.215]; bottom: [0.286,-1.168, 0.272,-1.215] } // floor plate
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.784,-1.149, 0.797,-1.215]; bottom: [0.282,-1.149, 0.276,-1.215] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
