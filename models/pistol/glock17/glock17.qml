@@ -10,17 +10,19 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
-            outline: [-0.985,-0.117, 0.65,-0.117, 0.69,-0.13, 0.58,-0.268, 0.12,-0.268, 0.06,-0.268, -0.94,-0.255, -0.985,-0.225]
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
+            outline: [-0.985,-0.107, 0.66,-0.107, 0.60,-0.14, 0.40,-0.25, -0.42,-0.25, -0.45,-0.214, -0.982,-0.214]
         }
-        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.25, 0.11,-0.25, 0.114,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.20; bevel: 0.006; outline: [-0.935,-0.285, -0.935,-0.25, -0.53,-0.25, -0.53,-0.285]; hole: [-0.80,-0.29, -0.80,-0.268, -0.755,-0.268, -0.755,-0.29] } // its rail
+        Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        // its rail: a groove along both sides, one across its foot
+        Extrusion { material: "polymer"; width: 0.226; bevel: 0.003; outline: [-0.975,-0.245, -0.975,-0.19, -0.40,-0.19, -0.40,-0.245] }
+        Extrusion { material: "polymer"; width: 0.250; bevel: 0.008; outline: [-0.978,-0.225, -0.965,-0.246, -0.94,-0.258, -0.80,-0.261, -0.80,-0.235, -0.748,-0.235, -0.748,-0.261, -0.38,-0.264, -0.38,-0.225] }
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
             material: "polymer"; width: 0.15; bevel: 0.016; round: 0.035
-            outline: [-0.54,-0.255, -0.465,-0.285, -0.445,-0.34, -0.45,-0.43, -0.485,-0.545, -0.455,-0.568, -0.06,-0.56, 0.05,-0.53, 0.12,-0.47, 0.24,-0.40, 0.24,-0.255]
-            hole: [-0.385,-0.29, -0.38,-0.35, -0.385,-0.44, -0.40,-0.513, -0.07,-0.513, 0.03,-0.488, 0.088,-0.435, 0.085,-0.35, 0.05,-0.29]
+            outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]
+            hole: [-0.35,-0.272, -0.372,-0.30, -0.374,-0.35, -0.378,-0.44, -0.390,-0.505, -0.375,-0.525, -0.33,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
         }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.453,-0.36, -0.443,-0.36, -0.443,-0.368, -0.453,-0.368]; count: 7; step: "-0.0035,0,-0.022" }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.35, -0.42,-0.35, -0.42,-0.359, -0.434,-0.359]; count: 8; step: "-0.002,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.014, 0.129,0.014, 0.129,0] }
         Pin { material: "polymer"; x: -0.13; z: -0.155; profile: [-0.129,0, -0.129,0.012, 0.129,0.012, 0.129,0] }
@@ -29,8 +31,8 @@ ModelScene {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers, and a hump for the palm
                 material: "polymer"; widths: [0.250, 0.275, 0.30, 0.305, 0.30]; oval: [0.34, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.01
-                top: [0.65,-0.119, 0.728,-0.121, 0.763,-0.134, 0.767,-0.14, 0.772,-0.149, 0.774,-0.158, 0.772,-0.168, 0.766,-0.178, 0.758,-0.19, 0.746,-0.202, 0.731,-0.215, 0.716,-0.23, 0.702,-0.247, 0.689,-0.265, 0.678,-0.285, 0.668,-0.305, 0.661,-0.327, 0.655,-0.35, 0.652,-0.375, 0.651,-0.402, 0.652,-0.43, 0.655,-0.459, 0.661,-0.489, 0.668,-0.52, 0.678,-0.552, 0.69,-0.586, 0.703,-0.62, 0.717,-0.656, 0.733,-0.694, 0.747,-0.73, 0.76,-0.764, 0.772,-0.797, 0.782,-0.83, 0.791,-0.863, 0.798,-0.897, 0.804,-0.93, 0.809,-0.964, 0.812,-0.999, 0.815,-1.03, 0.818,-1.056, 0.82,-1.078, 0.822,-1.1, 0.824,-1.126, 0.826,-1.152, 0.827,-1.17]
-                bottom: [0.08,-0.24, 0.091,-0.3, 0.097,-0.36, 0.1,-0.41, 0.107,-0.428, 0.116,-0.447, 0.125,-0.465, 0.134,-0.484, 0.139,-0.502, 0.141,-0.521, 0.139,-0.539, 0.137,-0.558, 0.138,-0.577, 0.143,-0.595, 0.154,-0.613, 0.167,-0.632, 0.18,-0.65, 0.19,-0.669, 0.194,-0.688, 0.194,-0.706, 0.192,-0.724, 0.191,-0.743, 0.193,-0.761, 0.2,-0.78, 0.212,-0.798, 0.225,-0.817, 0.237,-0.835, 0.246,-0.854, 0.251,-0.872, 0.255,-0.891, 0.259,-0.909, 0.262,-0.928, 0.265,-0.946, 0.269,-0.965, 0.273,-0.984, 0.278,-1.002, 0.333,-1.17]
+                top: [0.65,-0.109, 0.715,-0.112, 0.728,-0.121, 0.763,-0.134, 0.767,-0.14, 0.772,-0.149, 0.774,-0.158, 0.772,-0.168, 0.766,-0.178, 0.758,-0.19, 0.746,-0.202, 0.731,-0.215, 0.716,-0.23, 0.702,-0.247, 0.689,-0.265, 0.678,-0.285, 0.668,-0.305, 0.661,-0.327, 0.655,-0.35, 0.652,-0.375, 0.651,-0.402, 0.652,-0.43, 0.655,-0.459, 0.661,-0.489, 0.668,-0.52, 0.678,-0.552, 0.69,-0.586, 0.703,-0.62, 0.717,-0.656, 0.733,-0.694, 0.747,-0.73, 0.76,-0.764, 0.772,-0.797, 0.782,-0.83, 0.791,-0.863, 0.798,-0.897, 0.804,-0.93, 0.809,-0.964, 0.812,-0.999, 0.815,-1.03, 0.818,-1.056, 0.82,-1.078, 0.822,-1.1, 0.824,-1.126, 0.825,-1.145]
+                bottom: [0.08,-0.24, 0.091,-0.3, 0.097,-0.36, 0.1,-0.41, 0.107,-0.428, 0.116,-0.447, 0.125,-0.465, 0.134,-0.484, 0.139,-0.502, 0.141,-0.521, 0.139,-0.539, 0.137,-0.558, 0.138,-0.577, 0.143,-0.595, 0.154,-0.613, 0.167,-0.632, 0.18,-0.65, 0.19,-0.669, 0.194,-0.688, 0.194,-0.706, 0.192,-0.724, 0.191,-0.743, 0.193,-0.761, 0.2,-0.78, 0.212,-0.798, 0.225,-0.817, 0.237,-0.835, 0.246,-0.854, 0.251,-0.872, 0.255,-0.891, 0.259,-0.909, 0.262,-0.928, 0.265,-0.946, 0.269,-0.965, 0.273,-0.984, 0.278,-1.002, 0.290,-1.045, 0.325,-1.145]
             }
             Loft { // both straps are roughened,
                 material: "polymer"; checkered: true; widths: [0.19, 0.215, 0.20]; oval: [0.5]; round: 0.2; bevel: 0.004
@@ -104,7 +106,7 @@ ModelScene {
     Carrier { // neither a cocked striker nor a closed lock lets it off
         id: slide
         locked: slide.thrownBack
-        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.094, 0.49 + 0.026 * i,0.098, 0.012])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.084, 0.49 + 0.026 * i,0.080, 0.012])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
@@ -114,23 +116,23 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
-            outline: [-0.995,-0.115, -0.995,-0.230, -1.07,-0.222, -1.105,-0.206, -1.125,-0.180, -1.13,-0.150, -1.13,0.112, 0.725,0.112, 0.725,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]; slots: slide.grooves
+            outline: [-0.995,-0.105, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.095, 0.725,0.095, 0.725,-0.105, -0.06,-0.105, -0.065,-0.08, -0.12,-0.08, -0.125,-0.105]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.115, -0.995,-0.230, -1.07,-0.222, -1.105,-0.206, -1.125,-0.180, -1.13,-0.150, -1.13,0.112, -0.34,0.112, -0.34,-0.02, -0.01,-0.02, -0.01,0.112, 0.725,0.112, 0.725,-0.115]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.13; to: 0.725; thickness: 0.026; round: 0.003; path: [0,0.127, 0.096,0.127, 0.112,0.111, 0.112,0.098] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.098, -0.112,0.111, -0.096,0.127, 0,0.127] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.725; thickness: 0.026; round: 0.003; path: [-0.112,0.098, -0.112,0.111, -0.096,0.127, 0,0.127] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.15, -1.123,-0.179, -1.104,-0.203, -1.07,-0.219, -0.997,-0.227, -0.997,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.11, 0.71,0.130, 0.735,0.130, 0.735,-0.11] } // back plate
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.465,-0.105, 0.465,0.110, 0.72,0.110, 0.72,-0.105] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.105, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.095, -0.34,0.095, -0.34,-0.02, -0.01,-0.02, -0.01,0.095, 0.725,0.095, 0.725,-0.105]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.110, 0.096,0.110, 0.112,0.094, 0.112,0.082] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.082, -0.112,0.094, -0.096,0.110, 0,0.110] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.082, -0.112,0.094, -0.096,0.110, 0,0.110] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.10, 0.71,0.112, 0.735,0.112, 0.735,-0.10] } // back plate
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.30,0.085, 0.30,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.236; bevel: 0; outline: [0.465,-0.095, 0.465,0.094, 0.72,0.094, 0.72,-0.095] } // the grooves' bottom
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         // sights: a dot in front, a white frame round the notch
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.135, -1.05,0.180, -0.985,0.180, -0.965,0.135] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.135, 0.575,0.160, 0.665,0.160, 0.67,0.135] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.140, 0.59,0.182, 0.664,0.182, 0.664,0.140]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.118, -1.05,0.163, -0.985,0.163, -0.965,0.118] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.118, 0.575,0.143, 0.665,0.143, 0.67,0.118] }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.123, 0.59,0.165, 0.664,0.165, 0.664,0.123]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -173,7 +175,7 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.122, 0.0,0.122, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.105, 0.0,0.105, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 
@@ -199,7 +201,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.3; bottom: -1.17
-        Extrusion { material: "polymer"; width: 0.27; bevel: 0.01; round: 0.012; outline: [0.315,-1.17, 0.833,-1.17, 0.838,-1.202, 0.315,-1.202, 0.308,-1.186] } // floor plate
+        Loft { material: "polymer"; widths: [0.295, 0.285]; oval: [0.35]; bevel: 0.014; top: [0.829,-1.149, 0.836,-1.208]; bottom: [0.321,-1.149, 0.318,-1.208] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

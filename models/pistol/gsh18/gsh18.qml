@@ -11,7 +11,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
-            outline: [-0.785,-0.117, 0.64,-0.117, 0.65,-0.13, 0.55,-0.235, -0.42,-0.237, -0.745,-0.234, -0.775,-0.222, -0.785,-0.20]
+            outline: [-0.785,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.745,-0.234, -0.775,-0.222, -0.785,-0.20]
         }
         Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.224, 0.112,-0.224, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
