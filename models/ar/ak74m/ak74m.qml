@@ -38,7 +38,7 @@ Ak74 {
         Lathe { axis: 0.155; profile: [-1.12,0.05, -1.12,0.062, -1.15,0.062, -1.15,0.05] }
         Node {
             id: upperHandguard
-            Loft { material: "polymer"; oval: [0.7]; widest: 0.05; widths: [0.19, 0.2, 0.185]; top: [-0.485,0.228, -0.8,0.232, -1.12,0.218]; bottom: [-0.485,0.088, -1.12,0.088] }
+            Loft { material: "polymer"; oval: [0.7]; widest: 0.05; widths: [0.19, 0.2, 0.185]; top: [-0.472,0.226, -0.8,0.230, -1.12,0.218]; bottom: [-0.472,0.086, -1.12,0.086] }
             Extrusion { material: "polymer"; width: 0.2; bevel: 0.01; round: 0.012; outline: [-0.53,0.11, -0.53,0.13, -1.07,0.13, -1.07,0.11]; count: 2; step: "0,0,0.04" } // ribs
         }
     }

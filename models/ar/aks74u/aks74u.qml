@@ -36,8 +36,7 @@ Ak74 {
             Lathe { axis: 0.155; profile: [-0.90,0.04, -0.90,0.058, -0.98,0.058, -1.0,0.05, -1.0,0] }
             Lathe { axis: 0.02; profile: [-0.895,0.04, -0.895,0.060, -1.122,0.060, -1.122,0.034] }
             Extrusion { width: 0.084; bevel: 0.010; round: 0.012; outline: [-1.115,-0.045, -1.115,0.08, -1.06,0.19, -0.92,0.195, -0.905,0.17, -0.905,-0.02, -0.94,-0.045] }
-            Extrusion { width: 0.014; middle: 0.05; bevel: 0.005; round: 0.02; outline: [-1.05,0.18, -1.05,0.27, -1.035,0.315, -1.0,0.335, -0.965,0.315, -0.95,0.27, -0.95,0.18]; count: 2; step: "0,-0.1,0" } // two ears
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.007,0.19, -1.007,0.305, -0.993,0.305, -0.993,0.19] }                                                                                // and the post between them
+            KalashnikovFrontSight { x: -0.975; foot: 0.10 }
             Strip { width: 0.03; thickness: 0.014; round: 0.02; path: [-0.98,-0.04, -0.99,-0.10, -0.93,-0.10, -0.92,-0.04] } // sling loop
         },
         Node {
@@ -59,9 +58,10 @@ Ak74 {
         CoverSheet { from: -0.21; ribs: 0.50; apart: 0.09 }
         Extrusion { width: 0.06; bevel: 0.008; round: 0.015; outline: [-0.285,0.205, -0.285,0.245, -0.20,0.25, -0.16,0.235, -0.16,0.215] } // its eye on the hinge
         // the rear sight: a leaf that turns over, for 350 and 500 metres, between two ears
-        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.02,0.23, 0.03,0.262, 0.24,0.262, 0.25,0.23] }
-        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.02; outline: [0.06,0.25, 0.07,0.32, 0.11,0.345, 0.17,0.345, 0.21,0.32, 0.22,0.25]; count: 2; step: "0,-0.11,0" }
-        Extrusion { width: 0.07; bevel: 0.003; outline: [0.13,0.26, 0.13,0.325, 0.145,0.325, 0.145,0.26] }
+        Extrusion { width: 0.13; bevel: 0.006; round: 0.01; outline: [0.045,0.23, 0.055,0.252, 0.225,0.252, 0.235,0.23] }
+        Extrusion { width: 0.014; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.080,0.24, 0.086,0.275, 0.100,0.293, 0.122,0.303, 0.158,0.303, 0.180,0.293, 0.194,0.275, 0.200,0.24]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.07; bevel: 0.003; outline: [0.13,0.25, 0.13,0.288, 0.145,0.288, 0.145,0.25] }
+        Pin { material: "steel"; x: 0.118; z: 0.262; bevel: 0.003; profile: [-0.066,0, -0.066,0.010, 0.066,0.010, 0.066,0] }
     }
 
     SlidingPart {
@@ -77,7 +77,7 @@ Ak74 {
         Lathe { axis: 0.155; profile: [-0.42,0.045, -0.42,0.05, -0.92,0.05, -0.92,0.045] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.185, 0.205, 0.185]; top: [-0.435,0.222, -0.65,0.236, -0.88,0.220]; bottom: [-0.435,0.088, -0.88,0.088] }
+            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.185, 0.205, 0.185]; top: [-0.435,0.222, -0.65,0.232, -0.88,0.220]; bottom: [-0.435,0.088, -0.88,0.088] }
         }
     }
 

@@ -141,9 +141,7 @@ ModelScene {
         Notch { name: "Auto"; at: 33.4 }
         Notch { name: "Burst"; at: 26.7; when: selector.at > 1.5 || (!carrier.Back && !carrier.Leaving); cut: action.bursts }
         Notch { name: "Single"; at: 20; when: selector.Single || (!carrier.Back && !carrier.Leaving) }
-        Extrusion { width: 0.016; middle: -0.118; bevel: 0.006; round: 0.02; outline: [0.795,-0.062, 0.812,-0.025, 0.795,0.045, 0.745,0.105, 0.68,0.128, 0.40,0.14, 0.365,0.135, 0.365,0.090, 0.42,0.082, 0.61,0.062, 0.70,0.010, 0.74,-0.055] } // springy: it stands off the wall
-        Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
-        Pin { x: 0.775; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.028, -0.09,0.028, -0.09,0] }
+        SafetyLever {}
         TouchBox { position: "0.5,0.105,0.02"; size: "0.4,0.03,0.15" } // turned over, it is moved through the wall
     }
 

@@ -35,9 +35,7 @@ Detail {
         // front sight with the muzzle's thread
         Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.096, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.096] } // carries the cleaning rod
-        Loft { oval: [0.4]; widths: [0.10, 0.055, 0.07]; bevel: 0.006; round: 0.05; top: [-2.045,0.045, -1.99,0.12, -1.985,0.23]; bottom: [-1.86,0.045, -1.895,0.12, -1.905,0.23] }
-        Extrusion { width: 0.014; middle: 0.044; bevel: 0.005; round: 0.02; outline: [-1.985,0.20, -1.975,0.30, -1.96,0.325, -1.93,0.325, -1.915,0.30, -1.905,0.20]; count: 2; step: "0,-0.088,0" } // two ears
-        Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-1.952,0.22, -1.952,0.305, -1.938,0.305, -1.938,0.22] } // and the post between them
+        KalashnikovFrontSight { x: -1.945 }
     }
     Node {
         id: handguard

@@ -15,11 +15,11 @@ Magazine {
     givesWay: 0.75; reloadObject: ammoBox
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.045, 0.347,-0.237, 0.327,-0.428, 0.294,-0.618, 0.247,-0.804, 0.188,-0.987]; bottom: [0.030,-0.045, 0.024,-0.215, 0.006,-0.383, -0.023,-0.550, -0.064,-0.715, -0.117,-0.876] }
-    // thicker along its spine, its front and its mouth, and smooth between them
-    Strip { material: box.of; width: 0.137; thickness: 0.045; round: 0; path: [0.323,-0.207, 0.313,-0.330, 0.294,-0.472, 0.268,-0.612, 0.235,-0.751, 0.189,-0.906] }
-    Strip { material: box.of; width: 0.137; thickness: 0.030; round: 0; path: [0.044,-0.190, 0.035,-0.301, 0.018,-0.428, -0.005,-0.554, -0.035,-0.679, -0.077,-0.818] }
-    Extrusion { material: box.of; width: 0.137; bevel: 0.004; outline: [0.032,-0.143, 0.029,-0.198, 0.346,-0.199, 0.348,-0.146] }
-    Loft { material: box.of; oval: [0.2]; widths: [0.142]; bevel: 0.01; top: [0.215,-0.90, 0.183,-0.987, 0.175,-1.006]; bottom: [-0.097,-0.79, -0.127,-0.867, -0.135,-0.885] } // its foot
+    // a little thicker along its spine and its front
+    Strip { material: box.of; width: 0.1325; thickness: 0.050; round: 0; path: [0.325,-0.147, 0.318,-0.247, 0.313,-0.330, 0.294,-0.472, 0.268,-0.612, 0.235,-0.751, 0.182,-0.930] }
+    Strip { material: box.of; width: 0.1325; thickness: 0.036; round: 0; path: [0.045,-0.140, 0.042,-0.220, 0.033,-0.301, 0.016,-0.428, -0.007,-0.554, -0.037,-0.679, -0.087,-0.842] }
+    Loft { material: box.of; oval: [0.2]; widths: [0.136, 0.140]; bevel: 0.004; top: [0.204,-0.940, 0.192,-0.986]; bottom: [-0.108,-0.829, -0.122,-0.874] } // its rim,
+    Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.192,-0.986, 0.187,-1.002]; bottom: [-0.124,-0.874, -0.129,-0.890] } // on which the floor plate is slid
     Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
     Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
     Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
