@@ -46,6 +46,9 @@ int main(int argc, char **argv)
             game->ToggleWaterLevel();
         if (settings["turned"].toInt())
             game->FlipRootDetail();
+        if (settings["stranger"].toInt()) // who sees the rounds through smoked plastic
+            for (Node *node : scene->nodes)
+                if (node->inherits("CartridgeStack")) node->setProperty("count", node->property("capacity"));
         for (int i = 0; i < 50; ++i) // until everything lies still
             scene->step();
     }
