@@ -8,14 +8,13 @@ ModelScene {
     RootDetail { // barrel and receiver, which recoil within the stock
         id: receiver
         position: "-0.6,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
-        Lathe { profile: [0.02,0.06, 0.02,0.105, 0.42,0.105, 0.42,0.06] } // ring in which the bolt locks
-        Extrusion { width: 0.026; middle: 0.090; bevel: 0.006; round: 0.012; outline: [0.41,-0.10, 0.41,0.035, 0.96,0.035, 0.96,-0.10] } // left of the loading window
-        Extrusion { width: 0.026; middle: -0.090; bevel: 0.006; round: 0.012; outline: [0.41,-0.10, 0.41,-0.055, 0.96,-0.055, 0.96,-0.10] }
-        Extrusion { width: 0.17; bevel: 0.01; outline: [0.41,-0.115, 0.41,-0.090, 0.96,-0.090, 0.96,-0.115] }
-        Lathe { profile: [0.95,0.066, 0.95,0.105, 1.08,0.105, 1.08,0.066] }
-        Extrusion { width: 0.026; middle: 0.090; bevel: 0.006; round: 0.012; outline: [1.07,-0.10, 1.07,0.05, 1.72,0.05, 1.72,-0.10] }
-        Extrusion { width: 0.026; middle: -0.090; bevel: 0.006; round: 0.012; outline: [1.07,-0.10, 1.07,-0.045, 1.72,-0.045, 1.72,-0.10] }
-        Extrusion { width: 0.17; bevel: 0.01; outline: [1.07,-0.115, 1.07,-0.090, 1.72,-0.090, 1.72,-0.115] }
+        Lathe { profile: [0.02,0.06, 0.02,0.105, 0.46,0.105, 0.46,0.06] } // one tube, in whose front the bolt locks
+        Sheet { from: 0.45; to: 0.95; round: 0.06; path: [-0.096,-0.000, -0.096,-0.039, -0.043,-0.094, 0.034,-0.098, 0.092,-0.047, 0.099,0.030, 0.075,0.060] } // open above: there the round is laid in
+        Lathe { profile: [0.94,0.066, 0.94,0.105, 1.09,0.105, 1.09,0.066] }
+        // behind, the handle runs in its open top, and comes down in a notch
+        Sheet { from: 1.08; to: 1.115; round: 0.06; path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
+        Sheet { from: 1.11; to: 1.19; round: 0.06; path: [-0.063,-0.072, -0.030,-0.101, 0.057,-0.089, 0.105,-0.014, 0.079,0.070, 0.038,0.088] }
+        Sheet { from: 1.185; to: 1.36; round: 0.06; path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
         Marking { text: "ПТРД  1942"; x: 0.22; z: -0.02; y: -0.1055; height: 0.03 }
 
         Node {
@@ -43,7 +42,7 @@ ModelScene {
             id: stock
             by: bolt.recoil
             position: "1.5,0,-0.2"; moveBoundsObj: Segment { from: "1.5,0,-0.2"; to: "1.32,0,-0.2" }
-            Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.118, 0.92,-0.185, 1.76,-0.185, 1.76,-0.118] }
+            Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
             Lathe { axis: -0.150; bevel: 0.006; profile: [1.62,0, 1.62,0.074, 1.78,0.074, 1.80,0.060, 2.29,0.060, 2.29,0] } // the tube of its spring
             Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.60,-0.17, 1.68,-0.255, 2.28,-0.405, 2.28,-0.360, 1.74,-0.222, 1.72,-0.17] } // strut
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [2.275,0.02, 2.305,0.02, 2.305,-0.45, 2.275,-0.45] }
@@ -203,8 +202,8 @@ ModelScene {
         leavesWhen: bolt.In || bolt.Off; fitsWhen: bolt.Off && firingPin.On
         handsTo: cocker; handsWhen: bolt.In
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.34,0.055, 1.36,0.040, 1.42,0.036, 1.43,0] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.365,0.0, 1.365,0.060, 1.385,0.082, 1.425,0.088, 1.44,0.074, 1.415,0.058, 1.41,0.0] } // its hook
+        Lathe { material: "blued"; bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
         Extrusion { material: "steel"; width: 0.05; bevel: 0.006; outline: [1.24,-0.090, 1.24,-0.03, 1.36,-0.03, 1.36,-0.07] }
     }
     SlidingPart {

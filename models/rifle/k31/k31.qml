@@ -11,11 +11,12 @@ ModelScene {
         Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
         Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
-        Sheet { from: 0.76; to: 1.09; thickness: 0.016; round: 0.03; path: [0.088,-0.02, 0.086,0.05, 0.05,0.084, -0.05,0.084, -0.085,0.052] } // the bridge hangs over from the left
-        Extrusion { width: 0.03; middle: 0.054; bevel: 0.004; outline: [0.765,0.08, 0.765,0.112, 0.81,0.112, 0.83,0.08] } // clip guide
-        Extrusion { width: 0.03; middle: -0.054; bevel: 0.004; outline: [0.765,0.08, 0.765,0.112, 0.81,0.112, 0.83,0.08] }
+        Sheet { from: 0.76; to: 1.09; thickness: 0.016; round: 0.06; path: [0.088,-0.02, 0.088,0.060, 0.040,0.0915, -0.040,0.0915, -0.086,0.064, -0.087,0.036] } // the bridge hangs over from the left
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [0.762,0.07, 0.762,0.100, 0.79,0.100, 0.84,0.088, 0.84,0.07] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
-        Strip { width: 0.075; round: 0.10; thickness: 0.024; path: [0.76,-0.232, 0.90,-0.238, 0.95,-0.345, 1.18,-0.35, 1.28,-0.262, 1.46,-0.285] } // trigger guard
+        Strip { width: 0.075; round: 0.10; thickness: 0.020; path: [0.78,-0.236, 0.895,-0.238, 0.915,-0.33, 1.00,-0.385, 1.14,-0.385, 1.235,-0.33, 1.265,-0.262, 1.35,-0.266, 1.49,-0.302] } // trigger guard
+        Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; count: 2; step: "0,-0.17,0" } // its plate surrounds the magazine
+        Extrusion { width: 0.17; bevel: 0.004; round: 0.012; outline: [0.262,-0.20, 0.262,-0.244, 0.29,-0.244, 0.29,-0.20] }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
 
         Node {
@@ -39,18 +40,18 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
-                widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.168, 0.175, 0.185, 0.19]
-                top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.36,-0.076, 1.60,-0.120, 1.80,-0.134, 2.05,-0.130, 2.49,-0.150]
-                bottom: [-2.58,-0.120, -1.4,-0.150, -0.3,-0.195, 0.20,-0.225, 0.85,-0.230, 1.24,-0.246, 1.42,-0.268, 1.58,-0.312, 1.74,-0.365, 2.0,-0.478, 2.49,-0.715]
+                material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.5, 0.35, 0.75, 0.8, 0.8]
+                widths: [0.160, 0.178, 0.195, 0.22, 0.225, 0.215, 0.180, 0.185, 0.19]
+                top: [-2.58,0.0, 0.02,0.0, 0.05,-0.058, 1.08,-0.058, 1.30,-0.076, 1.50,-0.122, 1.64,-0.144, 1.76,-0.140, 1.90,-0.132, 2.49,-0.158]
+                bottom: [-2.58,-0.120, -1.4,-0.150, -0.3,-0.195, 0.20,-0.225, 0.85,-0.235, 1.24,-0.252, 1.38,-0.275, 1.48,-0.318, 1.56,-0.352, 1.64,-0.366, 1.74,-0.382, 1.90,-0.432, 2.49,-0.715]
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.158, 0.172]; top: [-2.54,0.066, -0.39,0.089]; bottom: [-2.54,-0.02, -0.39,-0.02] } // handguard
-            Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.136, 2.51,-0.146, 2.515,-0.725, 2.475,-0.712] } // butt plate
+            Extrusion { width: 0.192; bevel: 0.014; round: 0.02; outline: [2.475,-0.150, 2.505,-0.150, 2.52,-0.170, 2.525,-0.710, 2.51,-0.728, 2.475,-0.714] } // butt plate
             Loft { oval: [0.66]; widest: 0.38; widths: [0.170, 0.176]; bevel: 0.012; top: [-2.63,0.069, -2.43,0.073]; bottom: [-2.63,-0.125, -2.43,-0.130] } // upper band with its lugs
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.76,-0.115, -2.76,-0.070, -2.61,-0.070, -2.61,-0.115] }
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.46,0.083, -1.38,0.084]; bottom: [-1.46,-0.155, -1.38,-0.158] } // lower one
             Strip { width: 0.12; round: 0.03; thickness: 0.016; path: [-1.45,-0.15, -1.49,-0.21, -1.35,-0.215, -1.39,-0.153] } // sling swivels
-            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.485, 2.02,-0.54, 2.14,-0.595, 2.16,-0.53] }
+            Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.06,-0.49, 2.02,-0.55, 2.14,-0.605, 2.16,-0.54] }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
 
@@ -119,7 +120,7 @@ ModelScene {
         position: "1.09,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.07,-0.115, 1.11,-0.115, 1.115,-0.19, 1.125,-0.24, 1.10,-0.325, 1.075,-0.32, 1.09,-0.24, 1.075,-0.19] }
+        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.07,-0.115, 1.11,-0.115, 1.118,-0.20, 1.124,-0.25, 1.118,-0.30, 1.098,-0.348, 1.078,-0.342, 1.092,-0.295, 1.094,-0.25, 1.080,-0.20] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
     Driven {
@@ -146,7 +147,7 @@ ModelScene {
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger
-        position: "-0.9,0,1.05"; angles: "270,0,0"; mass: 0.3
+        position: "-0.9,0,1.05"; angles: "284,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
@@ -157,9 +158,12 @@ ModelScene {
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.030; middle: -0.086; bevel: 0.007; round: 0.012; outline: [0.37,-0.040, 0.37,0.008, 0.84,0.012, 0.87,0.030, 1.04,0.030, 1.04,-0.042] } // the long rod
         Extrusion { material: "engraved"; width: 0.002; middle: -0.1012; bevel: 0; round: 0.006; outline: [0.44,-0.020, 0.44,-0.008, 0.80,-0.008, 0.80,-0.020] } // lightened by a groove
-        Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.020, -0.155,0.020] }
-        Pin { material: "parkerised"; x: 0.95; z: -0.005; flutes: 18; depth: 0.003; bevel: 0.010; profile: [-0.145,0, -0.145,0.034, -0.16,0.043, -0.21,0.040, -0.27,0.045, -0.30,0.044, -0.315,0.034, -0.318,0] }
-        Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.31,0, -0.31,0.014, -0.322,0.012, -0.322,0] }
+        Node { // its grip, a stout spool
+            angles: "14,0,0"
+            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
+            Pin { material: "parkerised"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.165,0.052, -0.180,0.046, -0.290,0.046, -0.305,0.054, -0.335,0.052, -0.345,0.040, -0.348,0] }
+            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.34,0, -0.34,0.016, -0.352,0.014, -0.352,0] }
+        }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
 
         Driven { // what stands still until the lugs are free
