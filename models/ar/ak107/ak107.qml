@@ -52,7 +52,7 @@ Ak74 {
         Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.09, 1.0,0.248, 1.10,0.240, 1.115,0.09] }
+        Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.252, 1.05,0.247, 1.082,0.226, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
     }
 
     SlidingPart { // closes the gas system, and carries the rear sight
@@ -64,8 +64,8 @@ Ak74 {
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.19; to: -0.47; round: 0.06; thickness: 0.02; path: [-0.09,0.085, -0.09,0.205, -0.055,0.268, 0.055,0.268, 0.09,0.205, 0.09,0.085] }
-        Extrusion { material: "polymer"; width: 0.205; bevel: 0.01; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.12,0.14, -1.12,0.115]; count: 2; step: "0,0,0.05" } // ribs
+        Sheet { material: "polymer"; from: -1.19; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.092,0.085, -0.092,0.20, -0.089,0.222, -0.078,0.243, -0.052,0.254, -0.02,0.258, 0.02,0.258, 0.052,0.254, 0.078,0.243, 0.089,0.222, 0.092,0.20, 0.092,0.085] }
+        Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.12,0.14, -1.12,0.115]; count: 2; step: "0,0,0.05" } // ribs
         Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.245, 0.07,0.245, 0.07,0.10] }
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.260, -0.20,0.272, -0.185,0.235] }
         TangentSight { hinge: -0.445; notch: -0.11; z: 0.262; rise: 0.010 }
@@ -92,8 +92,8 @@ Ak74 {
             id: counterweight
             by: carrier.back; when: balancer.On
             position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.94,0,0.23" }
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.69,0.20, -0.69,0.256, -0.42,0.256, -0.42,0.20] }
-            Extrusion { material: "steel"; width: 0.025; bevel: 0.002; outline: [-0.82,0.236, -0.82,0.25, -0.68,0.25, -0.68,0.236] } // its rack
+            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.69,0.20, -0.69,0.246, -0.42,0.246, -0.42,0.20] }
+            Extrusion { material: "steel"; width: 0.025; bevel: 0.002; outline: [-0.82,0.234, -0.82,0.246, -0.68,0.246, -0.68,0.234] } // its rack
         }
         Driven {
             id: gear

@@ -10,7 +10,7 @@ Ak74 {
     sideRail: false; gripOf: ""; guarded: false
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
-    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.70,0.005, 0.715,0.045, 0.64,0.065, 0.62,0.045] } // a shelf for the trigger finger
+    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.690,-0.036, 0.60,0.010, 0.604,0.028, 0.700,-0.018] } // a shelf for the trigger finger
     onMagazine: [
         Extrusion { // ribbed like a waffle
             material: "polymer"; width: 0.143; bevel: 0.004; round: 0.006; outline: [0.044,-0.206, 0.036,-0.301, 0.024,-0.394, 0.009,-0.487, -0.009,-0.579, -0.032,-0.671, -0.058,-0.762, 0.196,-0.84, 0.225,-0.739, 0.25,-0.637, 0.271,-0.535, 0.287,-0.432, 0.3,-0.328, 0.309,-0.224]
@@ -76,8 +76,9 @@ Ak74 {
             Lathe { axis: 0.02; profile: [-2.06,0.03, -2.06,0.058, -1.85,0.058, -1.85,0.036] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-2.05,-0.090, -2.05,0.0, -1.87,0.0, -1.89,-0.05, -1.93,-0.090] }
             Extrusion { width: 0.055; bevel: 0.008; round: 0.01; outline: [-2.045,0.05, -1.985,0.25, -1.925,0.25, -1.855,0.05]; slots: [-1.955,0.13, -1.955,0.16, 0.04] }
-            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.02; outline: [-1.995,0.22, -1.985,0.32, -1.97,0.345, -1.935,0.345, -1.92,0.32, -1.91,0.22]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.957,0.24, -1.957,0.325, -1.943,0.325, -1.943,0.24] }
+            Extrusion { width: 0.014; middle: 0.045; bevel: 0.005; round: 0.006; outline: [-1.993,0.22, -1.989,0.302, -1.988,0.311, -1.984,0.320, -1.978,0.327, -1.971,0.333, -1.962,0.337, -1.953,0.338, -1.944,0.337, -1.935,0.333, -1.928,0.327, -1.922,0.320, -1.918,0.311, -1.917,0.302, -1.913,0.22]; count: 2; step: "0,-0.09,0" }
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.960,0.24, -1.960,0.322, -1.946,0.322, -1.946,0.24] }
+            Pin { material: "steel"; x: -1.953; z: 0.248; bevel: 0.004; profile: [-0.055,0, -0.055,0.017, 0.055,0.017, 0.055,0] }
         },
         Node {
             id: handguard
@@ -126,7 +127,7 @@ Ak74 {
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.15, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
-        Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.09, 1.0,0.238, 1.11,0.232, 1.115,0.09] }
+        Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.244, 1.05,0.240, 1.082,0.222, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
         Extrusion { width: 0.07; bevel: 0.004; outline: [-0.18,0.225, -0.18,0.25, 1.04,0.25, 1.04,0.225] } // rail
         Extrusion { width: 0.106; bevel: 0.006; outline: [-0.155,0.245, -0.155,0.272, -0.183,0.272, -0.183,0.245]; count: 24; step: "0.05,0,0" }
         // rear sight: a drum of holes between two cheeks
@@ -165,10 +166,10 @@ Ak74 {
         latches: [muzzleCatch]
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.004; profile: [-2.065,0.035, -2.065,0.062, -2.115,0.062, -2.125,0.055] } // collar
-        Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.057, -2.17,0.057, -2.185,0.067, -2.41,0.067, -2.42,0.060, -2.42,0.02] }
-        Lathe { axis: 0.02; flutes: 8; depth: 0.02; profile: [-2.415,0.03, -2.415,0.062, -2.455,0.060, -2.455,0.035] } // crown, to break glass with
-        Extrusion { material: "engraved"; width: 0.1345; bevel: 0.002; round: 0.014; outline: [-2.21,-0.018, -2.21,0.058, -2.27,0.058, -2.29,-0.018]; count: 2; step: "-0.10,0,0" } // windows on both sides
-        Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.20,0.07, -2.20,0.0875, -2.39,0.0875, -2.39,0.07] }
+        Lathe { axis: 0.02; profile: [-2.12,0.03, -2.12,0.052, -2.17,0.052, -2.18,0.057, -2.415,0.057, -2.42,0.053, -2.42,0.02] }
+        Lathe { axis: 0.02; flutes: 8; depth: 0.016; profile: [-2.415,0.03, -2.415,0.055, -2.455,0.053, -2.455,0.035] } // crown, to break glass with
+        Extrusion { material: "engraved"; width: 0.1145; bevel: 0.002; round: 0.010; outline: [-2.205,0.000, -2.225,0.046, -2.265,0.046, -2.245,0.000]; count: 3; step: "-0.065,0,0" } // windows on both sides
+        Extrusion { material: "engraved"; width: 0.016; bevel: 0.001; outline: [-2.20,0.06, -2.20,0.0775, -2.39,0.0775, -2.39,0.06] }
     }
 
     // --- the stock, with one of the cases ---

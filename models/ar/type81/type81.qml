@@ -37,8 +37,8 @@ ModelScene {
         }
         Detail { // holds its head
             id: rodCatch
-            position: "-1.90,0,-0.075"; moveBoundsObj: Segment { from: "-1.90,0,-0.075"; to: "-1.90,-0.013,-0.075" }
-            Extrusion { material: "steel"; width: 0.05; outline: [-1.905,-0.088, -1.905,-0.062, -1.89,-0.062, -1.89,-0.088] }
+            position: "-1.70,0,-0.075"; moveBoundsObj: Segment { from: "-1.70,0,-0.075"; to: "-1.70,-0.013,-0.075" }
+            Extrusion { material: "steel"; width: 0.05; outline: [-1.705,-0.088, -1.705,-0.062, -1.69,-0.062, -1.69,-0.088] }
         }
         Detail { // behind the kit case
             id: kitSpring
@@ -60,18 +60,18 @@ ModelScene {
         Node {
             id: barrel
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.47,0.05, -0.50,0.044, -1.22,0.041, -1.34,0.039, -1.60,0.037, -1.85,0.036, -2.29,0.034, -2.30,0.037, -2.325,0.037, -2.325,0.021, -2.29,0.019] }
-            Lathe { axis: 0.02; profile: [-1.99,0.034, -1.99,0.0375, -2.01,0.0375, -2.01,0.034]; count: 5; step: "-0.055,0,0" } // rings that hold a grenade's tail
+            Lathe { axis: 0.02; profile: [-1.88,0.034, -1.88,0.0385, -1.90,0.0385, -1.90,0.034]; count: 7; step: "-0.055,0,0" } // rings that hold a grenade's tail
             // rear sight: its block closes the handguards, its leaf reaches back over the cover
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.03, -0.47,0.20, -0.45,0.222, -0.37,0.226, -0.22,0.244, -0.185,0.238, -0.185,0.105, -0.25,0.105, -0.25,-0.03] }
             // gas block, and the front sight right before it: the muzzle stays bare
             Lathe { axis: 0.155; profile: [-1.22,0.04, -1.22,0.06, -1.34,0.06, -1.34,0.035] }
             Lathe { axis: 0.02; profile: [-1.36,0.038, -1.36,0.058, -1.22,0.058, -1.22,0.038] }
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.355,0.0, -1.335,0.155, -1.23,0.155, -1.23,0.0] }
-            Lathe { axis: 0.02; profile: [-1.905,0.036, -1.905,0.058, -1.71,0.058, -1.71,0.036] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.895,-0.10, -1.895,0.0, -1.73,0.0, -1.75,-0.05, -1.79,-0.10] } // carries the cleaning rod
-            Loft { oval: [0.4]; widths: [0.105, 0.075, 0.08]; bevel: 0.006; round: 0.05; top: [-1.895,0.045, -1.87,0.13, -1.86,0.245]; bottom: [-1.72,0.045, -1.745,0.13, -1.76,0.245] }
-            Lathe { axis: 0.275; profile: [-1.865,0.038, -1.865,0.052, -1.755,0.052, -1.755,0.038] } // its hood
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.817,0.23, -1.817,0.30, -1.803,0.30, -1.803,0.23] }
+            Lathe { axis: 0.02; profile: [-1.705,0.036, -1.705,0.058, -1.51,0.058, -1.51,0.036] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [-1.695,-0.10, -1.695,0.0, -1.53,0.0, -1.55,-0.05, -1.59,-0.10] } // carries the cleaning rod
+            Loft { oval: [0.4]; widths: [0.105, 0.075, 0.075, 0.08]; bevel: 0.006; round: 0.05; top: [-1.695,0.045, -1.668,0.085, -1.655,0.13, -1.652,0.215]; bottom: [-1.52,0.045, -1.552,0.085, -1.565,0.13, -1.568,0.215] }
+            Lathe { axis: 0.243; profile: [-1.658,0.035, -1.658,0.046, -1.562,0.046, -1.562,0.035] } // its hood
+            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.617,0.20, -1.617,0.264, -1.603,0.264, -1.603,0.20] }
         }
         Driven { // its leaf rises with the gas tube's lever
             id: rearSight
@@ -232,7 +232,7 @@ ModelScene {
         Sheet { from: -1.20; to: -0.45; round: 0.03; thickness: 0.012; path: [-0.05,0.11, -0.05,0.175, -0.02,0.205, 0.02,0.205, 0.05,0.175, 0.05,0.11] }
         Node {
             id: upperHandguard
-            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.2, 0.205, 0.185]; top: [-0.485,0.232, -0.8,0.234, -1.13,0.218]; bottom: [-0.485,0.088, -1.13,0.088] }
+            Loft { material: "wood"; oval: [0.7]; widest: 0.05; widths: [0.2, 0.205, 0.185]; top: [-0.472,0.228, -0.8,0.232, -1.13,0.218]; bottom: [-0.472,0.086, -1.13,0.088] }
         }
     }
     Toggle {
@@ -265,7 +265,7 @@ ModelScene {
         id: gasRegulator
         position: "-1.5,-0.08,0.85"; mass: 0.05
         home: "-1.34,0,0.155"; seat: 0.1
-        Stretch { to: "-1.52,0,0.155"; letGo: Stretch.Stays }
+        Stretch { to: "-1.47,0,0.155"; letGo: Stretch.Stays }
         leavesWhen: piston.Off; fitsWhen: piston.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.155; profile: [-1.30,0, -1.30,0.034, -1.345,0.034, -1.345,0.052, -1.36,0.052, -1.36,0] }
@@ -326,7 +326,7 @@ ModelScene {
         Stretch { to: "-1.3,0,-0.072"; letGo: Stretch.Stays } // out of the gas block
         stop: rodStop; latches: [rodCatch]
         soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.075; profile: [-1.98,0, -1.98,0.014, -1.94,0.014, -1.935,0.009, -1.91,0.009, -1.905,0.013, -0.50,0.013, -0.50,0] }
+        Lathe { material: "steel"; axis: -0.075; profile: [-1.78,0, -1.78,0.014, -1.74,0.014, -1.735,0.009, -1.71,0.009, -1.705,0.013, -0.50,0.013, -0.50,0] }
     }
 
     BulletPool { id: cases; port: port }
