@@ -16,7 +16,7 @@ ModelScene {
         Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         // its rail: a groove along both sides, one across its foot
         Extrusion { material: "polymer"; width: 0.226; bevel: 0.003; outline: [-0.975,-0.245, -0.975,-0.19, -0.40,-0.19, -0.40,-0.245] }
-        Extrusion { material: "polymer"; width: 0.250; bevel: 0.008; outline: [-0.978,-0.225, -0.965,-0.246, -0.94,-0.258, -0.80,-0.261, -0.80,-0.235, -0.748,-0.235, -0.748,-0.261, -0.38,-0.264, -0.38,-0.225] }
+        Extrusion { material: "polymer"; width: 0.250; bevel: 0.008; outline: [-0.978,-0.225, -0.965,-0.246, -0.94,-0.258, -0.80,-0.261, -0.80,-0.235, -0.748,-0.235, -0.748,-0.261, -0.52,-0.263, -0.45,-0.246, -0.45,-0.225] }
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
             material: "polymer"; width: 0.15; bevel: 0.016; round: 0.035
             outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]

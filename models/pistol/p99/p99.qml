@@ -10,16 +10,17 @@ ModelScene {
         position: "0.25,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the slide stop
         // two side walls, and what closes them in front and below
         Extrusion {
-            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.228,0"
-            outline: [-0.90,-0.117, 0.60,-0.117, 0.64,-0.13, 0.53,-0.262, 0.12,-0.262, 0.06,-0.262, -0.42,-0.26, -0.80,-0.25, -0.87,-0.22]
+            material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
+            outline: [-0.893,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.46,-0.245, -0.48,-0.214, -0.889,-0.207]
         }
-        Sheet { material: "polymer"; from: -0.86; to: -0.40; thickness: 0.026; round: 0.04; path: [-0.114,-0.15, -0.10,-0.245, 0.10,-0.245, 0.114,-0.15] } // dust cover
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; outline: [-0.80,-0.285, -0.81,-0.235, -0.52,-0.235, -0.52,-0.285] } // its rail
-        Extrusion { material: "engraved"; width: 0.175; bevel: 0.002; outline: [-0.69,-0.288, -0.69,-0.262, -0.64,-0.262, -0.64,-0.288] }
+        Sheet { material: "polymer"; from: -0.86; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
+        // its rail: a groove along both sides, one across its foot
+        Extrusion { material: "polymer"; width: 0.220; bevel: 0.003; outline: [-0.87,-0.24, -0.88,-0.19, -0.42,-0.19, -0.42,-0.24] }
+        Extrusion { material: "polymer"; width: 0.246; bevel: 0.008; outline: [-0.885,-0.222, -0.87,-0.240, -0.84,-0.252, -0.70,-0.257, -0.70,-0.232, -0.65,-0.232, -0.65,-0.257, -0.55,-0.258, -0.48,-0.240, -0.48,-0.222] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
-            material: "polymer"; width: 0.15; bevel: 0.02; round: 0.10
-            outline: [-0.58,-0.255, -0.435,-0.290, -0.405,-0.420, -0.490,-0.590, -0.290,-0.580, -0.060,-0.545, 0.050,-0.470, 0.24,-0.44, 0.24,-0.255]
-            hole: [-0.365,-0.295, -0.345,-0.400, -0.410,-0.528, -0.270,-0.526, -0.070,-0.495, 0.070,-0.430, 0.065,-0.295]
+            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
+            outline: [-0.58,-0.235, -0.50,-0.262, -0.455,-0.295, -0.43,-0.35, -0.425,-0.42, -0.438,-0.49, -0.462,-0.545, -0.455,-0.575, -0.42,-0.588, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
+            hole: [-0.35,-0.272, -0.370,-0.31, -0.370,-0.40, -0.380,-0.47, -0.397,-0.52, -0.377,-0.541, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
@@ -28,8 +29,8 @@ ModelScene {
             id: grips
             Loft { // swells for palm and fingers, and turns in again below
                 material: "polymer"; widths: [0.250, 0.285, 0.318, 0.325, 0.315, 0.30]; oval: [0.36, 0.55, 0.6, 0.5]; round: 0.2; bevel: 0.01
-                top: [0.60,-0.119, 0.675,-0.121, 0.716,-0.133, 0.732,-0.157, 0.714,-0.188, 0.665,-0.224, 0.618,-0.274, 0.591,-0.335, 0.583,-0.405, 0.597,-0.490, 0.638,-0.600, 0.686,-0.720, 0.714,-0.830, 0.721,-0.930, 0.722,-1.020, 0.738,-1.115]
-                bottom: [0.06,-0.235, 0.08,-0.33, 0.088,-0.42, 0.124,-0.50, 0.124,-0.60, 0.138,-0.67, 0.192,-0.755, 0.218,-0.86, 0.26,-0.99, 0.268,-1.115]
+                top: [0.60,-0.119, 0.670,-0.121, 0.708,-0.130, 0.722,-0.150, 0.713,-0.177, 0.680,-0.211, 0.640,-0.248, 0.610,-0.290, 0.590,-0.345, 0.583,-0.405, 0.597,-0.490, 0.638,-0.600, 0.686,-0.720, 0.714,-0.830, 0.721,-0.930, 0.722,-1.020, 0.733,-1.092]
+                bottom: [0.06,-0.235, 0.08,-0.33, 0.088,-0.42, 0.124,-0.50, 0.124,-0.60, 0.138,-0.67, 0.192,-0.755, 0.218,-0.86, 0.257,-0.99, 0.265,-1.092]
             }
             Loft { // pebbled on the front strap,
                 material: "polymer"; checkered: true; widths: [0.20, 0.23, 0.21]; oval: [0.6]; round: 0.2; bevel: 0.004
@@ -52,8 +53,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.14,0,-0.37"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "polymer"; width: 0.27; bevel: 0.008; round: 0.015; outline: [-0.03,-0.455, -0.03,-0.42, 0.08,-0.405, 0.165,-0.385, 0.165,-0.43, 0.09,-0.455] }
-            Extrusion { width: 0.275; bevel: 0.002; outline: [-0.015,-0.45, -0.015,-0.425, -0.008,-0.425, -0.008,-0.45]; count: 4; step: "0.016,0,0.001" }
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.015; outline: [-0.015,-0.512, -0.010,-0.490, 0.05,-0.460, 0.10,-0.425, 0.16,-0.385, 0.16,-0.43, 0.10,-0.478, 0.045,-0.507] }
+            TouchBox { position: "0.03,0,-0.475"; size: "0.15,0.30,0.08" }
         }
         Trigger { // a cocked striker takes up half its way
             id: trigger
@@ -116,15 +117,15 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
-            outline: [-0.895,-0.115, -0.888,-0.224, -0.935,-0.211, -0.975,-0.180, -1.000,-0.135, -1.012,-0.070, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
+            outline: [-0.895,-0.115, -0.893,-0.210, -0.937,-0.204, -0.970,-0.180, -0.997,-0.138, -1.011,-0.070, -1.010,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115, -0.06,-0.115, -0.065,-0.085, -0.12,-0.085, -0.125,-0.115]
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.895,-0.115, -0.888,-0.224, -0.935,-0.211, -0.975,-0.180, -1.000,-0.135, -1.012,-0.070, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; round: 0.006; outline: [-0.895,-0.115, -0.893,-0.210, -0.937,-0.204, -0.970,-0.180, -0.997,-0.138, -1.011,-0.070, -1.010,0.005, -0.34,0.005, -0.34,-0.03, -0.01,-0.03, -0.01,0.005, 0.675,0.005, 0.69,-0.05, 0.675,-0.115] }
         // its upper half leans in, and is rounded off
         Sheet { material: "anodised"; from: -1.003; to: 0.675; thickness: 0.026; round: 0.03; path: [0,0.124, 0.045,0.123, 0.078,0.095, 0.092,0.014, 0.113,0.002] }
         Sheet { material: "anodised"; from: -1.003; to: -0.34; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
         Sheet { material: "anodised"; from: -0.01; to: 0.675; thickness: 0.026; round: 0.03; path: [-0.113,0.002, -0.092,0.014, -0.078,0.095, -0.045,0.123, 0,0.124] }
         Loft { material: "anodised"; widths: [0.17, 0.18]; oval: [0.45]; bevel: 0.02; top: [-1.020,0.085, -0.96,0.10]; bottom: [-1.018,-0.08, -0.96,-0.10] } // the muzzle end slopes all round
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.005,-0.08, -0.995,-0.135, -0.972,-0.177, -0.935,-0.207, -0.890,-0.220, -0.897,-0.08] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.005,-0.08, -0.992,-0.135, -0.966,-0.176, -0.935,-0.200, -0.895,-0.206, -0.897,-0.08] } // its nose reaches down before the dust cover
         Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
         // waves where fingers draw it back, and in front
@@ -216,7 +217,7 @@ ModelScene {
         id: magazine
         position: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.27; bottom: -1.12
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.742,-1.113, 0.755,-1.160]; bottom: [0.264,-1.113, 0.248,-1.160] } // floor plate
+        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.737,-1.096, 0.751,-1.160]; bottom: [0.262,-1.096, 0.254,-1.160] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
