@@ -4,30 +4,30 @@ import Armourer
 // 222 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
 // The grip leans back by 0.48 for each unit down.
 ModelScene {
+    id: ruger
     reach: 3
+    // the trigger guard, from the frame's front end to the front strap, and its inside
+    readonly property var guard: [-0.305,-0.16, -0.318,-0.22, -0.320,-0.29, -0.310,-0.355, -0.283,-0.415, -0.240,-0.463, -0.180,-0.499, -0.105,-0.520, -0.025,-0.526, 0.055,-0.518, 0.125,-0.500, 0.180,-0.480, 0.215,-0.473, 0.240,-0.485]
+    readonly property var opening: [-0.235,-0.198, -0.267,-0.213, -0.282,-0.245, -0.283,-0.295, -0.272,-0.347, -0.248,-0.395, -0.210,-0.434, -0.160,-0.463, -0.095,-0.482, -0.025,-0.487, 0.045,-0.479, 0.105,-0.462, 0.155,-0.436, 0.180,-0.408, 0.180,-0.375, 0.155,-0.325, 0.115,-0.280, 0.065,-0.243, 0.005,-0.217, -0.07,-0.201]
     RootDetail { // the grip frame. Barrel and receiver are one piece, and come off it
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and bolt stop
-        // pressed from two halves, welded along the middle
+        // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
-            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.2; count: 2; step: "0,-0.17,0"
-            outline: [-0.22,-0.205, -0.30,-0.19, -0.305,-0.115, -0.27,-0.105, -0.26,-0.105, 0.84,-0.105, 0.85,-0.105, 0.94,-0.108, 0.97,-0.15, 0.94,-0.188, 0.82,-0.225, 0.755,-0.295, 0.757,-0.385, 0.840,-0.56, 0.95,-0.78, 1.04,-0.97, 1.082,-1.105, 1.08,-1.115, 0.52,-1.115, 0.515,-1.11, 0.49,-1.04, 0.395,-0.85, 0.285,-0.62, 0.21,-0.47, 0.16,-0.37, 0.11,-0.30, 0.02,-0.24]
+            width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.17,0"
+            outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.770,-0.310, 0.782,-0.275, 0.805,-0.245, 0.840,-0.219, 0.890,-0.200, 0.935,-0.186, 0.958,-0.170, 0.967,-0.148, 0.960,-0.125, 0.940,-0.110, 0.915,-0.105, -0.275,-0.105])
+            hole: ruger.opening
         }
-        Extrusion { width: 0.17; bevel: 0.008; round: 0.02; outline: [-0.26,-0.20, -0.29,-0.16, -0.28,-0.105, -0.18,-0.105, -0.18,-0.20] }
-        Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [-0.20,-0.195, 0.02,-0.228, 0.115,-0.285, 0.172,-0.37, 0.222,-0.47, 0.297,-0.62, 0.407,-0.85, 0.502,-1.04, 0.527,-1.115] } // front strap
+        Extrusion { width: 0.17; bevel: 0.004; round: 0.02; outline: [-0.275,-0.105].concat(ruger.guard, [0.27,-0.42, 0.17,-0.28, 0.05,-0.19, -0.18,-0.17, -0.18,-0.105]); hole: ruger.opening }
+        Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
         Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.945,-0.168, 0.865,-0.198, 0.79,-0.240, 0.757,-0.29] }
-        Extrusion { // the trigger guard runs out of the frame in front, and into the front strap
-            width: 0.125; bevel: 0.010; round: 0.25
-            outline: [-0.18,-0.125, -0.315,-0.14, -0.330,-0.34, -0.25,-0.49, -0.05,-0.540, 0.14,-0.505, 0.22,-0.42, 0.26,-0.40, 0.20,-0.30, 0.05,-0.20]
-            hole: [-0.05,-0.200, -0.275,-0.195, -0.290,-0.35, -0.21,-0.460, -0.04,-0.498, 0.12,-0.468, 0.185,-0.375, 0.10,-0.25]
-        }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
         Node {
             id: grips
             Extrusion {
                 material: "polymer"; checkered: true; width: 0.04; middle: 0.112; bevel: 0.02; round: 0.04; count: 2; step: "0,-0.224,0"
-                outline: [0.20,-0.365, 0.70,-0.365, 0.793,-0.56, 0.903,-0.78, 0.993,-0.97, 1.04,-1.09, 0.545,-1.09, 0.435,-0.85, 0.325,-0.62, 0.25,-0.47]
+                outline: [0.225,-0.365, 0.70,-0.365, 0.775,-0.56, 0.880,-0.78, 0.968,-0.97, 1.017,-1.09, 0.568,-1.09, 0.455,-0.85, 0.345,-0.62, 0.275,-0.47]
             }
             Pin { x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.055, 0.138,0.055, 0.138,0] } // the works' medallion
             Pin { material: "polymer"; x: 0.455; z: -0.47; profile: [0.10,0, 0.10,0.047, 0.1392,0.047, 0.1392,0] }
@@ -45,7 +45,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.96,0,-1.02"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.93,-1.04, 0.955,-1.15, 0.92,-1.165, 0.93,-1.185, 0.995,-1.175, 1.0,-1.04] }
+            Extrusion { width: 0.10; bevel: 0.008; round: 0.012; outline: [0.92,-1.04, 0.940,-1.135, 0.918,-1.145, 0.924,-1.165, 0.98,-1.158, 0.985,-1.04] }
         }
         Trigger {
             id: trigger
@@ -101,7 +101,7 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 70; when: boltPin.On }
             Notch { name: "Open"; at: 32; when: housingLock.Open && hammer.Fallen }
-            Extrusion { width: 0.145; bevel: 0.012; round: 0.02; outline: [0.70,-0.33, 0.745,-0.335, 0.768,-0.41, 0.855,-0.57, 0.967,-0.78, 1.057,-0.97, 1.092,-1.08, 1.092,-1.108, 1.01,-1.108, 0.76,-0.56, 0.69,-0.39] }
+            Extrusion { width: 0.145; bevel: 0.012; round: 0.02; outline: [0.70,-0.33, 0.745,-0.335, 0.765,-0.41, 0.832,-0.57, 0.938,-0.78, 1.027,-0.97, 1.068,-1.08, 1.068,-1.108, 0.99,-1.108, 0.745,-0.56, 0.69,-0.39] }
             TouchBox { position: "0.86,0,-0.62"; size: "0.20,0.22,0.45" }
 
             Driven { // the strut presses on the mainspring inside
@@ -116,12 +116,12 @@ ModelScene {
                 id: housingLock
                 apart: 1
                 handsTo: housing; handsWhen: housing.Open
-                position: "1.01,0,-0.90"
+                position: "0.983,0,-0.90"
                 soundToggle: "latchLight"
                 Notch { name: "Closed"; at: 40; when: housing.Closed }
                 Notch { name: "Open"; at: 66 }
-                Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.985,-0.915, 0.865,-0.655, 0.845,-0.60, 0.885,-0.595, 0.90,-0.63, 1.035,-0.915] }
-                Extrusion { width: 0.095; bevel: 0.002; outline: [0.895,-0.66, 0.91,-0.655, 0.914,-0.663, 0.899,-0.668]; count: 5; step: "0.009,0,-0.019" }
+                Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.958,-0.915, 0.838,-0.655, 0.818,-0.60, 0.858,-0.595, 0.873,-0.63, 1.008,-0.915] }
+                Extrusion { width: 0.095; bevel: 0.002; outline: [0.868,-0.66, 0.883,-0.655, 0.887,-0.663, 0.872,-0.668]; count: 5; step: "0.009,0,-0.019" }
                 TouchBox { position: "0.93,0,-0.72"; size: "0.16,0.22,0.34" }
             }
         }
@@ -181,9 +181,9 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.97,0.095, 0.97,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.90,0.04, 0.90,-0.04] }
         }
         Lathe { material: "steel"; profile: [0,0, 0,0.098, 0.40,0.098, 0.40,0] }
-        Lathe { material: "steel"; profile: [0.94,0, 0.94,0.10, 0.985,0.10, 0.995,0.088, 0.995,0] }
-        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.94,-0.042, 0.94,0.042, 1.01,0.042, 1.01,-0.042] } // ears
-        Extrusion { material: "steel"; width: 0.28; bevel: 0.003; outline: [0.948,-0.038, 0.948,0.038, 0.954,0.038, 0.954,-0.038]; count: 4; step: "0.015,0,0" }
+        Lathe { material: "steel"; profile: [0.94,0, 0.94,0.075, 0.985,0.075, 0.995,0.065, 0.995,0] }
+        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.936,-0.078, 0.936,0.078, 1.01,0.078, 1.028,0.06, 1.028,-0.06, 1.01,-0.078] } // ears
+        Extrusion { material: "steel"; width: 0.284; bevel: 0.003; outline: [0.946,-0.066, 0.946,0.066, 0.953,0.066, 0.953,-0.066]; count: 5; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
@@ -223,7 +223,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.5"
         lips: "0.36,0,-0.09"; holds: 10; slope: 0.48; bottom: -1.11; length: 0.254; wide: 0.11; single: true; pitch: 0.072
-        Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.52,-1.11, 0.92,-1.11, 0.935,-1.145, 0.525,-1.145] } // floor plate
+        Extrusion { width: 0.14; bevel: 0.01; round: 0.015; outline: [0.548,-1.118, 0.91,-1.118, 0.92,-1.148, 0.555,-1.148] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.4 } }
