@@ -16,6 +16,7 @@ ModelScene {
         Extrusion { material: "rustblue"; width: 0.20; bevel: 0.012; round: 0.03; outline: [-0.24,-0.195, -0.315,-0.18, -0.345,-0.14, -0.335,-0.10, -0.30,-0.09, -0.14,-0.09, -0.14,-0.195] }
         Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.04; path: [0.02,-0.205, 0.08,-0.24, 0.126,-0.31, 0.166,-0.42, 0.236,-0.58, 0.321,-0.79, 0.406,-0.99, 0.481,-1.17] } // front strap
         Strip { material: "rustblue"; width: 0.20; thickness: 0.022; round: 0.06; path: [0.89,-0.13, 0.873,-0.158, 0.793,-0.189, 0.706,-0.24, 0.645,-0.315, 0.624,-0.40, 0.639,-0.52, 0.694,-0.69, 0.772,-0.87, 0.847,-1.05, 0.889,-1.17] } // back strap
+        Extrusion { material: "rustblue"; width: 0.016; middle: 0.117; bevel: 0.005; count: 2; step: "0,-0.234,0"; outline: [-0.10,-0.113, -0.10,-0.086, 0.84,-0.086, 0.875,-0.098, 0.885,-0.113] } // on these rails runs the barrel
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.44,-0.15, 0.44,-0.05, 0.47,-0.05, 0.54,-0.10, 0.54,-0.15] } // ejector
         Pin { material: "rustblue"; x: -0.005; z: -0.145; profile: [-0.114,0, -0.114,0.015, 0.114,0.015, 0.114,0] }
         Strip { material: "rustblue"; width: 0.022; thickness: 0.022; round: 0.1; path: [0.825,-0.19, 0.775,-0.225, 0.785,-0.310, 0.885,-0.310, 0.895,-0.225, 0.85,-0.18] } // lanyard ring
@@ -42,7 +43,9 @@ ModelScene {
             magazine: magazine
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
             position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.07,-0.40" }
-            Pin { material: "rustblue"; flutes: 20; depth: 0.003; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.042, 0.15,0.042, 0.15,0] }
+            Pin { material: "rustblue"; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
+            Pin { material: "rustblue"; checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
+            TouchBox { position: "0.19,0.12,-0.40"; size: "0.09,0.08,0.09" }
         }
         Trigger { // short of firing without a magazine
             id: trigger
@@ -101,8 +104,8 @@ ModelScene {
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
         Extrusion { // a flat bow, whose ends lie against frame and front strap
-            material: "rustblue"; width: 0.105; bevel: 0.01; round: 0.25
-            outline: [-0.32,-0.185, -0.325,-0.20, -0.322,-0.38, -0.22,-0.51, -0.04,-0.535, 0.10,-0.490, 0.195,-0.465, 0.20,-0.46, 0.145,-0.31, 0.14,-0.305, 0.118,-0.31, 0.115,-0.32, 0.075,-0.44, -0.04,-0.486, -0.175,-0.470, -0.265,-0.36, -0.265,-0.225, -0.235,-0.197, -0.25,-0.185]
+            material: "rustblue"; width: 0.105; bevel: 0.01; round: 0.015
+            outline: [-0.315,-0.185, -0.322,-0.25, -0.318,-0.32, -0.300,-0.385, -0.266,-0.440, -0.216,-0.483, -0.155,-0.511, -0.085,-0.524, -0.01,-0.522, 0.06,-0.508, 0.125,-0.485, 0.180,-0.455, 0.140,-0.32, 0.135,-0.305, 0.112,-0.305, 0.112,-0.35, 0.103,-0.395, 0.080,-0.430, 0.04,-0.461, -0.01,-0.480, -0.07,-0.486, -0.13,-0.476, -0.185,-0.452, -0.230,-0.413, -0.260,-0.365, -0.276,-0.31, -0.279,-0.25, -0.272,-0.20, -0.24,-0.195, -0.25,-0.185]
         }
         Extrusion { material: "rustblue"; width: 0.085; bevel: 0.006; outline: [-0.27,-0.20, -0.265,-0.13, -0.225,-0.13, -0.225,-0.20] }
         TouchBox { position: "-0.05,0,-0.51"; size: "0.30,0.18,0.10" }
@@ -125,9 +128,9 @@ ModelScene {
         Node {
             id: tube
             // flat sides, a round back; open above for the cases, below for the rounds
-            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [0.06,0.115, 0.10,0.085, 0.114,0.03, 0.114,-0.085] }
-            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0.04; path: [-0.114,-0.085, -0.114,0.03, -0.10,0.085, -0.06,0.115] }
-            Sheet { material: "rustblue"; from: 0.45; to: 0.82; thickness: 0.02; round: 0.04; path: [0.114,-0.085, 0.114,0.03, 0.10,0.085, 0.06,0.115, -0.06,0.115, -0.10,0.085, -0.114,0.03, -0.114,-0.085] }
+            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [0.058,0.098, 0.080,0.081, 0.099,0.057, 0.110,0.030, 0.113,0.0, 0.113,-0.085] }
+            Sheet { material: "rustblue"; from: -0.03; to: 0.46; thickness: 0.02; round: 0; path: [-0.113,-0.085, -0.113,0.0, -0.110,0.030, -0.099,0.057, -0.080,0.081, -0.058,0.098] }
+            Sheet { material: "rustblue"; from: 0.45; to: 0.82; thickness: 0.02; round: 0; path: [0.113,-0.085, 0.113,0.0, 0.110,0.030, 0.099,0.057, 0.080,0.081, 0.058,0.098, 0.030,0.110, 0,0.114, -0.030,0.110, -0.058,0.098, -0.080,0.081, -0.099,0.057, -0.110,0.030, -0.113,0.0, -0.113,-0.085] }
         }
         Extrusion { material: "rustblue"; width: 0.13; bevel: 0.006; round: 0.006; outline: [0.62,0.115, 0.63,0.15, 0.74,0.15, 0.75,0.115] } // rear sight
         Extrusion { material: "rustblue"; width: 0.045; middle: 0.04; bevel: 0.004; outline: [0.68,0.145, 0.685,0.172, 0.735,0.172, 0.735,0.145]; count: 2; step: "0,-0.08,0" }
@@ -270,8 +273,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.5"
         lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
-        Extrusion { material: "spring"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.455,-1.17, 0.91,-1.17, 0.93,-1.225, 0.48,-1.225] } // floor plate
-        Pin { material: "spring"; flutes: 16; depth: 0.003; x: 0.58; z: -1.16; profile: [-0.165,0, -0.165,0.055, 0.165,0.055, 0.165,0] }
+        Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.897,-1.173, 0.916,-1.222]; bottom: [0.462,-1.173, 0.470,-1.222] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.7 } }
