@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 217 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// 210 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -1.25. The grip leans back by 0.22 for each unit down.
 ModelScene {
     reach: 3
@@ -11,34 +11,34 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.112; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.224,0"
-            outline: [-1.02,-0.19, -1.02,-0.18, -1.02,-0.125, -1.02,-0.1125, -1.01,-0.1125, 0.63,-0.1125, 0.67,-0.13, 0.60,-0.30, 0.17,-0.30, 0.10,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
+            outline: [-1.02,-0.19, -1.02,-0.1125, 0.70,-0.1125, 0.775,-0.122, 0.814,-0.145, 0.808,-0.172, 0.770,-0.207, 0.715,-0.247, 0.672,-0.297, 0.62,-0.34, 0.26,-0.58, 0.175,-0.52, 0.150,-0.42, 0.125,-0.34, 0.095,-0.275, 0.05,-0.245, -0.36,-0.238, -0.95,-0.203]
         }
         Sheet { material: "anodised"; from: -1.015; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.095,-0.205, 0.095,-0.205, 0.112,-0.14] } // dust cover
         Loft {
             material: "anodised"; widths: [0.242, 0.244, 0.245, 0.245, 0.242]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.630,-0.115, 0.720,-0.118, 0.766,-0.132, 0.781,-0.160, 0.766,-0.194, 0.724,-0.237, 0.684,-0.292, 0.660,-0.355, 0.652,-0.430, 0.666,-0.540, 0.700,-0.680, 0.736,-0.820, 0.757,-0.940, 0.765,-1.030, 0.776,-1.125]
+            top: [0.660,-0.115, 0.760,-0.117, 0.825,-0.126, 0.852,-0.146, 0.848,-0.172, 0.815,-0.205, 0.760,-0.243, 0.710,-0.290, 0.676,-0.350, 0.660,-0.430, 0.668,-0.540, 0.700,-0.680, 0.736,-0.820, 0.757,-0.940, 0.765,-1.030, 0.776,-1.125]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.245,-1.125]
         }
         Extrusion { // trigger guard, its front hooked for the other hand
             material: "anodised"; width: 0.13; bevel: 0.009; round: 0.05
-            outline: [-0.47,-0.20, -0.405,-0.24, -0.385,-0.33, -0.40,-0.42, -0.455,-0.50, -0.45,-0.54, -0.385,-0.558, -0.10,-0.555, 0.06,-0.525, 0.17,-0.55, 0.17,-0.37, 0.09,-0.435, -0.03,-0.487, -0.30,-0.498, -0.355,-0.475, -0.335,-0.40, -0.325,-0.33, -0.33,-0.25, -0.27,-0.20]
+            outline: [-0.50,-0.20, -0.420,-0.245, -0.392,-0.30, -0.398,-0.40, -0.440,-0.49, -0.452,-0.525, -0.435,-0.552, -0.385,-0.562, -0.10,-0.560, 0.0,-0.552, 0.075,-0.528, 0.15,-0.48, 0.17,-0.37, 0.105,-0.40, 0.06,-0.455, 0.0,-0.492, -0.08,-0.502, -0.29,-0.503, -0.345,-0.485, -0.352,-0.455, -0.335,-0.40, -0.325,-0.33, -0.328,-0.27, -0.29,-0.235, -0.25,-0.20]
         }
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.002; outline: [-0.395,-0.33, -0.386,-0.33, -0.386,-0.337, -0.395,-0.337]; count: 5; step: "-0.004,0,-0.02" } // its grooves
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U.S. 9mm M9-BERETTA U.S.A.-65490"; x: -0.70; z: -0.16; y: 0.1245; height: 0.023 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.018, 0.128,0.018, 0.128,0] }
-        Pin { material: "blued"; x: 0.665; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { material: "blued"; x: 0.735; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Strip { width: 0.05; thickness: 0.022; round: 0.04; path: [0.715,-1.115, 0.72,-1.175, 0.775,-1.175, 0.775,-1.115] } // lanyard loop
         Node {
             id: grips
             Loft { // two plastic panels, close to both straps, hollowed round the magazine's button; checkered within a smooth border
                 material: "polymer"; widths: [0.275, 0.310, 0.325, 0.325, 0.318]; oval: [0.4, 0.45, 0.42]; round: 0.2; bevel: 0.016
-                top: [0.656,-0.298, 0.638,-0.350, 0.630,-0.425, 0.643,-0.535, 0.676,-0.670, 0.711,-0.810, 0.732,-0.930, 0.740,-1.030, 0.748,-1.100]
-                bottom: [0.228,-0.300, 0.228,-0.360, 0.224,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
+                top: [0.670,-0.256, 0.640,-0.320, 0.628,-0.425, 0.641,-0.535, 0.674,-0.670, 0.709,-0.810, 0.730,-0.930, 0.738,-1.030, 0.746,-1.100]
+                bottom: [0.205,-0.270, 0.218,-0.350, 0.222,-0.425, 0.206,-0.480, 0.168,-0.520, 0.142,-0.560, 0.160,-0.660, 0.200,-0.830, 0.234,-0.980, 0.262,-1.100]
             }
             Extrusion {
                 material: "polymer"; checkered: true; width: 0.329; bevel: 0.005; round: 0.06
-                outline: [0.285,-0.360, 0.572,-0.360, 0.568,-0.430, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.278,-0.490]
+                outline: [0.265,-0.315, 0.592,-0.310, 0.572,-0.425, 0.584,-0.550, 0.618,-0.690, 0.652,-0.830, 0.674,-0.950, 0.690,-1.055, 0.315,-1.055, 0.275,-0.900, 0.236,-0.730, 0.210,-0.575, 0.274,-0.490]
             }
             Pin { x: 0.40; z: -0.43; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
             Pin { x: 0.52; z: -0.985; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
@@ -68,7 +68,7 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.30,-0.185, 0.50,-0.15, 0.52,-0.19, 0.28,-0.225, 0.05,-0.225] }
+            Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
             id: takedownLever
@@ -100,33 +100,36 @@ ModelScene {
             id: pinLever
             by: trigger.pulled; led: [0.7,0, 1,1]
             position: "0.46,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
-            Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.30,-0.09, 0.47,-0.15, 0.48,-0.19, 0.44,-0.185] }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.575,0,-0.26"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.545,-0.32, 0.555,-0.24, 0.61,-0.195, 0.63,-0.21, 0.60,-0.26, 0.595,-0.33] }
+            layer: 0; position: "0.632,0,-0.26"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.575,-0.32, 0.619,-0.24, 0.68,-0.195, 0.7,-0.21, 0.657,-0.26, 0.621,-0.33] }
         }
         Hammer {
             id: hammer
             locked: !slide.Off && slide.back > 0.15 // under the slide
-            position: "0.665,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.735,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Safe
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.01; round: 0.05; outline: [0.63,-0.185, 0.638,0.0, 0.6455,0.071, 0.708,0.107, 0.7705,0.071, 0.7705,-0.001, 0.708,-0.037, 0.70,-0.185]; slots: [0.708,0.035, 0.708,0.035, 0.035] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.704,0.088, 0.704,0.100, 0.712,0.100, 0.712,0.088]; count: 4; step: "0.013,0,-0.005" }
-            TouchBox { position: "0.73,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.635,0,0" }
+            Extrusion { // a ring for the thumb
+                width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
+                outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
+            }
+            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.0655, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
+            TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.705,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
             position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.013,0,-0.627" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.605,-0.20, 0.625,-0.19, 0.623,-0.45, 0.598,-0.45] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.675,-0.2, 0.695,-0.19, 0.623,-0.45, 0.598,-0.45] }
         }
         Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
@@ -134,7 +137,7 @@ ModelScene {
     Carrier {
         id: slide
         locked: slide.thrownBack
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.415 + 0.0185 * i,-0.09, 0.415 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.480 + 0.0185 * i,-0.09, 0.480 + 0.0185 * i,0.018, 0.0105])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
@@ -146,15 +149,15 @@ ModelScene {
         Extrusion {
             material: "anodised"
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.012
-            outline: [-1.027,-0.11, -1.027,-0.194, -1.080,-0.187, -1.130,-0.168, -1.165,-0.130, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.36,-0.022, -0.20,0.035, 0.60,0.035, 0.60,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
+            outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.36,-0.004, -0.22,0.035, 0.67,0.035, 0.67,-0.11, -0.285,-0.11, -0.29,-0.075, -0.35,-0.075, -0.355,-0.11]
             slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.080,-0.187, -1.130,-0.168, -1.165,-0.130, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.022, -0.01,-0.022, 0.0,0.035, 0.60,0.035, 0.60,-0.11]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
         Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
-        Sheet { material: "anodised"; from: -0.015; to: 0.60; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.07, -0.055,0.106, 0.055,0.106, 0.10,0.07, 0.107,0.02] }
+        Sheet { material: "anodised"; from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.07, -0.055,0.106, 0.055,0.106, 0.10,0.07, 0.107,0.02] }
         Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.201; bevel: 0; outline: [0.395,-0.10, 0.395,0.03, 0.595,0.03, 0.595,-0.10] } // the grooves' bottom
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.201; bevel: 0; outline: [0.395,-0.1, 0.395,0.03, 0.665,0.03, 0.665,-0.1] } // the grooves' bottom
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.112, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
@@ -165,18 +168,18 @@ ModelScene {
         Toggle { // on both sides. Pressed down it turns the firing pin's rear end aside and lets the hammer down
             id: safety
             locked: slide.thrownBack || slide.Off
-            position: "0.50,0,0.035"
+            position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
-            Pin { x: 0.50; z: 0.035; profile: [-0.135,0, -0.135,0.036, 0.135,0.036, 0.135,0] }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.535,0.02, 0.53,0.065, 0.47,0.085, 0.35,0.10, 0.345,0.065, 0.46,0.01, 0.51,0.0] }
-            Extrusion { width: 0.31; bevel: 0.002; outline: [0.365,0.07, 0.37,0.092, 0.377,0.091, 0.372,0.068]; count: 4; step: "0.019,0,-0.004" }
+            Pin { x: 0.53; z: 0.035; profile: [-0.135,0, -0.135,0.036, 0.135,0.036, 0.135,0] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
+            Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.40,0.018, 0.40,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock

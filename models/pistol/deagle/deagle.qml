@@ -10,38 +10,38 @@ ModelScene {
         position: "0.3,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are takedown lever, slide stop and safety
         // two side walls, and what closes them in front and below
         Extrusion {
-            width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.25,0"
-            outline: [-1.36,-0.192, 0.97,-0.192, 1.025,-0.202, 1.045,-0.235, 1.020,-0.272, 0.965,-0.300, 0.905,-0.340, 0.860,-0.385, 0.80,-0.42, 0.14,-0.42, 0.06,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
+            material: "anodised"; width: 0.03; middle: 0.125; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.25,0"
+            outline: [-1.36,-0.192, 0.985,-0.192, 1.030,-0.200, 1.048,-0.222, 1.042,-0.250, 1.005,-0.282, 0.945,-0.310, 0.88,-0.335, 0.74,-0.36, 0.30,-0.40, 0.13,-0.405, 0.07,-0.385, 0.0,-0.37, -0.40,-0.37, -1.31,-0.35, -1.355,-0.315]
         }
         Loft { // a short, massive tang, curved down into the grip
-            widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.900,-0.194, 1.010,-0.197, 1.055,-0.212, 1.072,-0.245, 1.048,-0.280, 0.985,-0.308, 0.925,-0.345, 0.875,-0.395, 0.800,-0.460]; bottom: [0.62,-0.270, 0.62,-0.460]
+            material: "anodised"; widths: [0.274, 0.276, 0.262]; oval: [0.22, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.900,-0.194, 1.030,-0.195, 1.066,-0.208, 1.078,-0.235, 1.064,-0.266, 1.025,-0.299, 0.970,-0.331, 0.93,-0.352]; bottom: [0.62,-0.270, 0.62,-0.370]
         }
-        Extrusion { width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
+        Extrusion { material: "anodised"; width: 0.25; bevel: 0.012; round: 0.02; outline: [-0.40,-0.37, -1.31,-0.35, -1.352,-0.315, -1.352,-0.23, -0.40,-0.28] } // dust cover, closed in front
         Extrusion { // the trigger guard: heavy, square, hooked for the other hand
-            width: 0.19; bevel: 0.014; round: 0.035
-            outline: [-0.58,-0.355, -0.52,-0.39, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
+            material: "anodised"; width: 0.19; bevel: 0.014; round: 0.035
+            outline: [-0.62,-0.335, -0.53,-0.385, -0.50,-0.45, -0.505,-0.60, -0.54,-0.70, -0.505,-0.735, -0.08,-0.725, 0.06,-0.685, 0.13,-0.61, 0.25,-0.54, 0.25,-0.355]
             hole: [-0.42,-0.405, -0.425,-0.60, -0.44,-0.668, -0.09,-0.66, 0.01,-0.632, 0.075,-0.565, 0.085,-0.47, 0.05,-0.405]
         }
-        Extrusion { width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
-        Pin { x: 0.03; z: -0.275; profile: [-0.143,0, -0.143,0.018, 0.143,0.018, 0.143,0] }
-        Pin { x: 0.78; z: -0.28; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
-        Pin { x: 0.95; z: -0.245; profile: [-0.143,0, -0.143,0.02, 0.143,0.02, 0.143,0] }
+        Extrusion { material: "anodised"; width: 0.15; bevel: 0.003; outline: [-0.513,-0.45, -0.497,-0.45, -0.498,-0.46, -0.514,-0.46]; count: 8; step: "-0.001,0,-0.021" }
+        Pin { material: "anodised"; x: 0.03; z: -0.275; profile: [-0.143,0, -0.143,0.018, 0.143,0.018, 0.143,0] }
+        Pin { material: "anodised"; x: 0.78; z: -0.28; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
+        Pin { material: "anodised"; x: 0.95; z: -0.245; profile: [-0.143,0, -0.143,0.02, 0.143,0.02, 0.143,0] }
         Marking { text: "36204571"; x: 0.35; z: -0.30; y: 0.1412; height: 0.035 }
         Node {
             id: grips
             Loft { // one piece of rubber, wrapped round the whole handle
                 material: "rubber"; widths: [0.290, 0.325, 0.35, 0.348, 0.34, 0.335]; oval: [0.42, 0.55, 0.55, 0.5]; round: 0.2; bevel: 0.014
-                top: [0.925,-0.362, 0.880,-0.415, 0.850,-0.485, 0.832,-0.560, 0.832,-0.640, 0.848,-0.760, 0.876,-0.900, 0.902,-1.040, 0.914,-1.150, 0.922,-1.250]
+                top: [0.975,-0.328, 0.925,-0.365, 0.885,-0.410, 0.862,-0.465, 0.858,-0.530, 0.872,-0.610, 0.894,-0.720, 0.908,-0.830, 0.914,-0.940, 0.920,-1.050, 0.932,-1.160, 0.950,-1.250]
                 bottom: [0.10,-0.40, 0.125,-0.50, 0.155,-0.62, 0.20,-0.80, 0.242,-0.97, 0.285,-1.13, 0.30,-1.25]
             }
             Loft { // roughened on both straps,
                 material: "rubber"; checkered: true; widths: [0.22, 0.25, 0.23]; oval: [0.55]; round: 0.2; bevel: 0.004
-                top: [0.837,-0.600, 0.839,-0.660, 0.854,-0.760, 0.882,-0.900, 0.908,-1.040, 0.917,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
+                top: [0.872,-0.580, 0.882,-0.640, 0.900,-0.730, 0.913,-0.830, 0.919,-0.940, 0.925,-1.050, 0.933,-1.130]; bottom: [0.145,-0.600, 0.150,-0.620, 0.195,-0.800, 0.237,-0.970, 0.278,-1.120]
             }
             Extrusion { // and on the palms
                 material: "rubber"; checkered: true; width: 0.356; bevel: 0.006; round: 0.10
-                outline: [0.245,-0.600, 0.480,-0.560, 0.745,-0.575, 0.745,-0.680, 0.780,-0.860, 0.815,-1.040, 0.830,-1.150, 0.600,-1.175, 0.375,-1.150, 0.345,-0.980, 0.290,-0.780]
+                outline: [0.225,-0.590, 0.480,-0.530, 0.770,-0.510, 0.790,-0.610, 0.818,-0.740, 0.832,-0.880, 0.840,-1.020, 0.852,-1.165, 0.600,-1.185, 0.355,-1.165, 0.315,-0.980, 0.265,-0.780]
             }
             Pin { material: "rubber"; x: 0.56; z: -0.84; profile: [-0.185,0, -0.185,0.085, 0.185,0.085, 0.185,0] }
             Marking { text: "IMI"; x: 0.56; z: -0.84; y: 0.1865; height: 0.065; material: "engraved" }
@@ -118,12 +118,12 @@ ModelScene {
             position: "0.95,0,-0.245"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
             carrier: slide; fires: feed; strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
-            Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.998,-0.17, 0.998,-0.05, 1.012,0.0, 1.012,0.075, 1.050,0.105, 1.125,0.107, 1.135,0.062, 1.100,0.015, 1.105,-0.08, 1.080,-0.19, 1.03,-0.28] }
-            Extrusion { width: 0.11; bevel: 0.002; outline: [1.065,0.096, 1.065,0.112, 1.073,0.112, 1.073,0.096]; count: 4; step: "0.017,0,0" }
-            TouchBox { position: "1.10,0,0.06"; size: "0.24,0.18,0.16" }
+            Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.998,0.0, 1.000,0.030, 1.020,0.046, 1.080,0.050, 1.148,0.050, 1.155,0.030, 1.122,0.006, 1.098,-0.035, 1.092,-0.10, 1.080,-0.19, 1.03,-0.28] }
+            Extrusion { width: 0.11; bevel: 0.002; outline: [1.080,0.035, 1.080,0.0515, 1.087,0.0515, 1.087,0.035]; count: 4; step: "0.016,0,0" }
+            TouchBox { position: "1.10,0,0.01"; size: "0.24,0.18,0.18" }
             Node { id: hammerFace; position: "1.012,0,0" }
         }
     }
@@ -140,13 +140,13 @@ ModelScene {
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
             angles: "0,0,90"
-            Extrusion { width: 1.44; middle: 0.79; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
+            Extrusion { material: "anodised"; width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
         }
-        Extrusion { width: 0.13; bevel: 0.004; outline: [-1.34,0.155, -1.34,0.178, -0.12,0.178, -0.12,0.155] } // rail for a sight
-        Extrusion { width: 0.15; bevel: 0.005; outline: [-1.33,0.17, -1.33,0.203, -1.255,0.203, -1.255,0.17]; count: 11; step: "0.112,0,0" }
-        Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
-        Extrusion { width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
+        Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; outline: [-1.31,0.155, -1.31,0.184, -0.05,0.184, -0.05,0.155] } // rail for a sight
+        Extrusion { material: "anodised"; width: 0.14; bevel: 0.004; outline: [-1.31,0.165, -1.31,0.200, -1.21,0.200, -1.21,0.165]; count: 10; step: "0.1285,0,0" }
+        Extrusion { material: "anodised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
+        Extrusion { material: "anodised"; width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
+        Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
         Marking { text: "DESERT EAGLE .50AE PISTOL"; x: -0.62; z: 0.005; y: 0.1465; height: 0.038 }
         Marking { text: "ISRAEL MILITARY INDUSTRIES LTD."; x: -0.72; z: 0.0; y: -0.1465; height: 0.036 }
     }
@@ -165,15 +165,15 @@ ModelScene {
             width: 0.03; middle: 0.13; bevel: 0.006; round: 0.006
             outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, -0.055,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19, -0.02,-0.19, -0.025,-0.16, -0.08,-0.16, -0.085,-0.19]
         }
-        Extrusion { width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
-        Sheet { from: -0.03; to: 0.97; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
-        Sheet { from: 0.43; to: 0.97; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
-        Node { angles: "0,0,90"; Extrusion { width: 0.035; middle: -0.9725; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } } // back plate
-        Extrusion { width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
+        Extrusion { material: "anodised"; width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
+        Sheet { material: "anodised"; from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
+        Sheet { material: "anodised"; from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
+        Node { angles: "0,0,90"; Extrusion { material: "anodised"; width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } } // back plate
+        Extrusion { material: "anodised"; width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
         Extrusion { material: "steel"; width: 0.16; bevel: 0.004; outline: [0.44,-0.10, 0.44,0.09, 0.95,0.09, 0.95,-0.10] }
-        Extrusion { width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
-        Extrusion { width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
-        Extrusion { width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; count: 2; step: "0,-0.116,0" }
+        Extrusion { material: "anodised"; width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
+        Extrusion { material: "anodised"; width: 0.19; bevel: 0.008; round: 0.006; outline: [0.74,0.158, 0.77,0.203, 0.90,0.203, 0.905,0.158] } // rear sight
+        Extrusion { material: "anodised"; width: 0.065; middle: 0.058; bevel: 0.004; outline: [0.755,0.170, 0.800,0.227, 0.897,0.227, 0.897,0.170]; count: 2; step: "0,-0.116,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.925,0,-0.145" }
         Driven { // the running slide turns its lugs out of the barrel before it takes it along
