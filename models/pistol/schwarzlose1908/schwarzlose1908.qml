@@ -36,6 +36,7 @@ ModelScene {
             Extrusion { material: "rubber"; checkered: true; width: 0.232; bevel: 0.024; round: 0.04; outline: [-0.015,-0.385, 0.262,-0.385, 0.27,-0.48, 0.302,-0.65, 0.343,-0.82, 0.373,-0.955, 0.365,-0.975, 0.08,-0.975, 0.055,-0.93, 0.005,-0.785, -0.055,-0.60, -0.075,-0.51] }
         }
         ScrewHead { x: 0.15; z: -0.66; wall: 0.116; r: 0.022; shank: 0.05 }
+        Extrusion { width: 0.194; bevel: 0.012; outline: [0.0,-0.103, 0.0,0.085, 0.006,0.1055, 0.06,0.106, 0.06,-0.103] } // against which the barrel closes
         Extrusion { width: 0.020; bevel: 0.003; round: 0.005; outline: [0.12,0.10, 0.13,0.138, 0.155,0.138, 0.175,0.09] } // rear sight
         Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.085, 0.02,0.085, 0.02,-0.09] } // breech face
         FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
@@ -45,7 +46,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.40,0,-1.02"; fromAngle: "0,30,0"; toAngle: "0,18,0"; angles: "0,30,0"
-            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.36,-1.060, 0.36,-1.030, 0.46,-1.00, 0.48,-1.04] }
+            Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.375,-1.070, 0.372,-1.025, 0.425,-1.00, 0.448,-1.015, 0.455,-1.045, 0.435,-1.068] }
+            TouchBox { position: "0.43,0,-1.045"; size: "0.12,0.14,0.08" }
         }
         Trigger {
             id: trigger
@@ -56,8 +58,8 @@ ModelScene {
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
             pushed: trigger.held || safetyLock.On
-            position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,35,0"; angles: "0,30,0"
-            Extrusion { width: 0.075; bevel: 0.012; round: 0.03; outline: [-0.13,-0.475, -0.195,-0.47, -0.21,-0.495, -0.185,-0.57, -0.115,-0.74, -0.035,-0.965, 0.03,-0.965, -0.05,-0.70] }
+            position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,33,0"; angles: "0,30,0"
+            Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.165,-0.452, -0.188,-0.468, -0.192,-0.495, -0.178,-0.545, -0.150,-0.625, -0.083,-0.81, -0.022,-0.970, 0.03,-0.970, -0.05,-0.70] }
         }
         Slider { // holds the lever in
             id: safetyLock
@@ -161,7 +163,7 @@ ModelScene {
         id: magazine
         position: "0.9,0,-0.35"
         lips: "0.0,0,-0.16"; holds: 7; slope: 0.30; bottom: -1.02; length: 0.25; wide: 0.115; single: true; pitch: 0.095
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.012; outline: [-0.02,-1.075, -0.02,-1.035, 0.34,-1.035, 0.36,-1.075] }
+        Extrusion { width: 0.165; bevel: 0.012; round: 0.012; outline: [0.032,-1.070, 0.022,-1.034, 0.368,-1.034, 0.368,-1.070] } // floor plate
     }
 
     BulletPool { id: cases; port: port }

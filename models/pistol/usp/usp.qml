@@ -11,14 +11,14 @@ ModelScene {
         // two side walls, with grooves for lamps, what closes them below and behind, and the trigger guard
         Extrusion {
             material: "polymer"; width: 0.03; middle: 0.11; bevel: 0.008; round: 0.03; count: 2; step: "0,-0.22,0"
-            outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.64,-0.105, 0.68,-0.12, 0.62,-0.255, 0.13,-0.255, 0.06,-0.255, -0.36,-0.25, -1.0,-0.237]
+            outline: [-1.06,-0.215, -1.06,-0.112, -1.05,-0.105, 0.63,-0.105, 0.57,-0.14, 0.38,-0.243, -0.36,-0.243, -1.0,-0.235]
             holes: [[-1.035,-0.197, -1.035,-0.172, -0.50,-0.172, -0.50,-0.197]]
         }
         Sheet { material: "polymer"; from: -1.055; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.105,-0.15, -0.10,-0.235, 0.10,-0.235, 0.105,-0.15] } // dust cover
         Extrusion {
-            material: "polymer"; width: 0.15; bevel: 0.014; round: 0.04
-            outline: [-0.52,-0.24, -0.445,-0.28, -0.425,-0.35, -0.435,-0.47, -0.43,-0.53, -0.385,-0.558, -0.10,-0.555, 0.03,-0.525, 0.11,-0.47, 0.22,-0.42, 0.22,-0.24]
-            hole: [-0.37,-0.278, -0.355,-0.35, -0.365,-0.45, -0.35,-0.505, -0.11,-0.505, 0.01,-0.478, 0.07,-0.425, 0.07,-0.33, 0.045,-0.278]
+            material: "polymer"; width: 0.15; bevel: 0.014; round: 0.03
+            outline: [-0.53,-0.23, -0.48,-0.252, -0.445,-0.280, -0.428,-0.32, -0.425,-0.38, -0.430,-0.46, -0.434,-0.520, -0.420,-0.548, -0.385,-0.558, -0.24,-0.559, -0.12,-0.555, -0.03,-0.542, 0.04,-0.518, 0.10,-0.48, 0.22,-0.42, 0.22,-0.23]
+            hole: [-0.355,-0.264, -0.373,-0.29, -0.375,-0.36, -0.379,-0.45, -0.380,-0.495, -0.365,-0.512, -0.33,-0.515, -0.22,-0.515, -0.11,-0.511, -0.03,-0.497, 0.035,-0.470, 0.09,-0.43, 0.10,-0.35, 0.09,-0.264]
         }
         Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.36, -0.424,-0.36, -0.424,-0.367, -0.434,-0.367]; count: 7; step: "-0.001,0,-0.02" }
         Node {
@@ -38,8 +38,8 @@ ModelScene {
         Marking { text: "HK"; x: 0.635; z: -1.06; y: 0.1465; height: 0.035; material: "engraved" }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [-0.66,-0.238, -0.66,-0.19, -0.50,-0.19, -0.50,-0.238] } // the plate with its number
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
-        Pin { x: 0.035; z: -0.175; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0] }
-        Pin { x: 0.655; z: -0.15; profile: [-0.127,0, -0.127,0.014, 0.127,0.014, 0.127,0] }
+        Pin { x: 0.035; z: -0.175; profile: [-0.12,0, -0.12,0.014, 0.12,0.014, 0.12,0] }
+        Pin { x: 0.655; z: -0.15; profile: [-0.12,0, -0.12,0.014, 0.12,0.014, 0.12,0] }
         Node { id: takedown; position: "-0.155,0,0" } // there the slide lets the slide stop out
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
 
@@ -72,7 +72,8 @@ ModelScene {
             Notch { name: "Safe"; at: 58 }
             Pin { material: "anodised"; x: 0.545; z: -0.16; profile: [0.10,0, 0.10,0.036, 0.155,0.036, 0.155,0] }
             Extrusion { material: "anodised"; width: 0.03; middle: 0.14; bevel: 0.008; round: 0.03; outline: [0.59,-0.20, 0.59,-0.125, 0.53,-0.118, 0.37,-0.125, 0.35,-0.148, 0.37,-0.172, 0.50,-0.182, 0.54,-0.20] }
-            Extrusion { material: "anodised"; width: 0.034; middle: 0.14; bevel: 0.002; outline: [0.375,-0.163, 0.375,-0.134, 0.381,-0.134, 0.381,-0.163]; count: 6; step: "0.017,0,0" }
+            Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.478,-0.180, 0.478,-0.119, 0.385,-0.122, 0.347,-0.145, 0.352,-0.165, 0.385,-0.177] } // ribbed, and standing off for the thumb
+            Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.382,-0.168, 0.382,-0.131, 0.389,-0.131, 0.389,-0.168]; count: 5; step: "0.018,0,0" }
         }
         Driven { // its spring gives way between the notches
             id: safetySpring
@@ -140,7 +141,8 @@ ModelScene {
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "anodised"; width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
-            Extrusion { material: "anodised"; width: 0.032; middle: 0.139; bevel: 0.002; outline: [0.09,-0.155, 0.09,-0.131, 0.095,-0.131, 0.095,-0.155]; count: 9; step: "0.017,0,0.0003" }
+            Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
+            Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.110,-0.160, 0.110,-0.127, 0.117,-0.127, 0.117,-0.160]; count: 7; step: "0.018,0,0.0005" }
             Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.11, 0.04,-0.11, 0.04,-0.16] } // the lug that the follower lifts
         }
     }
@@ -243,8 +245,8 @@ ModelScene {
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
-        Extrusion { material: "polymer"; width: 0.28; bevel: 0.015; round: 0.015; outline: [0.232,-1.127, 0.725,-1.127, 0.735,-1.165, 0.215,-1.165] }
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.004; outline: [0.33,-1.08, 0.60,-1.08, 0.60,-1.13, 0.33,-1.13] } // floor plate
+        Loft { material: "polymer"; widths: [0.285, 0.275]; oval: [0.35]; bevel: 0.014; top: [0.721,-1.128, 0.733,-1.178]; bottom: [0.238,-1.128, 0.230,-1.178] } // floor plate
+        Extrusion { material: "polymer"; width: 0.25; bevel: 0.004; outline: [0.33,-1.08, 0.60,-1.08, 0.60,-1.13, 0.33,-1.13] }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
