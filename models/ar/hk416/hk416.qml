@@ -105,8 +105,8 @@ Armalite {
         Extrusion { material: "anodised"; width: 0.036; middle: 0.142; bevel: 0.005; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
         Extrusion { material: "anodised"; width: 0.036; middle: -0.142; bevel: 0.005; outline: [-0.11,-0.053, -0.11,0.053, -0.137,0.053, -0.137,-0.053]; count: 22; step: "-0.05,0,0" }
         // vents between them
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1405,0, -0.1405,0.014, 0.1405,0.014, 0.1405,0]; count: 9; step: "-0.11,0,0" }
-        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1405,0, -0.1405,0.014, 0.1405,0.014, 0.1405,0]; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1455,0, -0.1455,0.016, 0.1455,0.016, 0.1455,0]; count: 9; step: "-0.11,0,0" }
+        Pin { material: "engraved"; position: "-0.22,0,0"; angles: "-45,0,0"; x: 0; z: 0; bevel: 0; profile: [-0.1455,0, -0.1455,0.016, 0.1455,0.016, 0.1455,0]; count: 9; step: "-0.11,0,0" }
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; apart: 1
             locked: !handguard.On

@@ -11,7 +11,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.12, 0.98,0.12, 0.98,-0.05, 0.95,-0.078] }
         Sheet { material: "anodised"; from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.072,0.155, -0.04,0.17, 0.04,0.17, 0.072,0.155, 0.085,0.115] }
         Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.28,0.068, 0.28,0.096, 0.88,0.096, 0.88,0.068] } // slot of the handle
-        Extrusion { material: "anodised"; width: 0.04; middle: -0.10; bevel: 0.018; round: 0.02; outline: [0.41,-0.045, 0.41,0.045, 0.48,0.04, 0.53,-0.03, 0.50,-0.05] }
+        CaseDeflector {}
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // hinge of the lower receiver
         // rear sight between its wings
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; round: 0.02; outline: [0.58,0.16, 0.62,0.20, 0.88,0.20, 0.92,0.16] }
@@ -26,10 +26,10 @@ ModelScene {
             // gas block with its tube, the front sight between round wings on top
             Lathe { material: "anodised"; profile: [-1.49,0.03, -1.49,0.060, -1.67,0.060, -1.68,0.052, -1.68,0.03] }
             Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.047, -1.665,0.047, -1.665,0.03] }
-            Extrusion { material: "anodised"; width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.155, -1.655,0.155, -1.665,0.0] }
-            Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.495,0.135, -1.525,0.20, -1.635,0.20, -1.665,0.135] }
-            Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.505,0.17, -1.545,0.292, -1.612,0.292, -1.655,0.17]; count: 2; step: "0,-0.072,0" }
-            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.586,0.20, -1.584,0.265, -1.574,0.265, -1.572,0.20] }
+            Extrusion { material: "anodised"; width: 0.062; bevel: 0.014; round: 0.02; outline: [-1.50,0.0, -1.495,0.14, -1.52,0.155, -1.645,0.155, -1.665,0.14, -1.665,0.0] }
+            Extrusion { material: "anodised"; width: 0.088; bevel: 0.014; round: 0.02; outline: [-1.505,0.135, -1.54,0.195, -1.62,0.195, -1.65,0.135] }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.036; bevel: 0.005; round: 0.012; outline: [-1.535,0.17, -1.550,0.235, -1.552,0.285, -1.564,0.298, -1.592,0.298, -1.604,0.285, -1.606,0.235, -1.625,0.17]; hole: [-1.562,0.218, -1.562,0.28, -1.594,0.28, -1.594,0.218]; count: 2; step: "0,-0.072,0" }
+            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.585,0.19, -1.584,0.272, -1.572,0.272, -1.571,0.19] }
             Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; outline: [-1.52,-0.09, -1.52,-0.05, -1.60,-0.05, -1.60,-0.09] } // bayonet lug
             Lathe { material: "anodised"; axis: 0.105; profile: [-1.48,0.025, -1.48,0.034, -1.28,0.034, -1.28,0.025] } // gas tube
             // flash hider and brake
@@ -177,15 +177,13 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,130,0"
         attachedBounds: Segment { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.13, 0.02,-0.155, 0.032,-0.395, 0.445,-0.385, 0.45,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.03,-0.39, 0.03,-0.15, 0.05,-0.12, 0.055,-0.39] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.425,-0.38, 0.425,-0.10, 0.445,-0.10, 0.445,-0.38] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.44,-0.268, 0.44,-0.252, 0.54,-0.252, 0.54,-0.268] }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.045,-0.08, -0.045,-0.125, -0.01,-0.142, 0.04,-0.155, 0.064,-0.19, 0.057,-0.387, 0.414,-0.367, 0.417,-0.268, 0.80,-0.268, 0.94,-0.19, 1.04,-0.14, 1.04,-0.06, 0.97,-0.08] }
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.41,-0.268, 0.41,-0.252, 0.54,-0.252, 0.54,-0.268] }
         Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.268, 0.65,-0.252, 0.80,-0.252, 0.80,-0.268] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.235, 0.86,-0.085, 1.04,-0.065, 1.04,-0.14, 0.94,-0.19] }
         StanagWell { side: 0.077 }
-        Strip { material: "anodised"; width: 0.06; thickness: 0.018; round: 0.05; path: [0.44,-0.365, 0.505,-0.43, 0.67,-0.43, 0.74,-0.32] } // trigger guard
+        GuardStrap {}
         Marking { text: "DAEWOO PRECISION INDUSTRIES"; x: 0.235; y: 0.0825; z: -0.20; height: 0.014 }
         Marking { text: "K2  CAL 5.56 MM"; x: 0.235; y: 0.0825; z: -0.235; height: 0.022 }
         Marking { text: "K 428815"; x: 0.235; y: 0.0825; z: -0.275; height: 0.022 }

@@ -25,13 +25,13 @@ Armalite {
         },
         Node {
             id: handguard
-            Lathe { material: "anodised"; profile: [-0.085,0.07, -0.085,0.108, -0.11,0.112, -0.185,0.137, -0.20,0.137, -0.20,0.10] } // slip ring
-            Lathe { material: "polymer"; profile: [-0.19,0.133, -0.215,0.133, -0.235,0.125, -0.82,0.122, -0.855,0.116, -0.87,0.102] }
-            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.25,0.118, -0.25,0.1285, -0.282,0.1285, -0.282,0.118]; count: 11; step: "-0.0535,0,0" } // ribs,
-            Pin { material: "engraved"; x: -0.293; z: 0.095; bevel: 0; profile: [-0.083,0, -0.083,0.0085, 0.083,0.0085, 0.083,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
-            Pin { material: "engraved"; x: -0.293; z: -0.095; bevel: 0; profile: [-0.083,0, -0.083,0.0085, 0.083,0.0085, 0.083,0]; count: 10; step: "-0.0535,0,0" }
-            Extrusion { material: "polymer"; width: 0.26; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
-            Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.118, -0.885,0.118, -0.885,0.05] } // cap
+            Lathe { material: "anodised"; profile: [-0.085,0.07, -0.085,0.116, -0.11,0.120, -0.185,0.147, -0.20,0.147, -0.20,0.10] } // slip ring
+            Lathe { material: "polymer"; profile: [-0.19,0.143, -0.215,0.143, -0.24,0.136, -0.82,0.130, -0.855,0.122, -0.87,0.108] }
+            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.262,0.125, -0.262,0.1395, -0.282,0.1395, -0.282,0.125]; count: 11; step: "-0.0535,0,0" } // ribs,
+            Pin { material: "engraved"; x: -0.299; z: 0.104; bevel: 0; profile: [-0.089,0, -0.089,0.0085, 0.089,0.0085, 0.089,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
+            Pin { material: "engraved"; x: -0.299; z: -0.104; bevel: 0; profile: [-0.089,0, -0.089,0.0085, 0.089,0.0085, 0.089,0]; count: 10; step: "-0.0535,0,0" }
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
+            Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
     onCarrier: [

@@ -7,13 +7,13 @@ ModelScene {
     RootDetail {
         id: upper
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.055, 0.93,0.055, 0.93,-0.078]; hole: [0.052,-0.045, 0.052,0.04, 0.402,0.04, 0.402,-0.045] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.055, 0.93,0.055, 0.93,-0.078] }
-        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.05, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.05] }
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; round: 0.01; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078] }
+        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.012; path: [-0.082,0.06, -0.068,0.10, -0.05,0.125, 0.05,0.125, 0.068,0.10, 0.082,0.06] }
         Extrusion { material: "anodised"; width: 0.008; middle: -0.089; bevel: 0.004; round: 0.02; outline: [0.44,0.045, 0.47,0.02, 0.72,0.02, 0.75,0.045]; count: 2; step: "0,0.178,0" } // milled flats
         Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 20; step: "0.05,0,0" } // rail
-        Extrusion { material: "anodised"; width: 0.04; middle: -0.1; bevel: 0.018; round: 0.02; outline: [0.40,-0.045, 0.40,0.05, 0.50,0.045, 0.55,-0.03, 0.52,-0.05] } // throws cases forward
-        Lathe { material: "anodised"; position: "0.80,-0.092,0.012"; angles: "0,0,-20"; bevel: 0.012; profile: [0.03,0, 0.03,0.041, -0.045,0.041, -0.075,0.03, -0.075,0] } // housing of the forward assist
+        CaseDeflector {}
+        AssistHousing {}
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
         Node {

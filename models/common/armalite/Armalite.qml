@@ -21,12 +21,12 @@ ModelScene {
     RootDetail {
         id: upper
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port, forward assist and magazine catch
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.05, 0.93,0.05, 0.93,-0.078]; hole: [0.052,-0.045, 0.052,0.04, 0.402,0.04, 0.402,-0.045] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.05, 0.93,0.05, 0.93,-0.078] }
-        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.045, -0.055,0.09, -0.055,0.125, 0.055,0.125, 0.055,0.09, 0.082,0.045] }
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078]; hole: [0.052,-0.055, 0.052,0.056, 0.402,0.056, 0.402,-0.055] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.082; bevel: 0.005; outline: [-0.085,-0.078, -0.085,0.066, 0.93,0.066, 0.93,-0.078] }
+        Sheet { material: "anodised"; from: -0.085; to: 0.93; thickness: 0.014; round: 0.015; path: [-0.082,0.06, -0.055,0.10, -0.055,0.125, 0.055,0.125, 0.055,0.10, 0.082,0.06] }
         Extrusion { material: "anodised"; width: 0.106; bevel: 0.006; outline: [-0.08,0.13, -0.08,0.152, -0.053,0.152, -0.053,0.13]; count: 18; step: "0.05,0,0" } // rail
-        Extrusion { material: "anodised"; width: 0.04; middle: -0.1; bevel: 0.018; round: 0.02; outline: [0.40,-0.045, 0.40,0.05, 0.50,0.045, 0.55,-0.03, 0.52,-0.05] } // throws cases forward, past the cheek of who shoots left-handed
-        Lathe { material: "anodised"; position: "0.80,-0.092,0.012"; angles: "0,0,-20"; bevel: 0.012; profile: [0.03,0, 0.03,0.041, -0.045,0.041, -0.075,0.03, -0.075,0] } // housing of the forward assist
+        CaseDeflector {}
+        AssistHousing {}
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // its two lugs, for the pins
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [0.755,-0.07, 0.755,-0.155, 0.825,-0.155, 0.825,-0.07] }
 

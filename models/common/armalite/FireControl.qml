@@ -20,7 +20,7 @@ Driven { // by nothing: it stays where the receiver has it
         fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
         blocked: selector.Safe; pushed: hammer.Fallen
         soundPushed: ""
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; round: 0.012; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.625,-0.25, 0.622,-0.33, 0.595,-0.40, 0.572,-0.398, 0.59,-0.33, 0.582,-0.252, 0.505,-0.235] }
+        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.007; round: 0.012; outline: [0.505,-0.215, 0.67,-0.222, 0.67,-0.245, 0.625,-0.25, 0.622,-0.32, 0.600,-0.378, 0.577,-0.374, 0.59,-0.32, 0.582,-0.252, 0.505,-0.235] }
     }
     HammerGroup { id: group; boltCarrier: control.boltCarrier; feed: control.feed }
 }
