@@ -15,11 +15,9 @@ ModelScene {
         // the magazine goes round under the bolt, from the gate to the left
         Sheet { from: 0.30; to: 0.80; thickness: 0.012; round: 0.03; path: [-0.172,-0.150, -0.03,-0.165, 0.07,-0.15, 0.105,-0.08, 0.098,0.0] }
         Sheet { from: 0.30; to: 0.80; thickness: 0.014; round: 0.02; path: [-0.072,-0.052, -0.12,-0.056, -0.168,-0.068] }
-        Sheet { from: 0.255; to: 0.316; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.214,-0.172, -0.214,-0.052, -0.160,-0.052] } // the gate closes flush between these
-        Sheet { from: 0.784; to: 0.835; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.214,-0.172, -0.214,-0.052, -0.160,-0.052] }
-        Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.235,-0.145, 0.240,-0.068, 0.312,-0.060, 0.312,-0.155] }
-        Extrusion { width: 0.122; middle: -0.130; bevel: 0.025; round: 0.02; outline: [0.788,-0.155, 0.788,-0.060, 0.850,-0.068, 0.855,-0.145] }
-        Strip { width: 0.078; round: 0.10; thickness: 0.026; path: [0.72,-0.218, 0.85,-0.226, 0.90,-0.340, 1.15,-0.348, 1.24,-0.238, 1.42,-0.262] } // trigger guard
+        Extrusion { width: 0.070; middle: -0.163; bevel: 0.022; outline: [0.229,-0.100, 0.232,-0.083, 0.240,-0.067, 0.252,-0.055, 0.268,-0.047, 0.285,-0.044, 0.815,-0.044, 0.832,-0.047, 0.848,-0.055, 0.860,-0.067, 0.868,-0.083, 0.871,-0.100, 0.871,-0.130, 0.868,-0.149, 0.860,-0.165, 0.846,-0.179, 0.830,-0.187, 0.811,-0.190, 0.289,-0.190, 0.270,-0.187, 0.254,-0.179, 0.240,-0.165, 0.232,-0.149, 0.229,-0.130]
+            hole: [0.314,-0.176, 0.314,-0.062, 0.786,-0.062, 0.786,-0.176] } // the gate closes flush in this frame
+        Strip { width: 0.078; round: 0; thickness: 0.020; path: [0.72,-0.212, 0.860,-0.220, 0.868,-0.232, 0.876,-0.244, 0.885,-0.258, 0.897,-0.281, 0.909,-0.306, 0.925,-0.328, 0.944,-0.346, 0.966,-0.362, 0.990,-0.374, 1.016,-0.382, 1.043,-0.385, 1.070,-0.386, 1.097,-0.384, 1.125,-0.379, 1.150,-0.370, 1.172,-0.356, 1.192,-0.338, 1.210,-0.318, 1.222,-0.297, 1.233,-0.275, 1.245,-0.258, 1.258,-0.248, 1.273,-0.242, 1.290,-0.238, 1.328,-0.241, 1.374,-0.251, 1.420,-0.262] } // trigger guard
         Driven { // the ejector lies in the bolt's way, and tips up once that is right back
             by: bolt.back; led: [0.90,0, 1,1]
             position: "0.84,0.018,-0.058"; fromAngle: "0,0,0"; toAngle: "0,9,0"
@@ -41,7 +39,7 @@ ModelScene {
         Node {
             id: wood
             Loft { // from nose cap to butt in one piece
-                material: "wood"; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
+                material: "wood"; bevel: 0; round: 0.1; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.148, 0.165, 0.18, 0.205, 0.21, 0.165, 0.172, 0.182, 0.185]
                 top: [-3.17,0.0, 0.02,0.0, 0.05,-0.055, 0.28,-0.055, 0.30,-0.155, 0.80,-0.155, 0.83,-0.055, 1.28,-0.064, 1.50,-0.112, 1.70,-0.124, 1.94,-0.108, 2.75,-0.16]
                 bottom: [-3.17,-0.112, -1.8,-0.135, -0.4,-0.172, 0.20,-0.212, 0.85,-0.218, 1.24,-0.222, 1.40,-0.256, 1.52,-0.328, 1.61,-0.352, 1.73,-0.350, 2.1,-0.445, 2.75,-0.74]
@@ -67,9 +65,10 @@ ModelScene {
             openApart: true
             position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "-105,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.214,-0.172, -0.214,-0.052, -0.160,-0.052] } // swells outward
-            Extrusion { width: 0.045; middle: -0.204; bevel: 0.010; round: 0.012; outline: [0.67,-0.078, 0.67,-0.030, 0.775,-0.030, 0.775,-0.078] } // for the thumb
-            Extrusion { width: 0.012; middle: -0.2225; bevel: 0.002; outline: [0.68,-0.066, 0.68,-0.062, 0.765,-0.062, 0.765,-0.066]; count: 3; step: "0,0,0.010" }
+            Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
+            Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward
+            Extrusion { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; outline: [0.67,-0.088, 0.67,-0.036, 0.76,-0.036, 0.76,-0.088] } // for the thumb
+            Extrusion { width: 0.012; middle: -0.2325; bevel: 0.002; outline: [0.684,-0.074, 0.684,-0.070, 0.746,-0.070, 0.746,-0.074]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
             Driven { // the arm behind the rounds, drawn as it stands when they are gone, folds against the open gate
                 by: rounds.count < 4 && !gate.Open
@@ -123,7 +122,7 @@ ModelScene {
         position: "1.05,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && firingPin.Fallen // the fallen cocking piece lies on the sear
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.075,-0.19, 1.085,-0.24, 1.06,-0.32, 1.035,-0.315, 1.05,-0.24, 1.035,-0.19] }
+        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.03,-0.115, 1.07,-0.115, 1.078,-0.20, 1.084,-0.25, 1.078,-0.30, 1.058,-0.345, 1.038,-0.338, 1.052,-0.295, 1.054,-0.25, 1.040,-0.20] }
         TouchBox { position: "1.06,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     Driven {
