@@ -9,11 +9,14 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // one polymer piece: its trigger guard runs forward into the front grip
             id: shell
-            Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [-0.90,0.035, -0.90,-0.02, -0.86,-0.085, -0.80,-0.115, 0.60,-0.115, 0.70,-0.09, 0.70,0.035] }
-            Loft { material: "polymer"; oval: [0.35, 0.55, 0.55, 0.5]; widths: [0.168, 0.165, 0.172, 0.17]; round: 0.08; top: [0.42,-0.09, 0.33,-0.15, 0.31,-0.26, 0.37,-0.60]; bottom: [-0.06,-0.09, -0.03,-0.15, -0.005,-0.26, 0.055,-0.61] }
-            Extrusion { material: "polymer"; width: 0.178; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
+            Extrusion {
+                material: "polymer"; width: 0.172; bevel: 0.03; round: 0.02
+                outline: [-0.89,0.055, -0.9,0.03, -0.9,-0.03, -0.868,-0.08, -0.855,-0.1, -0.842,-0.12, -0.831,-0.143, -0.821,-0.166, -0.812,-0.19, -0.8,-0.221, -0.788,-0.253, -0.776,-0.284, -0.761,-0.317, -0.745,-0.349, -0.728,-0.381, -0.716,-0.401, -0.704,-0.421, -0.69,-0.44, -0.679,-0.454, -0.666,-0.467, -0.654,-0.479, -0.64,-0.49, -0.625,-0.5, -0.61,-0.51, -0.594,-0.518, -0.577,-0.525, -0.558,-0.531, -0.539,-0.536, -0.52,-0.54, -0.5,-0.543, -0.467,-0.547, -0.434,-0.55, -0.4,-0.552, -0.03,-0.562, -0.017,-0.562, -0.004,-0.562, 0.008,-0.564, 0.02,-0.568, 0.029,-0.573, 0.037,-0.579, 0.045,-0.585, 0.05,-0.612, 0.372,-0.6, 0.362,-0.54, 0.352,-0.48, 0.34,-0.42, 0.333,-0.393, 0.326,-0.365, 0.32,-0.338, 0.315,-0.31, 0.313,-0.29, 0.312,-0.27, 0.312,-0.25, 0.314,-0.235, 0.316,-0.219, 0.32,-0.204, 0.325,-0.19, 0.331,-0.178, 0.338,-0.166, 0.346,-0.155, 0.355,-0.145, 0.367,-0.136, 0.381,-0.13, 0.395,-0.124, 0.41,-0.12, 0.425,-0.117, 0.44,-0.116, 0.455,-0.115, 0.47,-0.115, 0.6,-0.115, 0.7,-0.085, 0.7,0.03, 0.69,0.055]
+                hole: [-0.43,-0.112, -0.442,-0.114, -0.455,-0.117, -0.466,-0.12, -0.477,-0.125, -0.488,-0.132, -0.498,-0.141, -0.507,-0.151, -0.514,-0.161, -0.52,-0.175, -0.524,-0.191, -0.525,-0.208, -0.526,-0.224, -0.525,-0.243, -0.523,-0.261, -0.52,-0.28, -0.516,-0.301, -0.51,-0.322, -0.503,-0.342, -0.497,-0.356, -0.49,-0.369, -0.483,-0.382, -0.474,-0.394, -0.465,-0.404, -0.456,-0.414, -0.446,-0.422, -0.435,-0.43, -0.422,-0.437, -0.408,-0.442, -0.394,-0.446, -0.38,-0.45, -0.364,-0.453, -0.347,-0.455, -0.33,-0.456, -0.05,-0.468, -0.039,-0.468, -0.029,-0.467, -0.019,-0.466, -0.01,-0.462, -0.004,-0.458, 0.003,-0.452, 0.008,-0.446, 0.012,-0.44, 0.015,-0.431, 0.016,-0.421, 0.016,-0.41, 0.016,-0.4, 0.015,-0.375, 0.011,-0.35, 0.005,-0.325, 0,-0.3, -0.007,-0.26, -0.015,-0.22, -0.019,-0.202, -0.023,-0.184, -0.028,-0.167, -0.035,-0.15, -0.042,-0.137, -0.051,-0.124, -0.06,-0.112]
+            }
+            Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; round: 0.01; outline: [0.05,-0.30, 0.053,-0.315, 0.27,-0.305, 0.267,-0.29]; count: 6; step: "0.0065,0,-0.042" }
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.03; outline: [-0.845,-0.07, -0.839,-0.09, -0.831,-0.119, -0.822,-0.15, -0.812,-0.182, -0.802,-0.216, -0.79,-0.25, -0.776,-0.284, -0.761,-0.317, -0.745,-0.35, -0.728,-0.381, -0.711,-0.412, -0.69,-0.44, -0.666,-0.466, -0.64,-0.49, -0.61,-0.51, -0.577,-0.525, -0.54,-0.535, -0.5,-0.543, -0.45,-0.548, -0.397,-0.551, -0.36,-0.552, 0.12,-0.565, 0.12,-0.47, -0.36,-0.455, -0.38,-0.45, -0.409,-0.442, -0.435,-0.43, -0.456,-0.414, -0.474,-0.394, -0.49,-0.37, -0.503,-0.342, -0.513,-0.31, -0.52,-0.28, -0.524,-0.252, -0.526,-0.224, -0.525,-0.2, -0.521,-0.179, -0.514,-0.161, -0.505,-0.145, -0.492,-0.132, -0.477,-0.122, -0.46,-0.113, -0.439,-0.105, -0.416,-0.099, -0.4,-0.095, -0.40,-0.07] }
-            Extrusion { material: "polymer"; width: 0.156; bevel: 0.004; round: 0.006; outline: [-0.755,-0.205, -0.585,-0.205, -0.585,-0.218, -0.75,-0.218]; count: 8; step: "0.013,0,-0.028" }
+            Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; round: 0.006; outline: [-0.735,-0.205, -0.585,-0.205, -0.585,-0.218, -0.73,-0.218]; count: 8; step: "0.013,0,-0.028" }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.006; round: 0.015; outline: [0.665,0.02, 0.665,0.085, 0.70,0.085, 0.70,0.02] } // it holds the latch
             Extrusion { material: "polymer"; width: 0.184; bevel: 0.006; round: 0.02; outline: [-0.74,-0.085, -0.74,-0.065, 0.60,-0.065, 0.60,-0.085] } // a rib along both sides
         }
@@ -80,13 +83,15 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: roof
-            Sheet { material: "anodised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] }
-            Sheet { material: "anodised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.045; path: [0.035,0.165, 0.084,0.165, 0.084,0.03] } // the left side in one piece
+            Sheet { material: "anodised"; from: -0.90; to: -0.04; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] }
+            Sheet { material: "anodised"; from: -0.90; to: 0.68; thickness: 0.014; round: 0.012; path: [0.035,0.165, 0.05,0.165, 0.084,0.125, 0.084,0.03] } // the left side in one piece
             Sheet { material: "anodised"; from: -0.04; to: 0.68; thickness: 0.014; path: [-0.037,0.165, 0.037,0.165] }
-            Sheet { material: "anodised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.045; path: [-0.084,0.03, -0.084,0.165, -0.035,0.165] } // before it the port, on the right
+            Sheet { material: "anodised"; from: 0.20; to: 0.68; thickness: 0.014; round: 0.012; path: [-0.084,0.03, -0.084,0.125, -0.05,0.165, -0.035,0.165] } // before it the port, on the right
             Extrusion { material: "anodised"; width: 0.168; bevel: 0.012; round: 0.02; outline: [-0.92,0.03, -0.92,0.15, -0.895,0.16, -0.895,0.03] }
             Extrusion { material: "anodised"; width: 0.168; bevel: 0.012; round: 0.01; outline: [0.655,0.08, 0.655,0.16, 0.685,0.15, 0.685,0.08] }
         }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.80,0.058, -0.78,0.104, -0.24,0.104, -0.22,0.058] } // pressed outward, to stiffen it
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.084; bevel: 0.006; round: 0.02; outline: [-0.12,0.058, -0.10,0.104, 0.56,0.104, 0.58,0.058] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [-0.32,0.16, -0.32,0.178, 0.60,0.178, 0.60,0.16] }
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.006; outline: [-0.32,0.175, -0.32,0.20, -0.295,0.20, -0.295,0.175]; count: 19; step: "0.05,0,0" }
         Strip { material: "blued"; width: 0.016; middle: 0.034; thickness: 0.014; round: 0.03; path: [-0.885,0.16, -0.875,0.275, -0.83,0.275, -0.82,0.16] }
@@ -153,7 +158,7 @@ ModelScene {
 
     component Clip: Pp2000Magazine {
         id: clip
-        property real ends: -0.69 // z of its lower end
+        property real ends: -0.618 // z of its lower end
         property alias capacity: column.capacity
         readonly property real leans: -0.15 * (ends + 0.09)
         readonly property CartridgeStack rounds: column // for the feed, which may only follow what tells of its changes
@@ -162,12 +167,13 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.125; bevel: 0.014; round: 0.025; outline: [0.005,-0.09, 0.005 + clip.leans,clip.ends, 0.21 + clip.leans,clip.ends, 0.21,-0.09] }
-        Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [-0.02 + clip.leans,clip.ends - 0.035, -0.025 + clip.leans,clip.ends + 0.005, 0.24 + clip.leans,clip.ends + 0.005, 0.24 + clip.leans,clip.ends - 0.035] }
+        Extrusion { material: "polymer"; width: 0.155; bevel: 0.014; round: 0.015; outline: [-0.022 + clip.leans,clip.ends - 0.042, -0.028 + clip.leans,clip.ends + 0.01, 0.245 + clip.leans,clip.ends + 0.01, 0.24 + clip.leans,clip.ends - 0.035] }
+        TouchBox { position.x: 0.11 + clip.leans; position.z: clip.ends - 0.04; size: "0.26,0.17,0.09" }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.02,-0.095, 0.035,-0.055, 0.175,-0.055, 0.195,-0.095]; count: 2; step: "0,-0.104,0" }
         stack: CartridgeStack {
             id: column
             position: "0.17,0,-0.075"
-            capacity: 20; pitch: 0.027; side: 0.021; lean: 8; room: 1
+            capacity: 20; pitch: 0.0252; side: 0.0214; lean: 8; room: 1
             follower: Detail { position: "0.17,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.02,-0.11, 0.02,-0.075, 0.17,-0.075, 0.17,-0.11] } }
             coil: Component { MagazineCoil { from: 0.04; to: -0.10 } }
         }
@@ -181,7 +187,7 @@ ModelScene {
     }
     Clip {
         id: longMagazine
-        extra: true; ends: -1.35; capacity: 44
+        extra: true; ends: -1.27; capacity: 44
         position: "0.75,0,-0.8"; angles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
         butt: ButtSeat { when: stockRoot.Off && !magazine.isButt }

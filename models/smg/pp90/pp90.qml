@@ -19,8 +19,8 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.176; bevel: 0.004; round: 0.03; outline: [0.10,-0.088, 0.20,-0.03, 0.40,-0.02, 0.415,-0.088] } // cheeks of the hinge
         }
         Marking { text: "ПП-90  0317"; x: 0.12; z: 0.0; y: 0.0845; height: 0.03 }
-        Pin { material: "anodised"; x: 0.36; z: -0.12; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.32,-0.155, 0.40,-0.155, 0.42,-0.08] }
+        Pin { material: "anodised"; x: 0.36; z: -0.09; profile: [-0.108,0, -0.108,0.03, 0.108,0.03, 0.108,0] } // hinge
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.03; outline: [0.30,-0.08, 0.33,-0.125, 0.39,-0.125, 0.42,-0.08] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.055,0.022, -0.055,0.05, -0.58,0.045, -1.10,0.045, -1.10,0.06, -1.13,0.06, -1.135,0.05, -1.135,0.024, -1.03,0.024, -1.03,0] }
@@ -41,10 +41,12 @@ ModelScene {
         }
         Sight {
             id: sightRear
-            position: "-0.68,0,0.115"
-            Extrusion { material: "anodised"; width: 0.08; bevel: 0.003; outline: [-0.69,0.108, -0.69,0.18, -0.67,0.18, -0.67,0.108] }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [-0.69,0.175, -0.688,0.207, -0.672,0.207, -0.67,0.175]; count: 2; step: "0,-0.05,0" } // its notch
-            TouchBox { position: "-0.68,0,0.165"; size: "0.08,0.09,0.1" }
+            position: "0.30,0,0.115"
+            // it stands on both walls, and lets the cocking knob pass between
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.062; bevel: 0.003; outline: [0.285,0.09, 0.288,0.18, 0.31,0.18, 0.315,0.09]; count: 2; step: "0,-0.124,0" }
+            Extrusion { material: "anodised"; width: 0.144; bevel: 0.003; outline: [0.288,0.162, 0.29,0.185, 0.308,0.185, 0.31,0.162] }
+            Extrusion { material: "blued"; width: 0.03; middle: 0.025; bevel: 0.003; outline: [0.29,0.18, 0.292,0.207, 0.306,0.207, 0.308,0.18]; count: 2; step: "0,-0.05,0" } // its notch
+            TouchBox { position: "0.30,0,0.165"; size: "0.08,0.09,0.1" }
         }
         Slider { // in front of the trigger
             id: safety
@@ -68,34 +70,45 @@ ModelScene {
     Toggle { // the rear half: out, half way, or under the front half
         id: stock
         apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed
-        position: "0.36,0,-0.12"
+        position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130 }
         Notch { name: "Half"; at: 215 }
         Notch { name: "Closed"; at: 309 }
-        Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,0.03, -0.088,-0.155, 0.088,-0.155, 0.088,0.03] }
-        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.165, 1.36,0.09, 1.40,0.10, 1.40,-0.17] } // the shoulder
-        Extrusion { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,-0.045, 0.60,-0.015, 1.28,-0.015, 1.28,-0.045]; count: 2; step: "0,0,-0.065" } // pressed ribs
-        Extrusion { material: "polymer"; width: 0.204; bevel: 0.004; round: 0.03; outline: [0.33,-0.155, 0.33,-0.08, 0.39,-0.07, 0.52,-0.10, 0.54,-0.155] } // hinge plates
-        Pin { material: "anodised"; x: 0.48; z: -0.13; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
-        Pin { material: "anodised"; x: 1.33; z: 0.0; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
+        Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
+        Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
+        Extrusion { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,0.02, 0.60,0.05, 1.28,0.05, 1.28,0.02]; count: 2; step: "0,0,-0.055" } // pressed ribs
+        Extrusion { material: "polymer"; width: 0.204; bevel: 0.004; round: 0.03; outline: [0.325,-0.105, 0.325,-0.07, 0.36,-0.045, 0.42,-0.05, 0.52,-0.075, 0.54,-0.105] } // hinge plates
+        Pin { material: "anodised"; x: 0.47; z: -0.085; bevel: 0.004; profile: [-0.107,0, -0.107,0.013, 0.107,0.013, 0.107,0] }
+        Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
-            position: "0.47,0.10,0.0"; moveBoundsObj: Segment { from: "0.47,0.10,0.0"; to: "0.47,0.085,0.0" }
-            Pin { material: "anodised"; x: 0.47; z: 0.0; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
+            position: "0.47,0.10,0.04"; moveBoundsObj: Segment { from: "0.47,0.10,0.04"; to: "0.47,0.085,0.04" }
+            Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
         }
     }
-    Driven { // the grip swings up into it
+    Driven { // the front half of the guard lies down forward
+        id: guardFront
+        by: stock.at; led: [0.4,0, 1.3,1]
+        position: "-0.40,0,-0.09"; fromAngle: "0,10,0"; toAngle: "0,100,0"
+        Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.402,-0.075, -0.401,-0.097, -0.399,-0.118, -0.397,-0.14, -0.394,-0.16, -0.39,-0.18, -0.385,-0.2, -0.376,-0.228, -0.366,-0.255] }
+    }
+    Driven { // as the rear half comes, the grip lies down into it
         id: grip
-        by: stock.Closed
-        position: "0.16,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
+        by: stock.at; led: [0.4,0, 1.6,1]
+        position: "0.11,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,90,0" // about such a point that it also sinks
         Loft { material: "polymer"; oval: [0.6]; widths: [0.145, 0.155, 0.15]; bevel: 0.02; round: 0.3; top: [0.20,-0.09, 0.182,-0.20, 0.176,-0.36, 0.185,-0.50, 0.200,-0.62]; bottom: [-0.075,-0.09, -0.052,-0.16, -0.044,-0.30, -0.040,-0.62] }
         Extrusion { material: "polymer"; width: 0.157; bevel: 0.004; round: 0.007; outline: [0.005,-0.222, 0.005,-0.205, 0.135,-0.205, 0.135,-0.222]; count: 11; step: "0.001,0,-0.034" }
-        Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.06; path: [-0.385,-0.08, -0.37,-0.285, -0.03,-0.295] } // trigger guard
+        Driven { // the guard's strap lies down on it
+            id: guardStrap
+            by: stock.at; led: [0.4,0, 1.3,1]
+            position: "-0.05,0,-0.288"; fromAngle: "0,100,0"; toAngle: "0,10,0"
+            Strip { material: "anodised"; width: 0.08; thickness: 0.022; round: 0.01; path: [-0.366,-0.255, -0.359,-0.261, -0.352,-0.267, -0.345,-0.272, -0.334,-0.277, -0.322,-0.28, -0.31,-0.283, -0.294,-0.286, -0.277,-0.287, -0.26,-0.288, -0.03,-0.29] }
+        }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
             position: "0.22,0,-0.60"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.235,-0.66] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.01; outline: [0.165,-0.66, 0.165,-0.55, 0.20,-0.55, 0.225,-0.66] }
             TouchBox { position: "0.23,0,-0.6"; size: "0.08,0.1,0.14" }
         }
     }
@@ -165,7 +178,7 @@ ModelScene {
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.37,0.006, 0.37,0] }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.355,0.02, 0.355,0.135, 0.39,0.135, 0.39,0.02] } // looks out above the body
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.355,0.02, 0.355,0.112, 0.39,0.112, 0.39,0.02] }
         Driven {
             id: coilEnd
             follows: boltFace; by: bolt.In
@@ -207,7 +220,7 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; handles: [bolt, recoilLock] }
             Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
         }
-        SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [stock, grip, barrel, bolt, recoil] }
+        SeeThrough { level: 1; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [stock, grip, guardFront, barrel, bolt, recoil] }
     }
 }

@@ -8,11 +8,16 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // angular, of black polymer
             id: body
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.022; round: 0.015; outline: [-0.70,0.14, 0.66,0.14, 0.74,0.09, 0.74,-0.10, 0.58,-0.115, -0.22,-0.115, -0.56,-0.12, -0.70,-0.12] }
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.03; round: 0.02; outline: [-1.36,0.14, -0.66,0.14, -0.60,-0.05, -0.64,-0.225, -1.14,-0.205, -1.24,-0.17, -1.36,-0.04] } // fore-end
-            Extrusion { material: "engraved"; width: 0.216; round: 0.012; outline: [-1.21,-0.065, -1.165,0.035, -1.115,0.035, -1.16,-0.065]; count: 5; step: "0.095,0,0" } // its slanted vents
-            Extrusion { material: "polymer"; width: 0.035; middle: 0.0835; bevel: 0.012; round: 0.012; outline: [-0.68,-0.085, -0.655,-0.215, -0.61,-0.335, -0.595,-0.345, -0.245,-0.30, -0.238,-0.225, -0.238,-0.085]; count: 2; step: "0,-0.167,0" } // magazine well
-            Extrusion { material: "polymer"; width: 0.16; bevel: 0.006; round: 0.01; outline: [-0.655,-0.11, -0.635,-0.215, -0.595,-0.33, -0.545,-0.33, -0.545,-0.11] }
+            Extrusion { // with the magazine well
+                material: "polymer"; width: 0.20; bevel: 0.022; round: 0.012
+                outline: [-0.70,0.14, 0.60,0.14, 0.74,0.075, 0.74,-0.10, 0.58,-0.115, -0.237,-0.115, -0.237,-0.30, -0.55,-0.365, -0.575,-0.33, -0.63,-0.165, -0.70,-0.12]
+            }
+            Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.03; round: 0.015; outline: [-1.36,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.20,-0.150, -1.26,-0.135, -1.36,-0.01] } // fore-end
+            Extrusion { material: "engraved"; width: 0.216; round: 0.012; outline: [-1.20,-0.065, -1.155,0.035, -1.10,0.035, -1.145,-0.065]; count: 4; step: "0.115,0,0" } // its slanted vents
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
+            Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
             Extrusion { material: "polymer"; width: 0.21; bevel: 0.008; round: 0.015; outline: [-0.50,-0.065, -0.46,0.015, 0.55,0.015, 0.62,-0.065] }
             Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
@@ -98,7 +103,7 @@ ModelScene {
         stack: CartridgeStack {
             id: rounds
             position: "-0.325,0,-0.075"
-            capacity: 30; pitch: 0.0320; side: 0.022; bend: 0.55; room: 1.5
+            capacity: 30; pitch: 0.0295; side: 0.020; bend: 0.51; room: 1.5
             follower: Detail { position: "-0.325,0,-0.075"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.48,-0.11, -0.48,-0.075, -0.325,-0.075, -0.325,-0.11] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
@@ -121,12 +126,9 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.15,-0.38, -0.10,-0.44, 0.42,-0.44, 0.48,-0.19]; hole: [-0.10,-0.232, -0.088,-0.35, -0.055,-0.392, 0.345,-0.392, 0.355,-0.232] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.36,-0.435, 0.41,-0.455, 0.47,-0.50, 0.52,-0.19]; hole: [-0.135,-0.232, -0.13,-0.265, -0.055,-0.385, -0.03,-0.397, 0.33,-0.39, 0.365,-0.36, 0.335,-0.232] }
         Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.735,-0.15, 0.733,-0.159, 0.729,-0.172, 0.72,-0.185, 0.704,-0.197, 0.684,-0.21, 0.665,-0.225, 0.649,-0.242, 0.636,-0.26, 0.625,-0.28, 0.618,-0.301, 0.615,-0.325, 0.615,-0.35, 0.619,-0.378, 0.626,-0.409, 0.635,-0.44, 0.645,-0.473, 0.657,-0.506, 0.668,-0.54, 0.678,-0.574, 0.687,-0.608, 0.695,-0.64, 0.7,-0.671, 0.703,-0.7, 0.705,-0.72]; bottom: [0.31,-0.18, 0.322,-0.206, 0.34,-0.243, 0.355,-0.28, 0.365,-0.313, 0.373,-0.345, 0.38,-0.38, 0.387,-0.419, 0.393,-0.459, 0.4,-0.5, 0.409,-0.54, 0.418,-0.581, 0.425,-0.62, 0.43,-0.661, 0.433,-0.702, 0.435,-0.73] }
-        Extrusion { // rough where the hand lies
-            material: "polymer"; checkered: true; width: 0.178; bevel: 0.006; round: 0.03
-            outline: [0.43,-0.40, 0.59,-0.40, 0.615,-0.50, 0.65,-0.67, 0.475,-0.67, 0.455,-0.54]
-        }
+        Extrusion { material: "polymer"; width: 0.182; bevel: 0.005; round: 0.01; outline: [0.42,-0.395, 0.415,-0.372, 0.58,-0.335, 0.585,-0.358]; count: 8; step: "0.0085,0,-0.041" } // slanted ribs where the hand lies
         Toggle {
             id: selector
             locked: !lower.On

@@ -8,10 +8,13 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // of black polymer, with steel rails inside
             id: body
-            Extrusion { material: "polymer"; width: 0.21; bevel: 0.03; round: 0.03; outline: [-1.40,0.115, -1.36,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.22,-0.115, -0.56,-0.13, -0.60,-0.245, -1.10,-0.245, -1.27,-0.165, -1.40,-0.055] }
-            Extrusion { material: "polymer"; width: 0.035; middle: 0.0885; bevel: 0.012; round: 0.015; outline: [-0.69,-0.085, -0.665,-0.235, -0.60,-0.325, -0.575,-0.335, -0.228,-0.305, -0.222,-0.235, -0.222,-0.085]; count: 2; step: "0,-0.177,0" } // magazine well
-            Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.01; outline: [-0.60,-0.12, -0.58,-0.28, -0.53,-0.30, -0.53,-0.12] }
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.012; outline: [-1.18,-0.215, -1.18,-0.19, -0.68,-0.19, -0.68,-0.215]; count: 3; step: "0,0,0.05" } // ribs for the hand
+            Extrusion { // one moulding with handguard and magazine well
+                material: "polymer"; width: 0.21; bevel: 0.03; round: 0.025
+                outline: [-1.40,0.115, -1.36,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.222,-0.115, -0.222,-0.345, -0.50,-0.365, -0.515,-0.235, -0.55,-0.215, -1.17,-0.20, -1.22,-0.19, -1.36,-0.085, -1.40,-0.03]
+            }
+            Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.48,-0.366, -0.48,-0.34, -0.24,-0.33, -0.24,-0.348] } // the well's mouth
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.012; outline: [-0.492,-0.35, -0.505,-0.24, -0.49,-0.225, -0.235,-0.225, -0.235,-0.335] } // stiffened below
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.012; outline: [-1.19,-0.165, -1.21,-0.14, -0.60,-0.14, -0.60,-0.165]; count: 3; step: "-0.025,0,0.045" } // ribs for the hand
             Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
             Extrusion { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; outline: [-1.02,0.075, -1.02,0.105, -0.42,0.105, -0.42,0.075] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; outline: [-0.52,0.015, -0.52,0.10, -0.20,0.10, -0.20,0.015] } // port
@@ -60,9 +63,12 @@ ModelScene {
         locked: stock.Open && (upper.flipped || !(recoil.On || recoil.Off) || !(bolt.In || bolt.Off)) // by the table, or what sticks out behind
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Strip { material: "polymer"; width: 0.10; thickness: 0.10; round: 0.05; path: [0.76,0.04, 1.84,0.045] }
-        Strip { material: "polymer"; width: 0.09; thickness: 0.055; round: 0.08; path: [0.74,-0.07, 1.0,-0.12, 1.84,-0.36] }
-        Loft { material: "polymer"; oval: [0.6]; widths: [0.12, 0.13, 0.12]; round: 0.1; top: [1.80,0.10, 1.93,0.10]; bottom: [1.80,-0.42, 1.93,-0.46] }
+        Extrusion { // arm, brace and butt are one moulding
+            material: "polymer"; width: 0.11; bevel: 0.028; round: 0.03
+            outline: [0.75,0.095, 0.75,-0.115, 0.86,-0.125, 1.05,-0.145, 1.72,-0.375, 1.79,-0.42, 1.82,-0.455, 1.90,-0.46, 1.90,0.105, 1.80,0.10, 1.74,0.075, 0.87,0.07]
+            hole: [0.90,-0.025, 0.95,-0.015, 1.72,-0.01, 1.775,-0.035, 1.78,-0.10, 1.78,-0.26, 1.765,-0.295, 1.72,-0.295, 1.10,-0.085, 0.92,-0.06]
+        }
+        Extrusion { material: "rubber"; width: 0.13; bevel: 0.012; round: 0.02; outline: [1.89,0.115, 1.92,0.112, 1.928,-0.10, 1.928,-0.25, 1.938,-0.47, 1.89,-0.47] }
         Loft { material: "polymer"; oval: [0.4]; widths: [0.17, 0.13]; round: 0.05; top: [0.75,0.10, 0.86,0.07]; bottom: [0.75,-0.11, 0.86,-0.12] }
         Driven { // its latch
             id: stockLock
@@ -83,16 +89,16 @@ ModelScene {
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Node {
             id: magazineBody
-            Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.515,-0.09, -0.47,-1.08, -0.21,-1.08, -0.255,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
-            Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.49,-1.125, -0.49,-1.08, -0.19,-1.08, -0.19,-1.125] }
-            Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
+            Extrusion { material: "polymer"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.475,-0.09, -0.43,-1.08, -0.205,-1.08, -0.25,-0.09]; hole: [-0.352,-0.36, -0.322,-1.0, -0.272,-1.0, -0.302,-0.36] }
+            Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.438,-1.115, -0.442,-1.078, -0.193,-1.078, -0.193,-1.115] }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.465,-0.095, -0.455,-0.055, -0.29,-0.055, -0.26,-0.095]; count: 2; step: "0,-0.116,0" }
         }
         Extrusion { material: "smoked"; width: 0.126; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } // its rounds can be counted
         Node { id: smoke; Extrusion { material: "polymer"; width: 0.01; outline: [-0.36,-0.34, -0.33,-1.02, -0.264,-1.02, -0.294,-0.34] } } // but the table behind them is not seen
         stack: CartridgeStack {
             id: rounds
             position: "-0.285,0,-0.08"
-            capacity: 25; pitch: 0.0385; side: 0.022; lean: 3; room: 1
+            capacity: 25; pitch: 0.036; side: 0.0245; lean: 3; room: 1
             follower: Detail { position: "-0.285,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.115, -0.47,-0.08, -0.285,-0.08, -0.285,-0.115] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
@@ -117,7 +123,7 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.145,-0.19, -0.13,-0.385, -0.08,-0.445, 0.44,-0.445, 0.50,-0.19]; hole: [-0.08,-0.237, -0.068,-0.35, -0.035,-0.397, 0.37,-0.397, 0.38,-0.237] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.022; round: 0.03; outline: [-0.165,-0.19, -0.165,-0.218, -0.164,-0.245, -0.162,-0.273, -0.158,-0.3, -0.155,-0.319, -0.152,-0.339, -0.147,-0.357, -0.14,-0.375, -0.134,-0.386, -0.127,-0.397, -0.119,-0.407, -0.11,-0.415, -0.099,-0.421, -0.086,-0.426, -0.073,-0.429, -0.06,-0.432, -0.045,-0.434, -0.03,-0.435, -0.015,-0.435, 0,-0.435, 0.34,-0.43, 0.356,-0.431, 0.371,-0.432, 0.386,-0.435, 0.4,-0.44, 0.414,-0.448, 0.426,-0.457, 0.438,-0.468, 0.45,-0.48, 0.52,-0.19]; hole: [-0.105,-0.237, -0.104,-0.258, -0.103,-0.279, -0.1,-0.3, -0.098,-0.313, -0.095,-0.326, -0.092,-0.338, -0.087,-0.35, -0.082,-0.359, -0.075,-0.368, -0.068,-0.376, -0.06,-0.382, -0.049,-0.387, -0.037,-0.39, -0.024,-0.391, -0.01,-0.392, 0.32,-0.39, 0.331,-0.39, 0.341,-0.39, 0.351,-0.388, 0.36,-0.385, 0.367,-0.38, 0.374,-0.374, 0.38,-0.367, 0.385,-0.36, 0.388,-0.349, 0.388,-0.336, 0.387,-0.323, 0.385,-0.31, 0.382,-0.291, 0.377,-0.273, 0.371,-0.255, 0.365,-0.237] }
         Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.19, 0.17, 0.175, 0.17]; bevel: 0.025; top: [0.745,-0.145, 0.744,-0.157, 0.742,-0.173, 0.735,-0.19, 0.721,-0.205, 0.702,-0.219, 0.685,-0.235, 0.671,-0.252, 0.659,-0.27, 0.65,-0.29, 0.644,-0.311, 0.641,-0.334, 0.642,-0.36, 0.647,-0.391, 0.655,-0.425, 0.665,-0.46, 0.678,-0.496, 0.694,-0.534, 0.708,-0.57, 0.72,-0.605, 0.731,-0.639, 0.74,-0.67, 0.746,-0.7, 0.75,-0.726, 0.752,-0.745]; bottom: [0.33,-0.18, 0.344,-0.209, 0.363,-0.249, 0.38,-0.29, 0.39,-0.326, 0.398,-0.363, 0.405,-0.4, 0.413,-0.439, 0.421,-0.48, 0.43,-0.52, 0.441,-0.56, 0.454,-0.6, 0.465,-0.64, 0.474,-0.684, 0.48,-0.729, 0.485,-0.76] }
         Extrusion { material: "polymer"; checkered: true; width: 0.178; bevel: 0.006; round: 0.03; outline: [0.445,-0.41, 0.62,-0.40, 0.65,-0.49, 0.705,-0.68, 0.525,-0.695, 0.48,-0.56] } // rough where the palm lies
         Toggle {
