@@ -12,33 +12,33 @@ ModelScene {
         Extrusion {
             material: "anodised"
             width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
-            outline: [-0.84,-0.213, -0.84,-0.205, -0.84,-0.13, -0.84,-0.1215, -0.83,-0.1215, 0.62,-0.1215, 0.67,-0.135, 0.60,-0.30, 0.17,-0.30, 0.10,-0.27, 0.05,-0.238, -0.40,-0.232, -0.83,-0.213]
+            outline: [-0.84,-0.213, -0.84,-0.1215, 0.69,-0.1215, 0.765,-0.130, 0.800,-0.152, 0.794,-0.180, 0.755,-0.217, 0.705,-0.257, 0.66,-0.31, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.232, -0.83,-0.213]
         }
         Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
             material: "anodised"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.62,-0.123, 0.720,-0.126, 0.757,-0.140, 0.768,-0.167, 0.752,-0.200, 0.708,-0.243, 0.674,-0.300, 0.656,-0.370, 0.652,-0.460, 0.670,-0.600, 0.700,-0.780, 0.728,-0.980, 0.750,-1.190]
+            top: [0.64,-0.123, 0.750,-0.125, 0.812,-0.134, 0.836,-0.156, 0.830,-0.184, 0.796,-0.217, 0.742,-0.257, 0.694,-0.308, 0.664,-0.375, 0.654,-0.460, 0.670,-0.600, 0.700,-0.780, 0.728,-0.980, 0.750,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, its front hollowed for the other hand
             material: "anodised"
             width: 0.13; bevel: 0.009; round: 0.05
-            outline: [-0.46,-0.20, -0.41,-0.24, -0.40,-0.34, -0.425,-0.47, -0.415,-0.525, -0.36,-0.552, -0.10,-0.55, 0.06,-0.52, 0.17,-0.55, 0.17,-0.37, 0.09,-0.43, -0.03,-0.48, -0.27,-0.492, -0.345,-0.465, -0.348,-0.34, -0.34,-0.25, -0.28,-0.20]
+            outline: [-0.50,-0.20, -0.425,-0.245, -0.405,-0.31, -0.412,-0.40, -0.428,-0.48, -0.425,-0.523, -0.400,-0.546, -0.350,-0.555, -0.10,-0.553, 0.0,-0.543, 0.075,-0.520, 0.15,-0.47, 0.17,-0.37, 0.105,-0.395, 0.06,-0.448, 0.0,-0.482, -0.08,-0.494, -0.27,-0.495, -0.325,-0.485, -0.350,-0.455, -0.350,-0.34, -0.342,-0.27, -0.30,-0.23, -0.25,-0.20]
         }
         Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         // ears beside the hammer
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.625,-0.14, 0.625,0.005, 0.650,0.028, 0.685,0.030, 0.705,0.012, 0.718,-0.040, 0.735,-0.100, 0.750,-0.145] }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.695,-0.14, 0.693,0.012, 0.706,0.030, 0.730,0.026, 0.756,-0.004, 0.785,-0.055, 0.812,-0.110, 0.825,-0.145] }
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
-        Marking { text: "0624"; x: 0.47; z: -0.215; y: 0.1255; height: 0.03 }
+        Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
         Pin { material: "blued"; x: 0.03; z: -0.175; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; broad ribs run across them
                 material: "polymer"; oval: [0.5, 0.45]; round: 0.2; bevel: 0.012
                 widths: Array.from({length: 71}, (_, i) => 0.280 + 0.038 * Math.sin(Math.min(i / 14, 1.57)) - (i > 20 && i < 66 && i % 3 == 0 ? 0.012 : 0))
-                top: [0.662,-0.292, 0.646,-0.350, 0.640,-0.420, 0.644,-0.500, 0.664,-0.640, 0.692,-0.800, 0.718,-0.980, 0.738,-1.170]
-                bottom: [0.222,-0.300, 0.219,-0.360, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
+                top: [0.690,-0.252, 0.655,-0.315, 0.641,-0.400, 0.644,-0.500, 0.664,-0.640, 0.692,-0.800, 0.718,-0.980, 0.738,-1.170]
+                bottom: [0.205,-0.270, 0.215,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -60,42 +60,42 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.185, 0.34,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.215] }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215] }
         }
         Toggle { // on both sides
             id: safety
-            position: "0.60,0,-0.175"
+            position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.Closed || slide.Off) && !trigger.pulls }
-            Pin { x: 0.60; z: -0.175; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
-            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.625,-0.20, 0.625,-0.155, 0.57,-0.143, 0.42,-0.145, 0.41,-0.16, 0.42,-0.178, 0.54,-0.188, 0.58,-0.203] }
-            Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.298,0"; outline: [0.412,-0.178, 0.412,-0.146, 0.495,-0.146, 0.495,-0.18] }
-            Extrusion { width: 0.332; bevel: 0.002; outline: [0.423,-0.172, 0.423,-0.152, 0.428,-0.152, 0.428,-0.172]; count: 5; step: "0.014,0,0" }
+            Pin { x: 0.65; z: -0.175; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
+            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
+            Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.298,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
+            Extrusion { width: 0.332; bevel: 0.002; outline: [0.473,-0.172, 0.473,-0.152, 0.478,-0.152, 0.478,-0.172]; count: 5; step: "0.014,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.31, 0.545,-0.23, 0.60,-0.185, 0.62,-0.20, 0.59,-0.25, 0.585,-0.32] }
+            layer: 0; position: "0.626,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.57,-0.31, 0.611,-0.23, 0.67,-0.185, 0.69,-0.2, 0.651,-0.25, 0.615,-0.32] }
         }
         Hammer {
             id: hammer
             locked: safety.Safe
-            position: "0.665,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.735,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.63,-0.17, 0.635,0.028, 0.650,0.050, 0.695,0.056, 0.722,0.042, 0.724,0.018, 0.70,-0.02, 0.69,-0.06, 0.69,-0.17] }
-            Extrusion { width: 0.09; bevel: 0.002; outline: [0.672,0.050, 0.672,0.059, 0.680,0.059, 0.680,0.050]; count: 4; step: "0.011,0,-0.003" }
-            TouchBox { position: "0.72,0,0.03"; size: "0.20,0.18,0.18" }
-            Node { id: hammerFace; position: "0.635,0,0" }
+            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.010, 0.710,0.040, 0.740,0.050, 0.790,0.048, 0.796,0.030, 0.776,0.010, 0.765,-0.04, 0.76,-0.17] }
+            Extrusion { width: 0.09; bevel: 0.002; outline: [0.752,0.042, 0.752,0.053, 0.758,0.053, 0.758,0.042]; count: 3; step: "0.012,0,0" }
+            TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
+            Node { id: hammerFace; position: "0.705,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
             position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.010,0,-0.591" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.19, 0.615,-0.18, 0.603,-0.45, 0.578,-0.45] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.665,-0.19, 0.685,-0.18, 0.603,-0.45, 0.578,-0.45] }
         }
         Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
@@ -124,7 +124,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.365 + 0.023 * i,-0.095, 0.38 + 0.023 * i,0.030, 0.012])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.435 + 0.023 * i,-0.095, 0.45 + 0.023 * i,0.030, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.75,0,1.3"; mass: 0.45
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -135,27 +135,27 @@ ModelScene {
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; from them the top slopes in to a narrow flat
-        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, 0.62,0.045, 0.62,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, -0.34,0.045, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.62,0.045, 0.62,-0.12]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.135; to: 0.62; thickness: 0.026; round: 0.006; path: [0,0.122, 0.062,0.122, 0.11,0.05, 0.111,0.035] }
+        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, 0.69,0.045, 0.69,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, -0.34,0.045, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.69,0.045, 0.69,-0.12]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.135; to: 0.69; thickness: 0.026; round: 0.006; path: [0,0.122, 0.062,0.122, 0.11,0.05, 0.111,0.035] }
         Sheet { material: "anodised"; from: -1.135; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.62; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.69; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
         // its bevelled nose reaches down before the dust cover
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.05,-0.190, -0.849,-0.210, -0.849,-0.09] }
-        Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.100, 0.60,0.100, 0.60,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.34,-0.11, 0.34,0.04, 0.61,0.04, 0.61,-0.11] } // the grooves' bottom
+        Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.1, 0.67,0.1, 0.67,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.34,-0.11, 0.34,0.04, 0.68,0.04, 0.68,-0.11] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.42,0.128, 0.45,0.153, 0.56,0.153, 0.56,0.128] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.435,0.134, 0.48,0.174, 0.558,0.174, 0.558,0.134]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // its claw gives way to each rim
             id: extractor
