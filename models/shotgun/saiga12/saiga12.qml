@@ -42,32 +42,30 @@ ModelScene {
 
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.066, -0.45,0.066, -0.48,0.062, -1.0,0.060, -3.0,0.057] }
-            Lathe { axis: 0.02; profile: [-2.99,0.057, -3.0,0.061, -3.265,0.061, -3.275,0.057, -3.275,0.045, -3.1,0.044] } // choke
-            Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.045, -3.265,0.045] } // the bore
-            Pin { material: "engraved"; x: -3.20; z: 0.02; profile: [-0.0645,0, -0.0645,0.012, 0.0645,0.012, 0.0645,0]; count: 2; step: "0.06,0,0" } // its key's holes
+            Lathe { axis: 0.02; profile: [-0.11,0.070, -0.45,0.074, -1.0,0.072, -1.6,0.068, -3.0,0.065] }
+            Lathe { axis: 0.02; profile: [-2.99,0.065, -3.0,0.069, -3.265,0.069, -3.275,0.065, -3.275,0.047, -3.1,0.046] } // choke
+            Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-3.2765,0, -3.2765,0.047, -3.265,0.047] } // the bore
+            Pin { material: "engraved"; x: -3.20; z: 0.02; profile: [-0.072,0, -0.072,0.012, 0.072,0.012, 0.072,0]; count: 2; step: "0.06,0,0" } // its key's holes
             // rear sight on its block, front sight on its ring
-            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,-0.04, -0.47,0.205, -0.44,0.235, -0.21,0.24, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
-            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.42,0.232, -0.42,0.25, -0.20,0.262, -0.20,0.25] }
-            Extrusion { width: 0.08; bevel: 0.004; outline: [-0.225,0.25, -0.225,0.283, -0.20,0.283, -0.20,0.25] }
-            Lathe { axis: 0.02; profile: [-2.88,0.053, -2.88,0.066, -2.74,0.066, -2.74,0.053] }
-            Loft { oval: [0.4]; widths: [0.07, 0.05]; top: [-2.87,0.07, -2.85,0.17]; bottom: [-2.75,0.07, -2.77,0.17] }
-            Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [-2.85,0.13, -2.86,0.235, -2.76,0.235, -2.77,0.13] }
-            Extrusion { width: 0.012; middle: -0.05; bevel: 0.004; round: 0.015; outline: [-2.85,0.13, -2.86,0.235, -2.76,0.235, -2.77,0.13] }
-            Extrusion { width: 0.10; bevel: 0.004; outline: [-2.86,0.13, -2.86,0.15, -2.76,0.15, -2.76,0.13] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.815,0.14, -2.815,0.225, -2.80,0.225, -2.80,0.14] }
+            Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.40,-0.04, -0.40,0.185, -0.385,0.213, -0.35,0.226, -0.21,0.236, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
+            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.33,0.220, -0.33,0.236, -0.20,0.246, -0.20,0.230] }
+            Extrusion { width: 0.08; bevel: 0.004; outline: [-0.222,0.235, -0.222,0.266, -0.20,0.266, -0.20,0.235] }
+            Lathe { axis: 0.02; profile: [-2.89,0.06, -2.89,0.077, -2.73,0.077, -2.73,0.06] }
+            Loft { oval: [0.4]; widths: [0.08, 0.06, 0.10]; top: [-2.88,0.085, -2.855,0.12, -2.845,0.16]; bottom: [-2.74,0.085, -2.765,0.12, -2.775,0.16] }
+            Extrusion { width: 0.012; middle: 0.044; bevel: 0.004; round: 0.004; outline: [-2.846,0.145, -2.842,0.212, -2.841,0.220, -2.838,0.228, -2.833,0.235, -2.826,0.240, -2.818,0.243, -2.810,0.244, -2.802,0.243, -2.794,0.240, -2.787,0.235, -2.782,0.228, -2.779,0.220, -2.778,0.212, -2.774,0.145]; count: 2; step: "0,-0.088,0" }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.816,0.14, -2.816,0.228, -2.804,0.228, -2.804,0.14] }
         }
         Node {
             id: gasPort
-            Lathe { axis: 0.155; profile: [-0.46,0.048, -0.46,0.056, -1.04,0.056, -1.04,0.048] }
-            Loft { oval: [0.4]; widths: [0.10]; top: [-1.05,-0.05, -1.05,0.215]; bottom: [-0.93,-0.05, -0.93,0.215] }
-            Lathe { axis: 0.02; profile: [-1.08,0.055, -1.08,0.074, -0.92,0.074, -0.92,0.055] }
+            Lathe { axis: 0.155; profile: [-0.39,0.048, -0.39,0.058, -1.04,0.058, -1.04,0.048] }
+            Loft { oval: [0.4]; widths: [0.12, 0.13]; top: [-1.05,-0.062, -1.05,0.218]; bottom: [-0.94,-0.062, -0.94,0.218] }
+            Lathe { axis: 0.02; profile: [-1.08,0.062, -1.08,0.086, -0.93,0.086, -0.93,0.062] }
         }
         Node {
             id: handguard
-            Loft { material: "polymer"; oval: [0.5, 0.7]; widest: 0.7; widths: [0.19, 0.235, 0.235, 0.19]; top: [-0.255,0.075, -0.93,0.075]; bottom: [-0.255,-0.125, -0.34,-0.15, -0.85,-0.14, -0.93,-0.11] }
-            Loft { material: "polymer"; oval: [0.9]; widest: 0.2; widths: [0.2, 0.19]; top: [-0.485,0.235, -0.92,0.228]; bottom: [-0.485,0.08, -0.92,0.08] }
-            Extrusion { material: "polymer"; width: 0.242; bevel: 0.006; round: 0.008; outline: [-0.40,-0.085, -0.40,-0.075, -0.80,-0.075, -0.80,-0.085]; count: 4; step: "0,0,0.03" } // ribs
+            // one deep trough: the gas tube lies bare in it
+            Loft { material: "polymer"; oval: [0.3, 0.4, 0.35]; widest: 0.85; widths: [0.20, 0.245, 0.25, 0.225]; bevel: 0.012; round: 0.04; top: [-0.255,0.09, -0.40,0.09, -0.44,0.142, -0.90,0.138, -0.94,0.128]; bottom: [-0.255,-0.128, -0.32,-0.150, -0.55,-0.158, -0.86,-0.150, -0.94,-0.115] }
+            Extrusion { material: "polymer"; width: 0.256; bevel: 0.005; round: 0.010; outline: [-0.42,-0.085, -0.42,-0.065, -0.86,-0.065, -0.86,-0.085]; count: 4; step: "0,0,0.042" } // ribs
         }
         Node { id: port; position: "0.28,-0.05,0.07"; angles: "53,304,0" } // shells fly along its z axis
         Detail {
@@ -85,7 +83,7 @@ ModelScene {
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
         Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.01; outline: [-0.145,-0.680, 0.305,-0.758, 0.298,-0.812, -0.152,-0.734] } // floor plate
+        Extrusion { material: "polymer"; width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
         Strip { material: "polymer"; width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
         Extrusion { material: "polymer"; width: 0.012; middle: 0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] } // lips
         Extrusion { material: "polymer"; width: 0.012; middle: -0.065; bevel: 0.003; outline: [0.06,-0.055, 0.08,-0.015, 0.33,-0.015, 0.35,-0.055] }
@@ -257,9 +255,7 @@ ModelScene {
         position: "0.775,-0.1,-0.03"
         Notch { name: "Fire"; at: 22; when: stock.Open }
         Notch { name: "Safe"; at: 40; when: !carrier.Back && !carrier.Leaving }
-        Extrusion { width: 0.011; middle: -0.115; bevel: 0.004; round: 0.02; outline: [0.805,-0.06, 0.812,-0.01, 0.785,0.05, 0.735,0.105, 0.67,0.130, 0.365,0.138, 0.365,0.076, 0.64,0.060, 0.695,0.025, 0.738,-0.06] } // springy: it stands off the wall
-        Extrusion { width: 0.05; middle: -0.125; bevel: 0.006; round: 0.006; outline: [0.365,0.088, 0.365,0.135, 0.39,0.138, 0.39,0.085] } // for the finger
-        Pin { x: 0.775; z: -0.03; bevel: 0.008; profile: [-0.134,0, -0.134,0.028, -0.09,0.028, -0.09,0] }
+        SafetyLever {}
     }
 
     Trigger {
