@@ -23,7 +23,7 @@ ModelScene {
         Node {
             id: triggerHousing
             Extrusion { width: 0.14; bevel: 0.006; outline: [0.27,-0.115, 0.27,-0.10, 0.74,-0.10, 0.74,-0.115] }
-            Strip { width: 0.09; thickness: 0.022; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
+            Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
         }
         KalashnikovGrip { id: grip; x: -0.28; z: 0.02 }
         Node {
@@ -37,7 +37,8 @@ ModelScene {
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
             // front sight upon it, folded down rear sight behind
-            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.02; outline: [-0.745,0.17, -0.75,0.245, -0.77,0.275, -0.80,0.275, -0.82,0.245, -0.825,0.17]; count: 2; step: "0,-0.08,0" }
+            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.822,0.17, -0.815,0.240, -0.814,0.248, -0.811,0.255, -0.806,0.261, -0.800,0.266, -0.793,0.269, -0.785,0.270, -0.777,0.269, -0.770,0.266, -0.764,0.261, -0.759,0.255, -0.756,0.248, -0.755,0.240, -0.748,0.17]; count: 2; step: "0,-0.08,0" }
+            Pin { material: "steel"; x: -0.785; z: 0.205; bevel: 0.003; profile: [-0.049,0, -0.049,0.015, 0.049,0.015, 0.049,0] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.25, -0.791,0.25, -0.791,0.18] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.012; outline: [-0.295,0.205, -0.295,0.232, -0.285,0.242, -0.245,0.242, -0.235,0.232, -0.235,0.205]; count: 2; step: "0,-0.09,0" }
@@ -102,7 +103,7 @@ ModelScene {
         Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [-0.016,-0.122, -0.018,-0.203, -0.024,-0.282, -0.033,-0.362, -0.044,-0.441, -0.057,-0.52, -0.072,-0.599] }
         Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [0.082,-0.125, 0.081,-0.208, 0.075,-0.291, 0.066,-0.373, 0.054,-0.455, 0.04,-0.537, 0.024,-0.619] }
         Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [0.181,-0.128, 0.179,-0.214, 0.174,-0.3, 0.164,-0.385, 0.151,-0.47, 0.137,-0.554, 0.119,-0.639] } // ribs
-        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012; outline: [-0.15,-0.61, 0.185,-0.685, 0.178,-0.72, -0.157,-0.645] }
+        Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
         stack: PressedStack {
             id: rounds
             feed: feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
@@ -187,7 +188,8 @@ ModelScene {
             id: charger
             by: carrier.held || carrier.Off
             position: "0.06,-0.075,0.12"; fromAngle: "270,0,0"; toAngle: "350,0,0"; angles: "270,0,0"
-            Extrusion { width: 0.032; middle: -0.113; bevel: 0.012; round: 0.014; outline: [0.035,0.105, 0.03,0.19, 0.05,0.205, 0.08,0.20, 0.085,0.105] }
+            Extrusion { width: 0.038; middle: -0.113; bevel: 0.017; round: 0.01; outline: [0.042,0.105, 0.040,0.168, 0.044,0.183, 0.052,0.191, 0.060,0.193, 0.068,0.191, 0.076,0.183, 0.080,0.168, 0.078,0.105] }
+            Pin { x: 0.06; z: 0.12; bevel: 0.006; profile: [-0.137,0, -0.137,0.024, -0.085,0.026, -0.085,0] }
             TouchBox { position: "0.06,-0.12,0.17"; size: "0.09,0.08,0.15" }
         }
         Node { id: springSeat; position: "0.0,0,0.145" } // the bottom of the hole in which the spring sits
@@ -269,7 +271,7 @@ ModelScene {
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
                 position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.15; thickness: 0.02; round: 0.05; path: [-0.275,0.216, -0.312,0.226, -0.315,0.246, -0.29,0.256, -0.17,0.254, 0.14,0.236] }
+                Strip { width: 0.15; thickness: 0.014; round: 0.02; path: [-0.275,0.212, -0.300,0.218, -0.304,0.232, -0.288,0.241, -0.17,0.241, 0.14,0.237] }
                 Pin { x: -0.28; z: 0.222; profile: [-0.096,0, -0.096,0.015, 0.096,0.015, 0.096,0] }
             }
         }

@@ -10,15 +10,16 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
-            Extrusion { material: "parkerised"; width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
-            Extrusion { material: "parkerised"; width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
+            Extrusion { width: 0.018; middle: 0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] }
+            Extrusion { width: 0.018; middle: -0.086; bevel: 0.004; round: 0.02; outline: [-0.10,-0.150, -0.10,0.075, 0.12,0.075, 0.14,0.015, 1.31,0.015, 1.33,0.075, 1.38,0.075, 1.40,0.05, 1.40,-0.185, 0.90,-0.185, 0.88,-0.150] } // lower where the handle runs
+            Extrusion { width: 0.19; bevel: 0.008; round: 0.02; outline: [1.385,-0.185, 1.385,0.020, 1.42,0.015, 1.42,-0.175] }
             Extrusion { width: 0.16; bevel: 0.004; outline: [0.90,-0.190, 0.90,-0.172, 1.40,-0.172, 1.40,-0.190] }
             Extrusion { width: 0.20; middle: 0; bevel: 0.006; round: 0.012; outline: [0.06,-0.165, 0.06,-0.125, 0.10,-0.125, 0.10,-0.165] } // lip of the magazine's well
             Pin { x: 0.98; z: -0.08; bevel: 0.004; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 2; step: "0.24,0,0.02" }
         }
-        Lathe { material: "parkerised"; axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; count: 2; step: "0,-0.236,0" } // guides of the butt's rods
-        Extrusion { material: "parkerised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
+        Lathe { axis: -0.145; middle: 0.118; profile: [1.25,0.020, 1.25,0.030, 1.40,0.030, 1.40,0.020]; count: 2; step: "0,-0.236,0" } // guides of the butt's rods
+        Extrusion { width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.14,-0.10, -0.14,0.155, 0.09,0.155, 0.12,0.07, 0.12,-0.02, 0.05,-0.06, 0.04,-0.10]; hole: [-0.15,-0.036, -0.15,0.036, 0.13,0.036, 0.13,-0.036] } // holds the barrel
+        Extrusion { width: 0.176; bevel: 0.008; round: 0.02; outline: [-0.155,-0.145, -0.155,0.072, -0.085,0.072, -0.085,-0.145] } // closes the front
         Marking { text: "АПС"; x: 0.20; z: -0.075; y: -0.0955; height: 0.040 }
         Marking { text: "0173"; x: 0.42; z: -0.075; y: -0.0955; height: 0.032 }
         Marking { text: "О   АВ   ПР"; x: 1.09; z: -0.135; y: -0.0955; height: 0.018 }
@@ -115,7 +116,7 @@ ModelScene {
             locked: !grip.Fitted || selector.held; blocked: !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
             disconnected: selector.Single && !slide.Back // one shot a pull
             position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.06,-0.20, 1.13,-0.20, 1.12,-0.27, 1.08,-0.375, 1.045,-0.365, 1.075,-0.27] }
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.06,-0.20, 1.13,-0.20, 1.12,-0.27, 1.08,-0.375, 1.045,-0.365, 1.075,-0.27] }
         }
         Driven { // holds the open slide by its notch
             id: sear
@@ -167,9 +168,12 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
         component Half: Sheet { thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.076] }
-        Half { from: 0.13; to: 0.42 }
-        Sheet { from: 0.42; to: 1.02; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
-        Half { from: 1.02; to: 1.325 }
+        Half { from: 0.13; to: 0.52 }
+        Sheet { from: 0.52; to: 0.80; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.060,0.150, -0.090,0.125] }
+        Half { from: 0.80; to: 1.325 }
+        Extrusion { width: 0.004; middle: -0.077; bevel: 0; outline: [0.14,0.0, 0.14,0.08, 0.52,0.08, 0.52,0.0] } // behind the handle's slot
+        Extrusion { width: 0.004; middle: -0.077; bevel: 0; outline: [0.80,0.0, 0.80,0.08, 1.32,0.08, 1.32,0.0] }
+        Extrusion { material: "steel"; width: 0.003; middle: -0.034; bevel: 0; outline: [0.48,0.025, 0.48,0.142, 0.84,0.142, 0.84,0.025] } // keeps what flies out away from the spring
         Sheet { from: 1.325; to: 1.395; thickness: 0.014; round: 0.06; path: [0.096,0.030, 0.096,0.150, -0.096,0.150, -0.096,0.030] }
         Extrusion { width: 0.10; bevel: 0.003; round: 0.01; outline: [0.30,0.148, 0.30,0.158, 0.315,0.158, 0.315,0.148]; count: 6; step: "0.15,0,0" }
     }
@@ -286,21 +290,24 @@ ModelScene {
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magazineCatch; reloadObject: ammoBox
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.04; outline: [0.085,-0.11, 0.905,-0.11, 0.905,-0.20, 0.870,-0.985, 0.20,-1.01, 0.135,-0.70] }
-        Extrusion { // a stout frame, and bold ribs within it
-            material: "polymer"; width: 0.152; bevel: 0.012; round: 0.05
-            outline: [0.095,-0.19, 0.900,-0.19, 0.865,-0.995, 0.205,-1.02, 0.140,-0.70]
-            hole: [0.165,-0.25, 0.840,-0.25, 0.812,-0.93, 0.262,-0.95, 0.205,-0.69]
+        // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
+        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.227, 0.882,-0.342, 0.868,-0.456, 0.847,-0.569, 0.822,-0.681, 0.791,-0.792, 0.007,-0.553, 0.027,-0.480, 0.044,-0.406, 0.057,-0.332, 0.067,-0.257, 0.073,-0.181, 0.075,-0.106] }
+        Extrusion {
+            material: "polymer"; width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.195, 0.881,-0.298, 0.870,-0.400, 0.855,-0.502, 0.835,-0.603, 0.811,-0.704, 0.782,-0.803, 0.014,-0.563, 0.033,-0.498, 0.049,-0.431, 0.062,-0.364, 0.072,-0.297, 0.079,-0.229, 0.084,-0.161]
+            hole: [0.820,-0.252, 0.813,-0.333, 0.803,-0.413, 0.791,-0.493, 0.775,-0.572, 0.757,-0.651, 0.736,-0.729, 0.087,-0.544, 0.102,-0.489, 0.115,-0.433, 0.126,-0.377, 0.134,-0.320, 0.141,-0.264, 0.146,-0.207]
         }
-        Extrusion { material: "polymer"; width: 0.146; bevel: 0.010; round: 0.015; outline: [0.17,-0.372, 0.17,-0.335, 0.84,-0.335, 0.84,-0.372]; count: 5; step: "0.004,0,-0.115" }
-        Extrusion { material: "polymer"; width: 0.148; bevel: 0.010; round: 0.015; outline: [0.50,-0.22, 0.54,-0.22, 0.54,-0.97, 0.50,-0.97] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.348, 0.833,-0.378, 0.113,-0.295, 0.116,-0.265] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.445, 0.819,-0.475, 0.103,-0.362, 0.107,-0.332] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.541, 0.801,-0.572, 0.090,-0.428, 0.096,-0.399] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.637, 0.779,-0.667, 0.075,-0.494, 0.082,-0.465] }
+        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.217, 0.500,-0.291, 0.492,-0.365, 0.480,-0.439, 0.466,-0.512, 0.449,-0.584, 0.430,-0.656, 0.396,-0.647, 0.415,-0.576, 0.432,-0.505, 0.446,-0.433, 0.457,-0.361, 0.466,-0.288, 0.471,-0.215] }
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; count: 2; step: "0,-0.116,0" } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"
-            capacity: 26; pitch: 0.030; side: 0.025; room: 1.5
+            capacity: 26; pitch: 0.0245; side: 0.025; bend: 0.6; room: 1.5
             follower: Detail { position: "0.85,0,-0.095"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [0.14,-0.130, 0.14,-0.100, 0.87,-0.100, 0.87,-0.130] } }
-            coil: Component { MagazineCoil { from: -0.10; to: -0.70; wide: 0.08 } }
+            coil: Component { MagazineCoil { from: -0.10; to: -0.60; wide: 0.08 } }
         }
     }
 

@@ -28,8 +28,8 @@ Magazine {
     Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.5) }
     Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.8) }
     Extrusion {
-        material: "polymer"; width: 0.145; bevel: 0.008; round: 0.012
-        outline: ({10: [0.0,-0.32, 0.345,-0.36, 0.342,-0.395, -0.004,-0.355], 20: [-0.037,-0.59, 0.305,-0.66, 0.298,-0.695, -0.044,-0.625], 30: [-0.085,-0.82, 0.255,-0.92, 0.245,-0.96, -0.095,-0.86]})[box.capacity]
+        material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008
+        outline: ({10: [0.0,-0.328, 0.341,-0.368, 0.339,-0.388, -0.002,-0.348], 20: [-0.036,-0.597, 0.301,-0.667, 0.297,-0.688, -0.041,-0.618], 30: [-0.082,-0.828, 0.250,-0.928, 0.245,-0.949, -0.088,-0.849]})[box.capacity]
     }
     stack: PressedStack {
         id: rounds
