@@ -141,7 +141,7 @@ ModelScene {
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
         Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
         Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
-        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.035, -2.30,-0.085, -2.16,-0.085, -2.13,-0.035] } // bayonet lug
+        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.056, -2.16,-0.056, -2.13,-0.030] } // bayonet lug
     }
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
@@ -177,12 +177,12 @@ ModelScene {
     SlidingPart {
         id: ramrod
         position: "-0.2,-0.12,-0.75"; mass: 0.05
-        home: "-1.2,0,-0.085"
-        Stretch { to: "-2.75,0,-0.085"; letGo: Stretch.Stays }
+        home: "-1.2,0,-0.072"
+        Stretch { to: "-2.75,0,-0.072"; letGo: Stretch.Stays }
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.085; profile: [-1.98,0, -1.98,0.016, -1.90,0.018, -1.88,0.011, -0.55,0.011, -0.55,0] }
-        TouchBox { position: "-1.65,0,-0.085"; size: "0.72,0.07,0.06" }
+        Lathe { material: "steel"; axis: -0.072; profile: [-1.98,0, -1.98,0.013, -1.90,0.015, -1.88,0.011, -0.55,0.011, -0.55,0] }
+        TouchBox { position: "-1.65,0,-0.072"; size: "0.72,0.07,0.06" }
     }
     AfRingFront {
         id: ringFront
@@ -196,7 +196,7 @@ ModelScene {
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Sheet { from: -1.32; to: -1.24; thickness: 0.014; round: 0.05; path: [0,0.108, -0.07,0.10, -0.103,0.05, -0.103,-0.07, -0.06,-0.122, 0.06,-0.122, 0.103,-0.07, 0.103,0.05, 0.07,0.10, 0,0.108] }
+        Sheet { from: -1.32; to: -1.24; thickness: 0.014; round: 0.10; path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.33,-0.115, -1.33,-0.16, -1.22,-0.16, -1.20,-0.115] }
         Detail {
             id: frontSpring
@@ -231,8 +231,8 @@ ModelScene {
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Lathe { bevel: 0.006; profile: [-0.61,0.062, -0.61,0.100, -1.33,0.094, -1.33,0.056] }
-        Lathe { bevel: 0.007; profile: [-0.75,0.07, -0.75,0.108, -0.79,0.108, -0.79,0.07]; count: 5; step: "-0.105,0,0" } // pressed ribs
+        Sheet { from: -1.33; to: -0.61; thickness: 0.012; round: 0.10; path: [0.000,-0.114, -0.039,-0.114, -0.094,-0.052, -0.094,0.034, -0.039,0.096, 0.039,0.096, 0.094,0.034, 0.094,-0.052, 0.039,-0.114, 0.000,-0.114] }
+        Sheet { from: -0.785; to: -0.745; thickness: 0.012; round: 0.10; path: [0.000,-0.119, -0.041,-0.119, -0.099,-0.055, -0.099,0.037, -0.041,0.101, 0.041,0.101, 0.099,0.037, 0.099,-0.055, 0.041,-0.119, 0.000,-0.119]; count: 5; step: "-0.105,0,0" } // pressed ribs
     }
     SlidingPart { // held, it turns itself out
         id: screw
@@ -360,9 +360,9 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
-        Strip { width: 0.153; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
-        Strip { width: 0.153; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
-        Strip { width: 0.153; thickness: 0.046; round: 0; path: [0.413,-0.209, 0.408,-0.302, 0.395,-0.392, 0.378,-0.482, 0.357,-0.572, 0.332,-0.66, 0.301,-0.746, 0.265,-0.832, 0.228,-0.917] } // pressed ribs
+        Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
+        Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.285,-0.202, 0.28,-0.289, 0.268,-0.375, 0.252,-0.46, 0.232,-0.544, 0.208,-0.627, 0.179,-0.709, 0.146,-0.79, 0.111,-0.87] }
+        Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.413,-0.209, 0.408,-0.302, 0.395,-0.392, 0.378,-0.482, 0.357,-0.572, 0.332,-0.66, 0.301,-0.746, 0.265,-0.832, 0.228,-0.917] } // pressed ribs
         Extrusion { width: 0.154; bevel: 0.007; round: 0.010; outline: [0.287,-0.995, 0.272,-1.028, -0.128,-0.866, -0.113,-0.832] }
         Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.10,-0.09, 0.12,-0.055, 0.48,-0.055, 0.50,-0.09]; count: 2; step: "0,-0.12,0" }
         stack: TopLoadedStack {
