@@ -10,18 +10,30 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node {
             id: body
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.025; outline: [-1.13,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.745,-0.50, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.02; outline: [-0.46,-0.16, -0.385,-0.53, -0.23,-0.565, -0.30,-0.16] } // the buffer's channel
-            Extrusion { material: "polymer"; width: 0.208; bevel: 0.004; round: 0.01; outline: [-0.80,-0.16, -0.72,-0.44, -0.47,-0.50, -0.53,-0.16] }
-            Strip { material: "polymer"; width: 0.13; thickness: 0.062; path: [-0.2,-0.505, -0.169,-0.506, -0.124,-0.508, -0.08,-0.508, -0.041,-0.507, -0.004,-0.504, 0.03,-0.5, 0.06,-0.494, 0.086,-0.485, 0.11,-0.475, 0.132,-0.462, 0.152,-0.446, 0.17,-0.43, 0.186,-0.412, 0.2,-0.393, 0.21,-0.38] } // trigger guard
+            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.025; outline: [-1.13,0.10, -1.15,0.02, -1.08,-0.07, -0.87,-0.12, -0.725,-0.51, -0.20,-0.63, -0.145,-0.59, -0.24,-0.20, 0.10,-0.18, 0.44,-0.10, 0.53,0.0, 0.53,0.10] }
+            Extrusion { // two halves, screwed together: their sides stand off a step from the rim
+                material: "polymer"; width: 0.212; bevel: 0.007; round: 0.015
+                outline: [-1.10,0.08, -1.115,0.02, -1.055,-0.045, -0.845,-0.095, -0.70,-0.49, -0.215,-0.60, -0.18,-0.58, -0.275,-0.17, 0.095,-0.15, 0.425,-0.075, 0.50,0.015, 0.50,0.08]
+            }
+            Extrusion { material: "polymer"; width: 0.224; bevel: 0.006; round: 0.02; outline: [-0.45,-0.15, -0.375,-0.52, -0.235,-0.555, -0.325,-0.15] } // the buffer's channel
+            Extrusion { material: "polymer"; width: 0.220; bevel: 0.004; round: 0.01; outline: [-0.77,-0.16, -0.665,-0.445, -0.47,-0.49, -0.54,-0.16] }
+            Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.006; outline: [-0.752,-0.185, -0.747,-0.20, -0.57,-0.20, -0.575,-0.185]; count: 3; step: "0.013,0,-0.035" }
+            Extrusion { material: "polymer"; width: 0.218; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
+            component Screw: Pin { material: "anodised"; profile: [-0.110,0, -0.110,0.014, 0.110,0.014, 0.110,0.007, 0.107,0.007, 0.107,0] } // with its hexagon socket
+            Screw { x: -1.07; z: 0.0 }
+            Screw { x: -0.82; z: -0.10 }
+            Screw { x: -0.19; z: 0.06 }
+            Screw { x: 0.33; z: -0.06 }
+            Screw { x: 0.47; z: 0.01 }
+            Strip { material: "polymer"; width: 0.13; thickness: 0.062; path: [-0.2,-0.505, -0.169,-0.506, -0.124,-0.508, -0.08,-0.508, -0.041,-0.507, -0.004,-0.504, 0.03,-0.5, 0.06,-0.494, 0.086,-0.485, 0.11,-0.475, 0.132,-0.462, 0.152,-0.446, 0.17,-0.43, 0.186,-0.412, 0.205,-0.388, 0.23,-0.362, 0.27,-0.33] } // trigger guard
         }
         Node {
             id: grip
-            Loft { material: "polymer"; oval: [0.4, 0.6, 0.55]; widths: [0.19, 0.165, 0.175]; round: 0.12; top: [0.50,-0.04, 0.41,-0.17, 0.43,-0.36, 0.50,-0.66]; bottom: [0.06,-0.10, 0.13,-0.27, 0.18,-0.45, 0.22,-0.69] }
-            Extrusion { material: "polymer"; width: 0.176; bevel: 0.006; round: 0.008; outline: [0.22,-0.355, 0.22,-0.335, 0.37,-0.325, 0.37,-0.345]; count: 6; step: "0.009,0,-0.045" } // ribs for the palm
+            Loft { material: "polymer"; oval: [0.45, 0.7, 0.7, 0.6]; widths: [0.19, 0.168, 0.176, 0.172]; bevel: 0.02; round: 0.01; top: [0.52,-0.03, 0.504,-0.046, 0.489,-0.063, 0.475,-0.08, 0.464,-0.094, 0.454,-0.109, 0.445,-0.124, 0.438,-0.14, 0.433,-0.154, 0.429,-0.17, 0.426,-0.185, 0.425,-0.2, 0.426,-0.218, 0.428,-0.235, 0.432,-0.253, 0.436,-0.27, 0.443,-0.293, 0.452,-0.315, 0.461,-0.338, 0.47,-0.36, 0.491,-0.415, 0.512,-0.47, 0.525,-0.506, 0.538,-0.543, 0.55,-0.58, 0.559,-0.613, 0.567,-0.646, 0.575,-0.68]; bottom: [0.06,-0.1, 0.079,-0.126, 0.098,-0.153, 0.115,-0.18, 0.131,-0.209, 0.146,-0.239, 0.16,-0.27, 0.173,-0.305, 0.185,-0.34, 0.192,-0.367, 0.198,-0.393, 0.205,-0.42, 0.219,-0.47, 0.235,-0.52, 0.252,-0.57, 0.27,-0.62, 0.285,-0.67, 0.3,-0.72] }
+            Extrusion { material: "polymer"; checkered: true; width: 0.182; bevel: 0.006; round: 0.03; outline: [0.215,-0.34, 0.405,-0.30, 0.535,-0.62, 0.32,-0.645] } // rough where the palm lies
         }
-        Marking { text: "KRISS"; x: -0.62; z: -0.30; y: 0.1055; height: 0.05 }
-        Marking { text: "VECTOR  .45 ACP"; x: -0.60; z: -0.38; y: 0.1055; height: 0.022 }
+        Marking { text: "KRISS"; x: -0.60; z: -0.33; y: 0.1105; height: 0.05 }
+        Marking { text: "VECTOR  .45 ACP"; x: -0.575; z: -0.395; y: 0.1105; height: 0.022 }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.81,0.03, -0.81,0.066, -1.00,0.066, -1.01,0.05, -1.48,0.046, -1.50,0.04, -1.50,0.03] }
@@ -84,9 +96,9 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.018; middle: 0.114; bevel: 0.004; round: 0.01; outline: [0.03,-0.056, 0.03,-0.024, -0.09,-0.032, -0.09,-0.048] }
             TouchBox { position: "-0.03,0.11,-0.04"; size: "0.16,0.06,0.09" }
         }
-        Marking { material: "white"; text: "1"; x: -0.13; z: -0.065; y: 0.1005; height: 0.022 }
-        Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.1005; height: 0.022 }
-        Marking { material: "white"; text: "F"; x: 0.01; z: 0.08; y: 0.1005; height: 0.022 }
+        Marking { material: "white"; text: "1"; x: -0.13; z: -0.065; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "2"; x: -0.10; z: 0.045; y: 0.1065; height: 0.022 }
+        Marking { material: "white"; text: "F"; x: 0.01; z: 0.08; y: 0.1065; height: 0.022 }
         Trigger {
             id: trigger
             locked: !upper.On
@@ -177,13 +189,13 @@ ModelScene {
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.795,-0.09, -0.525,-1.10, -0.265,-1.10, -0.535,-0.09] }
-        Extrusion { material: "polymer"; width: 0.165; bevel: 0.01; round: 0.02; outline: [-0.55,-1.145, -0.54,-1.10, -0.24,-1.10, -0.235,-1.145] }
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
+        Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.76,-0.095, -0.745,-0.055, -0.57,-0.055, -0.54,-0.095]; count: 2; step: "0,-0.116,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.565,0,-0.08"
-            capacity: 25; pitch: 0.0385; side: 0.022; lean: 15; room: 1
+            capacity: 25; pitch: 0.036; side: 0.0245; lean: 15; room: 1
             follower: Detail { position: "-0.565,0,-0.08"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-0.75,-0.115, -0.75,-0.08, -0.565,-0.08, -0.565,-0.115] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }
@@ -259,9 +271,11 @@ ModelScene {
         Node {
             id: cover
             Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.015; outline: [-1.13,0.10, -1.15,0.14, -1.12,0.27, -1.05,0.325, 0.48,0.325, 0.53,0.28, 0.53,0.10] }
-            Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-1.08,0.15, -1.02,0.25, -0.42,0.25, -0.36,0.15] }
-            Extrusion { material: "polymer"; width: 0.208; bevel: 0.006; round: 0.02; outline: [-0.28,0.15, -0.22,0.25, 0.40,0.25, 0.44,0.15] }
-            Extrusion { width: 0.02; middle: -0.096; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.007; round: 0.02; outline: [-1.10,0.125, -1.115,0.15, -1.09,0.24, -1.03,0.285, 0.45,0.285, 0.50,0.25, 0.50,0.125] } // its sides stand off, too
+            Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.04,0.205, -1.03,0.23, -0.66,0.23, -0.66,0.205]; count: 2; step: "0.43,0,0" } // long vents
+            Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
+            Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.12,0.15, -0.08,0.245, 0.40,0.245, 0.44,0.15] }
+            Extrusion { width: 0.02; middle: -0.098; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-1.08,0.32, -1.08,0.352, -1.055,0.352, -1.055,0.32]; count: 31; step: "0.05,0,0" } // rail
         FoldingPart {
@@ -269,17 +283,19 @@ ModelScene {
             locked: !upper.On; startsOpen: true; openApart: true
             position: "-0.93,0,0.36"; fromAngle: "0,90,0"; toAngle: "0,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [-0.97,0.35, -0.96,0.40, -0.90,0.40, -0.89,0.35] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.028; bevel: 0.004; outline: [-0.95,0.39, -0.945,0.50, -0.915,0.50, -0.91,0.39]; count: 2; step: "0,-0.056,0" }
-            Extrusion { material: "blued"; width: 0.01; bevel: 0.002; outline: [-0.935,0.39, -0.932,0.48, -0.927,0.48, -0.925,0.39] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [-0.985,0.345, -0.975,0.385, -0.95,0.405, -0.87,0.40, -0.855,0.345] }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-0.965,0.385, -0.955,0.445, -0.94,0.50, -0.905,0.50, -0.885,0.445, -0.875,0.385]; count: 2; step: "0,-0.064,0" } // ears
+            Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-0.93,0.39, -0.928,0.485, -0.918,0.485, -0.915,0.39] }
         }
         FoldingPart {
             id: sightRear
             locked: !upper.On; startsOpen: true; openApart: true
             position: "0.35,0,0.36"; fromAngle: "0,270,0"; toAngle: "0,360,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.015; outline: [0.31,0.35, 0.32,0.40, 0.38,0.40, 0.39,0.35] }
-            Lathe { material: "polymer"; axis: 0.455; profile: [0.345,0.012, 0.345,0.045, 0.365,0.045, 0.365,0.012] }
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.285,0.345, 0.30,0.40, 0.375,0.405, 0.40,0.385, 0.41,0.345] }
+            Extrusion { material: "anodised"; width: 0.016; middle: 0.034; bevel: 0.004; round: 0.012; outline: [0.315,0.385, 0.325,0.44, 0.335,0.485, 0.37,0.485, 0.385,0.44, 0.39,0.385]; count: 2; step: "0,-0.068,0" } // the aperture stands between them
+            Extrusion { material: "anodised"; width: 0.06; bevel: 0.003; outline: [0.345,0.39, 0.345,0.425, 0.362,0.425, 0.362,0.39] }
+            Lathe { material: "anodised"; axis: 0.455; profile: [0.345,0.012, 0.345,0.034, 0.362,0.034, 0.362,0.012] }
         }
     }
     SlidingPart { // hinge and stock in one; pinned to the upper receiver
@@ -306,8 +322,12 @@ ModelScene {
             locked: stockPin.Off
             position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.012; round: 0.03; outline: [0.62,0.10, 0.62,0.285, 1.52,0.265, 1.54,-0.36, 1.44,-0.34, 0.98,0.04, 0.80,0.10]; hole: [0.96,0.125, 1.43,0.17, 1.43,-0.235, 1.40,-0.235] } // a skeleton in one piece
-            Loft { material: "rubber"; oval: [0.6]; widths: [0.12, 0.14, 0.12]; round: 0.08; top: [1.48,0.26, 1.58,0.26]; bottom: [1.48,-0.34, 1.58,-0.38] }
+            Extrusion { // a skeleton in one piece
+                material: "polymer"; width: 0.12; bevel: 0.025; round: 0.03
+                outline: [0.62,0.10, 0.62,0.285, 0.74,0.285, 0.80,0.265, 1.54,0.265, 1.54,-0.375, 1.46,-0.36, 1.40,-0.31, 0.98,0.05, 0.80,0.10]
+                hole: [0.96,0.14, 1.02,0.175, 1.40,0.175, 1.435,0.145, 1.435,-0.20, 1.41,-0.225, 1.38,-0.21]
+            }
+            Extrusion { material: "rubber"; width: 0.135; bevel: 0.012; round: 0.015; outline: [1.53,-0.385, 1.53,0.272, 1.572,0.268, 1.582,0.10, 1.578,-0.15, 1.588,-0.385] }
         }
     }
     Propped { when: butt.Folded && upper.On && !lower.flipped; by: 0.15 } // it then lies on its stock
