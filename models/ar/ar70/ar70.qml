@@ -54,17 +54,17 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.135, 0.01,-0.165, 0.025,-0.36, 0.45,-0.345, 0.455,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.135, 0.01,-0.165, 0.025,-0.36, 0.45,-0.345, 0.455,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.022,-0.36, 0.012,-0.155, 0.035,-0.13, 0.047,-0.36] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.425,-0.345, 0.425,-0.10, 0.445,-0.10, 0.447,-0.345] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.45,-0.265, 0.45,-0.249, 0.54,-0.249, 0.54,-0.265] }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.132, -0.01,-0.152, 0.045,-0.18, 0.056,-0.365, 0.418,-0.35, 0.422,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.132, -0.01,-0.152, 0.045,-0.18, 0.056,-0.365, 0.418,-0.35, 0.422,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.057,-0.364, 0.044,-0.17, 0.065,-0.14, 0.083,-0.364] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.421,-0.10, 0.419,-0.35] }
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.41,-0.265, 0.41,-0.249, 0.54,-0.249, 0.54,-0.265] }
         Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.265, 0.65,-0.249, 0.80,-0.249, 0.80,-0.265] }
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.225, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.13, 0.95,-0.19] }
         Extrusion { material: "anodised"; width: 0.165; bevel: 0.012; round: 0.02; outline: [0.975,-0.13, 0.975,0.145, 1.03,0.145, 1.03,-0.13] } // closes the receiver behind
-        Extrusion { material: "anodised"; width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.020,-0.325, 0.016,-0.372, 0.458,-0.357, 0.455,-0.312]; count: 2; step: "0,0.154,0" } // the well's mouth is pressed outward,
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; outline: [0.07,-0.175, 0.08,-0.295, 0.39,-0.285, 0.39,-0.175]; count: 2; step: "0,0.152,0" } // and its walls are stiffened
-        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [0.45,-0.33, 0.50,-0.42, 0.69,-0.42, 0.75,-0.28] } // trigger guard
+        Extrusion { material: "anodised"; width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.052,-0.335, 0.047,-0.378, 0.428,-0.363, 0.426,-0.322]; count: 2; step: "0,0.154,0" } // the well's mouth is pressed outward,
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; outline: [0.09,-0.175, 0.095,-0.305, 0.375,-0.295, 0.375,-0.175]; count: 2; step: "0,0.152,0" } // and its walls are stiffened
+        Strip { material: "anodised"; width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "A"; x: 0.825; y: 0.0765; z: -0.165; height: 0.024; material: "red" }

@@ -37,7 +37,7 @@ ModelScene {
         }
         Node { // the fixed half of the handguard, under the barrel
             id: handguard
-            Loft { material: "olive"; bevel: 0.02; round: 0.06; oval: [0.55]; widest: 0.35; widths: [0.185, 0.205, 0.20, 0.165]; top: [-1.045,0.045, -2.05,0.045]; bottom: [-1.045,-0.135, -1.17,-0.185, -1.45,-0.205, -1.75,-0.198, -1.93,-0.165, -2.05,-0.11] }
+            Loft { material: "olive"; bevel: 0.016; round: 0.04; oval: [0.3]; widest: 0.5; widths: [0.185, 0.195, 0.19, 0.165]; top: [-1.035,0.045, -2.05,0.045]; bottom: [-1.035,-0.150, -1.09,-0.186, -1.90,-0.172, -2.05,-0.105] }
             Extrusion { material: "olive"; width: 0.206; bevel: 0.004; round: 0.01; outline: [-1.14,-0.055, -1.14,-0.045, -1.88,-0.04, -1.88,-0.05]; count: 3; step: "0,0,-0.022" } // ribs for the fingers
         }
         RifleFlame { id: flame; muzzle: -2.65 }
@@ -50,7 +50,7 @@ ModelScene {
             locked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.045,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.045,0.048, -2.05,0.048] }
+            Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
             Extrusion { material: "engraved"; width: 0.192; bevel: 0; round: 0.024; outline: [-1.16,0.068, -1.16,0.116, -1.29,0.116, -1.29,0.068]; count: 5; step: "-0.17,0,0" } // vents
         }
     }
@@ -97,17 +97,17 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
-        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.0,-0.20, 0.02,-0.33, 0.455,-0.32, 0.47,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { material: "anodised"; width: 0.014; middle: -0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
+        Extrusion { material: "anodised"; width: 0.014; middle: 0.072; bevel: 0.005; round: 0.02; outline: [-0.94,-0.083, -0.94,-0.16, -0.60,-0.19, 0.035,-0.20, 0.051,-0.335, 0.424,-0.325, 0.436,-0.25, 0.70,-0.26, 1.15,-0.42, 1.15,-0.082] }
         Extrusion { material: "anodised"; width: 0.135; outline: [-0.94,-0.115, -0.94,-0.16, -0.78,-0.175, -0.78,-0.16] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.03,-0.185, 0.03,-0.20] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [0.02,-0.33, 0.015,-0.185, 0.035,-0.15, 0.045,-0.33] }
-        Extrusion { material: "anodised"; width: 0.135; outline: [0.425,-0.32, 0.425,-0.12, 0.445,-0.12, 0.445,-0.32] }
-        Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.45,-0.255, 0.70,-0.265, 1.15,-0.415] }
+        Extrusion { material: "anodised"; width: 0.135; outline: [-0.62,-0.19, -0.62,-0.175, 0.06,-0.185, 0.06,-0.20] }
+        Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.052,-0.334, 0.042,-0.185, 0.062,-0.15, 0.082,-0.334] }
+        Extrusion { material: "anodised"; width: 0.135; bevel: 0.008; outline: [0.399,-0.324, 0.399,-0.12, 0.423,-0.12, 0.423,-0.324] }
+        Strip { material: "anodised"; width: 0.14; thickness: 0.014; round: 0.02; path: [0.42,-0.255, 0.70,-0.265, 1.15,-0.415] }
         Extrusion { material: "anodised"; width: 0.135; outline: [1.13,-0.41, 1.13,-0.09, 1.15,-0.09, 1.15,-0.41] }
         Extrusion { material: "anodised"; width: 0.164; bevel: 0.003; outline: [-0.60,-0.100, -0.60,-0.088, 1.14,-0.088, 1.14,-0.100] } // its folded edge
         Pin { material: "parkerised"; x: 0.49; z: -0.20; profile: [-0.08,0, -0.08,0.012, 0.08,0.012, 0.08,0] }
-        Strip { material: "anodised"; width: 0.06; thickness: 0.016; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.372, -0.55,-0.372] } // trigger guard
+        Strip { material: "anodised"; width: 0.06; thickness: 0.02; round: 0.05; path: [-0.915,-0.155, -0.905,-0.35, -0.875,-0.374, -0.55,-0.374] } // trigger guard
         Marking { text: "A"; x: 0.65; y: 0.0805; z: -0.13; height: 0.026; material: "white" }
         Marking { text: "R"; x: 0.65; y: 0.0805; z: -0.225; height: 0.026; material: "white" }
         Node {

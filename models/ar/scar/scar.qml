@@ -54,16 +54,19 @@ ModelScene {
         Stretch { to: "0.72,0,-0.42" }
         leavesWhen: lowerPin.Out; fitsWhen: stockRoot.On || stockRoot.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "sand"; width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.15, 0.02,-0.19, 0.025,-0.38, 0.45,-0.365, 0.455,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
-        Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.15, 0.02,-0.19, 0.025,-0.38, 0.45,-0.365, 0.455,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.02,-0.378, 0.015,-0.18, 0.04,-0.15, 0.048,-0.378] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.425,-0.365, 0.425,-0.12, 0.447,-0.12, 0.447,-0.365] }
-        Extrusion { material: "sand"; width: 0.14; outline: [0.44,-0.277, 0.44,-0.258, 0.54,-0.258, 0.54,-0.277] }
+        Extrusion { material: "sand"; width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
+        Extrusion { material: "sand"; width: 0.14; bevel: 0.008; outline: [0.046,-0.383, 0.05,-0.34, 0.042,-0.18, 0.065,-0.15, 0.083,-0.383] }
+        Extrusion { material: "sand"; width: 0.14; bevel: 0.008; outline: [0.399,-0.369, 0.399,-0.12, 0.424,-0.12, 0.424,-0.34, 0.428,-0.369] }
+        Extrusion { material: "sand"; width: 0.14; outline: [0.41,-0.277, 0.41,-0.258, 0.54,-0.258, 0.54,-0.277] }
         Extrusion { material: "sand"; width: 0.14; outline: [0.65,-0.277, 0.65,-0.258, 0.81,-0.258, 0.81,-0.277] }
         Extrusion { material: "sand"; width: 0.14; bevel: 0.01; outline: [0.84,-0.24, 0.84,-0.11, 0.955,-0.11, 0.90,-0.20] }
-        Extrusion { material: "sand"; width: 0.012; middle: -0.082; bevel: 0.004; round: 0.008; outline: [0.08,-0.36, 0.085,-0.21, 0.105,-0.21, 0.10,-0.36]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
-        Extrusion { material: "sand"; width: 0.012; middle: 0.082; bevel: 0.004; round: 0.008; outline: [0.08,-0.36, 0.085,-0.21, 0.105,-0.21, 0.10,-0.36]; count: 4; step: "0.045,0,0" }
-        Strip { material: "sand"; width: 0.07; thickness: 0.022; round: 0.06; path: [0.44,-0.355, 0.50,-0.45, 0.69,-0.45, 0.765,-0.31] } // trigger guard, wide enough for gloves
+        Extrusion { material: "sand"; width: 0.012; middle: -0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" } // ribs of the magazine well
+        Extrusion { material: "sand"; width: 0.012; middle: 0.082; bevel: 0.004; round: 0.008; outline: [0.095,-0.345, 0.10,-0.20, 0.12,-0.20, 0.115,-0.345]; count: 4; step: "0.045,0,0" }
+        Extrusion { // trigger guard, wide enough for gloves
+            material: "sand"; width: 0.078; bevel: 0.01; round: 0.04
+            outline: [0.41,-0.255, 0.41,-0.365, 0.475,-0.425, 0.745,-0.425, 0.80,-0.255]; hole: [0.43,-0.262, 0.43,-0.345, 0.488,-0.401, 0.692,-0.401, 0.708,-0.33, 0.69,-0.262]
+        }
         Marking { text: "CAL 5.56x45"; x: 0.60; y: 0.083; z: -0.245; height: 0.016 }
         Marking { text: "S"; x: 0.615; y: 0.083; z: -0.175; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.083; z: -0.118; height: 0.024; material: "red" }
