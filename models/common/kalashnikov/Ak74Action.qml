@@ -41,14 +41,13 @@ ModelScene {
         Extrusion { width: 0.006; middle: -0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005] }
         Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
         Pin { x: 0.965; z: -0.10; bevel: 0.004; profile: [-0.098,0, -0.098,0.014, 0.098,0.014, 0.098,0]; count: 2; step: "0.075,0,0.07" }     // and rear block
-        Pin { x: 0.40; z: -0.105; bevel: 0.004; profile: [-0.098,0, -0.098,0.011, 0.098,0.011, 0.098,0] }
+        Pin { x: 0.375; z: -0.108; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] }
         Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
         Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
         Node { visible: action.sideRail; Extrusion { width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } } // rail for a sight
         Node { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
             Strip { width: 0.085; thickness: 0.014; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142] }
-            Pin { x: 0.375; z: -0.122; bevel: 0.004; profile: [-0.096,0, -0.096,0.010, 0.096,0.010, 0.096,0] }
         }
         // grip
         Node {
