@@ -11,33 +11,33 @@ ModelScene {
         // two side walls, whose upper edges hold the slide, what closes them below, and the grip with its round straps
         Extrusion {
             width: 0.022; middle: 0.112; bevel: 0.006; round: 0.06; count: 2; step: "0,-0.224,0"
-            outline: [-0.945,-0.198, -0.945,-0.19, -0.945,-0.05, -0.945,-0.04, -0.935,-0.04, 0.62,-0.04, 0.67,-0.065, 0.60,-0.29, 0.17,-0.29, 0.10,-0.265, 0.045,-0.235, -0.40,-0.228, -0.935,-0.199]
+            outline: [-0.945,-0.198, -0.945,-0.070, 0.69,-0.070, 0.755,-0.080, 0.805,-0.100, 0.824,-0.127, 0.808,-0.160, 0.760,-0.197, 0.705,-0.242, 0.665,-0.295, 0.62,-0.34, 0.28,-0.60, 0.185,-0.52, 0.160,-0.42, 0.130,-0.335, 0.095,-0.27, 0.045,-0.236, -0.40,-0.228, -0.935,-0.199]
         }
         Sheet { from: -0.94; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.112,-0.14, -0.10,-0.217, 0.10,-0.217, 0.112,-0.14] } // dust cover
         Loft {
             widths: [0.240, 0.242, 0.243, 0.243, 0.24]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.620,-0.045, 0.700,-0.054, 0.757,-0.080, 0.788,-0.120, 0.782,-0.160, 0.742,-0.200, 0.695,-0.250, 0.662,-0.310, 0.645,-0.380, 0.646,-0.460, 0.672,-0.570, 0.710,-0.690, 0.735,-0.810, 0.741,-0.930, 0.744,-1.040, 0.757,-1.170]
+            top: [0.660,-0.072, 0.760,-0.078, 0.822,-0.094, 0.853,-0.120, 0.847,-0.152, 0.808,-0.190, 0.745,-0.236, 0.695,-0.290, 0.660,-0.350, 0.646,-0.420, 0.648,-0.480, 0.672,-0.570, 0.710,-0.690, 0.735,-0.810, 0.741,-0.930, 0.744,-1.040, 0.757,-1.170]
             bottom: [0.06,-0.235, 0.095,-0.34, 0.115,-0.50, 0.24,-1.02, 0.285,-1.17]
         }
         Extrusion { // trigger guard
-            width: 0.12; bevel: 0.008; round: 0.2
-            outline: [-0.46,-0.20, -0.385,-0.215, -0.382,-0.37, -0.345,-0.50, -0.20,-0.555, 0.0,-0.545, 0.10,-0.515, 0.17,-0.57, 0.17,-0.38, 0.10,-0.435, 0.0,-0.485, -0.17,-0.505, -0.29,-0.455, -0.325,-0.34, -0.325,-0.22, -0.25,-0.20]
+            width: 0.12; bevel: 0.012; round: 0.05
+            outline: [-0.49,-0.20, -0.412,-0.24, -0.390,-0.30, -0.380,-0.38, -0.345,-0.465, -0.28,-0.525, -0.185,-0.556, -0.08,-0.560, 0.02,-0.545, 0.105,-0.512, 0.17,-0.46, 0.17,-0.37, 0.11,-0.41, 0.065,-0.460, 0.005,-0.496, -0.08,-0.515, -0.175,-0.511, -0.25,-0.484, -0.303,-0.432, -0.332,-0.36, -0.338,-0.29, -0.32,-0.235, -0.26,-0.20]
         }
-        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
-        Marking { line: [0.545,-0.075, 0.553,-0.075]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
+        Marking { line: [0.40,-0.084, 0.408,-0.084]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
         Pin { material: "blued"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
-        Pin { material: "blued"; x: 0.665; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
+        Pin { material: "blued"; x: 0.725; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped nearly to both straps, seen as one body round the magazine; checkered within a smooth border
                 material: "polymer"; widths: [0.262, 0.300, 0.322, 0.324, 0.318]; oval: [0.45, 0.5, 0.45]; round: 0.2; bevel: 0.016
-                top: [0.654,-0.290, 0.634,-0.340, 0.624,-0.400, 0.625,-0.475, 0.650,-0.580, 0.687,-0.695, 0.711,-0.810, 0.717,-0.930, 0.720,-1.040, 0.729,-1.140]
-                bottom: [0.212,-0.300, 0.210,-0.360, 0.205,-0.420, 0.192,-0.470, 0.165,-0.510, 0.150,-0.550, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
+                top: [0.700,-0.205, 0.660,-0.270, 0.636,-0.340, 0.624,-0.410, 0.626,-0.480, 0.650,-0.580, 0.687,-0.695, 0.711,-0.810, 0.717,-0.930, 0.720,-1.040, 0.729,-1.140]
+                bottom: [0.180,-0.225, 0.195,-0.300, 0.205,-0.380, 0.205,-0.430, 0.192,-0.475, 0.165,-0.515, 0.150,-0.555, 0.172,-0.640, 0.210,-0.780, 0.268,-1.020, 0.308,-1.140]
             }
             Extrusion {
                 material: "polymer"; checkered: true; width: 0.328; bevel: 0.005; round: 0.05
-                outline: [0.270,-0.370, 0.560,-0.370, 0.563,-0.470, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.262,-0.480]
+                outline: [0.250,-0.280, 0.605,-0.265, 0.578,-0.340, 0.565,-0.420, 0.568,-0.485, 0.590,-0.590, 0.626,-0.700, 0.649,-0.815, 0.655,-0.930, 0.662,-1.080, 0.365,-1.080, 0.325,-0.980, 0.262,-0.760, 0.215,-0.570, 0.256,-0.490, 0.263,-0.400]
             }
             Pin { material: "blued"; x: 0.43; z: -0.70; profile: [-0.168,0, -0.168,0.032, 0.168,0.032, 0.168,0] }
             Marking { line: [0.408,-0.70, 0.452,-0.70]; y: 0.1685; thickness: 0.007; material: "engraved" }
@@ -63,41 +63,45 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.30,-0.175, 0.34,-0.155, 0.50,-0.155, 0.50,-0.19, 0.32,-0.205] }
+            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205] }
         }
         Toggle {
             id: safety
-            position: "0.60,0,-0.11"
+            position: "0.64,0,-0.11"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: slide.Closed || slide.Off }
-            Pin { x: 0.60; z: -0.11; profile: [-0.12,0, -0.12,0.022, 0.142,0.022, 0.142,0] }
-            Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.625,-0.135, 0.625,-0.09, 0.58,-0.08, 0.41,-0.078, 0.40,-0.10, 0.42,-0.114, 0.54,-0.122, 0.58,-0.138] }
-            Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.40,-0.113, 0.40,-0.079, 0.485,-0.08, 0.485,-0.114] }
-            Extrusion { width: 0.034; middle: 0.147; bevel: 0.002; outline: [0.411,-0.107, 0.411,-0.085, 0.416,-0.085, 0.416,-0.107]; count: 5; step: "0.014,0,0" }
+            Pin { x: 0.64; z: -0.11; profile: [-0.12,0, -0.12,0.022, 0.142,0.022, 0.142,0] }
+            Extrusion { width: 0.018; middle: 0.132; bevel: 0.005; round: 0.02; outline: [0.665,-0.135, 0.665,-0.09, 0.62,-0.08, 0.45,-0.078, 0.44,-0.1, 0.46,-0.114, 0.58,-0.122, 0.62,-0.138] }
+            Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
+            Extrusion { width: 0.034; middle: 0.147; bevel: 0.002; outline: [0.451,-0.107, 0.451,-0.085, 0.456,-0.085, 0.456,-0.107]; count: 5; step: "0.014,0,0" }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.23"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.29, 0.545,-0.21, 0.60,-0.165, 0.62,-0.18, 0.59,-0.23, 0.585,-0.30] }
+            layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.29, 0.605,-0.21, 0.66,-0.165, 0.68,-0.18, 0.647,-0.23, 0.619,-0.3] }
         }
         Hammer {
             id: hammer
             locked: safety.Safe
-            position: "0.665,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 49; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.05; outline: [0.63,-0.15, 0.638,0.0, 0.6455,0.071, 0.708,0.107, 0.7705,0.071, 0.7705,-0.001, 0.708,-0.037, 0.70,-0.15]; slots: [0.708,0.035, 0.708,0.035, 0.05] } // a ring for the thumb
-            TouchBox { position: "0.73,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.635,0,0" }
+            Extrusion { // a ring for the thumb
+                width: 0.08; bevel: 0.01; round: 0.02; slots: [0.745,0.004, 0.745,0.004, 0.05]
+                outline: [0.705,-0.185, 0.702,-0.065, 0.690,-0.030, 0.686,0.004, 0.695,0.038, 0.718,0.058, 0.748,0.063, 0.779,0.053, 0.800,0.028, 0.804,-0.005, 0.794,-0.040, 0.786,-0.070, 0.786,-0.185]
+            }
+            Extrusion { width: 0.082; bevel: 0.002; outline: [0.751,0.056, 0.753,0.066, 0.759,0.066, 0.757,0.055]; count: 4; step: "0.0125,0,-0.006" }
+            TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.695,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
             position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.014,0,-0.605" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.17, 0.615,-0.16, 0.612,-0.43, 0.588,-0.43] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.655,-0.17, 0.675,-0.16, 0.612,-0.43, 0.588,-0.43] }
         }
         Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } }
     }
@@ -140,29 +144,29 @@ ModelScene {
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
             width: 0.03; middle: 0.084; bevel: 0.007
-            outline: [-1.19,-0.12, -1.19,0.03, 0.62,0.03, 0.62,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
+            outline: [-1.19,-0.12, -1.19,0.03, 0.68,0.03, 0.68,-0.12, -0.07,-0.12, -0.075,-0.09, -0.11,-0.09, -0.115,-0.12, -0.385,-0.12, -0.39,-0.08, -0.45,-0.08, -0.455,-0.12]
         }
-        Extrusion { width: 0.03; middle: -0.084; bevel: 0.007; outline: [-1.19,-0.12, -1.19,0.03, -0.34,0.03, -0.34,-0.01, -0.01,-0.01, -0.01,0.03, 0.62,0.03, 0.62,-0.12] }
-        Sheet { from: -1.19; to: 0.62; thickness: 0.024; round: 0.05; path: [0,0.104, 0.05,0.10, 0.076,0.07, 0.078,0.02] }
+        Extrusion { width: 0.03; middle: -0.084; bevel: 0.007; outline: [-1.19,-0.12, -1.19,0.03, -0.34,0.03, -0.34,-0.01, -0.01,-0.01, -0.01,0.03, 0.68,0.03, 0.68,-0.12] }
+        Sheet { from: -1.19; to: 0.68; thickness: 0.024; round: 0.05; path: [0,0.104, 0.05,0.10, 0.076,0.07, 0.078,0.02] }
         Sheet { from: -1.19; to: -0.34; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
-        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
+        Sheet { from: -0.01; to: 0.68; thickness: 0.024; round: 0.05; path: [-0.078,0.02, -0.076,0.07, -0.05,0.10, 0,0.104] }
         // its full front, flush with the frame
-        Extrusion { width: 0.244; bevel: 0.007; round: 0.018; outline: [-1.19,-0.038, -1.19,-0.135, -1.12,-0.172, -0.947,-0.199, -0.947,-0.038] }
-        Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.60,0.085, 0.60,-0.06] } // breech
-        Extrusion { width: 0.212; bevel: 0.004; outline: [0.36,-0.038, 0.36,0.028, 0.3695,0.028, 0.3695,-0.038]; count: 14; step: "0.017,0,0" } // where fingers draw it back
+        Extrusion { width: 0.244; bevel: 0.007; round: 0.03; outline: [-1.19,-0.068, -1.19,-0.118, -1.168,-0.150, -1.10,-0.180, -1.02,-0.192, -0.947,-0.199, -0.947,-0.068] }
+        Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
+        Extrusion { width: 0.212; bevel: 0.004; outline: [0.425,-0.066, 0.425,0.038, 0.434,0.038, 0.434,-0.066]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
-        Marking { line: [0.465,-0.03, 0.473,-0.03]; thickness: 0.012; y: 0.1035 }
+        Marking { line: [0.32,-0.056, 0.328,-0.056]; thickness: 0.012; y: 0.1035 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.10, -1.11,0.14, -1.07,0.155, -1.02,0.15, -0.99,0.10] }
-        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.43,0.10, 0.455,0.130, 0.545,0.130, 0.555,0.10] }
-        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.440,0.110, 0.470,0.150, 0.543,0.150, 0.543,0.110]; count: 2; step: "0,-0.084,0" }
+        Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.1, 0.495,0.13, 0.585,0.13, 0.595,0.1] }
+        Extrusion { width: 0.05; middle: 0.042; bevel: 0.004; outline: [0.48,0.11, 0.51,0.15, 0.583,0.15, 0.583,0.11]; count: 2; step: "0,-0.084,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
