@@ -76,8 +76,8 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.06,0,-0.33" }
             blocked: housing.On && hammer.HalfCocked; disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.075]; oval: [0.5]; top: [0.075,-0.245, 0.055,-0.315, 0.03,-0.375, -0.015,-0.428]; bottom: [-0.015,-0.245, -0.012,-0.31, -0.028,-0.37, -0.043,-0.416] }
-            Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.06,-0.34, 0.06,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
+            Loft { widths: [0.075]; oval: [0.5]; top: [0.085,-0.200, 0.055,-0.315, 0.03,-0.375, -0.015,-0.428]; bottom: [-0.018,-0.200, -0.012,-0.31, -0.028,-0.37, -0.043,-0.416] }
+            Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.095,-0.34, 0.095,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
             Extrusion { width: 0.136; bevel: 0.002; outline: [0.48,-0.34, 0.48,-0.265, 0.49,-0.265, 0.49,-0.34] }
         }
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
