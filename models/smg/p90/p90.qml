@@ -12,10 +12,11 @@ ModelScene {
             id: shell
             Extrusion {
                 material: "polymer"; width: 0.25; bevel: 0.05; round: 0.06
-                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.45, 0.56,-0.395, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.13, 1.405,0.172, 1.35,0.195, 0.84,0.195, 0.805,0.185, 0.78,0.13, 0.29,0.13, 0.27,0.06]
+                outline: [-0.72,0.06, -0.74,-0.06, -0.66,-0.17, -0.60,-0.40, -0.50,-0.50, -0.38,-0.50, -0.28,-0.41, -0.12,-0.40, 0.02,-0.52, 0.20,-0.54, 0.34,-0.45, 0.56,-0.395, 1.30,-0.405, 1.40,-0.37, 1.42,-0.28, 1.42,0.15, 1.40,0.20, 1.35,0.226, 0.86,0.228, 0.81,0.222, 0.785,0.19, 0.78,0.14, 0.29,0.14, 0.27,0.06]
                 holes: [[-0.43,-0.15, -0.06,-0.13, -0.04,-0.22, -0.10,-0.33, -0.28,-0.34, -0.42,-0.37, -0.47,-0.28], [0.16,-0.14, 0.42,-0.13, 0.49,-0.20, 0.46,-0.28, 0.28,-0.36, 0.19,-0.33]]
             }
-            Extrusion { material: "polymer"; width: 0.258; bevel: 0.01; round: 0.02; outline: [0.62,-0.30, 0.62,-0.05, 1.36,-0.05, 1.36,-0.30] }
+            Extrusion { material: "polymer"; width: 0.243; bevel: 0.008; outline: [0.275,0.07, 0.275,0.148, 0.79,0.148, 0.79,0.07] } // the magazine lies sunk between its edges
+            Extrusion { material: "polymer"; width: 0.256; bevel: 0.006; round: 0.05; outline: [0.66,-0.33, 0.70,0.06, 1.35,0.10, 1.35,-0.33] }
             Extrusion { material: "polymer"; width: 0.262; bevel: 0.005; outline: [0.02,-0.22, 0.02,-0.20, 0.13,-0.20, 0.13,-0.22]; count: 8; step: "0.002,0,-0.03" } // where the palm holds it
         }
         Marking { text: "P90  5.7x28"; x: 0.98; z: -0.11; y: 0.131; height: 0.04 }
@@ -72,11 +73,11 @@ ModelScene {
             Lathe { material: "blued"; profile: [0.345,0.015, 0.345,0.06, 0.20,0.06, 0.20,0.045, -0.86,0.038, -0.86,0.015] }
             Lathe { material: "blued"; flutes: 6; depth: 0.01; profile: [-0.775,0.03, -0.775,0.052, -0.80,0.057, -1.03,0.057, -1.05,0.047, -1.05,0.02] }
         }
-        Extrusion { material: "anodised"; width: 0.24; bevel: 0.03; round: 0.03; outline: [-0.71,0.045, -0.71,0.09, -0.66,0.13, 0.28,0.13, 0.28,0.045] } // the magazine lies flush on it
-        Extrusion { material: "anodised"; width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.56,0.09, -0.44,0.262, 0.08,0.262, 0.20,0.09]; count: 2; step: "0,-0.252,0" } // the bridge over the magazine
-        Extrusion { material: "anodised"; width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.44,0.232, -0.43,0.272, 0.07,0.272, 0.08,0.232] }
+        Extrusion { material: "anodised"; width: 0.244; bevel: 0.012; round: 0.02; outline: [-0.725,0.045, -0.73,0.10, -0.70,0.148, 0.285,0.148, 0.285,0.045] } // the magazine lies flush on it
+        Extrusion { material: "anodised"; width: 0.026; middle: 0.126; bevel: 0.008; round: 0.03; outline: [-0.475,0.10, -0.46,0.14, -0.40,0.245, 0.04,0.245, 0.10,0.14, 0.115,0.10]; count: 2; step: "0,-0.252,0" } // the bridge over the magazine
+        Extrusion { material: "anodised"; width: 0.276; bevel: 0.03; round: 0.02; outline: [-0.405,0.225, -0.385,0.268, 0.025,0.268, 0.045,0.225] }
         // a sight without magnification, low in its block
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.38,0.26, -0.34,0.318, -0.02,0.318, 0.03,0.26] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.39,0.25, -0.375,0.285, -0.335,0.31, -0.335,0.36, -0.025,0.36, -0.025,0.31, 0.015,0.285, 0.03,0.25] }
         Lathe { material: "anodised"; axis: 0.335; profile: [-0.34,0.046, -0.34,0.064, -0.02,0.064, -0.02,0.046] }
         Lathe { material: "lens"; axis: 0.335; profile: [-0.33,0, -0.33,0.047, -0.32,0.047, -0.32,0] }
         Lathe { material: "lens"; axis: 0.335; profile: [-0.04,0, -0.04,0.047, -0.03,0.047, -0.03,0] }
