@@ -11,27 +11,30 @@ ModelScene {
         // two side walls, and what closes them in front, below and behind
         Extrusion {
             width: 0.024; middle: 0.112; bevel: 0.008; round: 0.2; count: 2; step: "0,-0.224,0"
-            outline: [-0.66,-0.222, -0.70,-0.21, -0.72,-0.18, -0.72,-0.13, -0.715,-0.115, -0.70,-0.115, 0.60,-0.115, 0.61,-0.115, 0.72,-0.116, 0.765,-0.14, 0.765,-0.175, 0.715,-0.208, 0.655,-0.26, 0.635,-0.34, 0.65,-0.46, 0.70,-0.62, 0.735,-0.78, 0.757,-0.95, 0.776,-1.13, 0.775,-1.135, 0.345,-1.135, 0.34,-1.13, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.145,-0.30, 0.10,-0.24, 0.02,-0.226, -0.32,-0.225]
+            outline: [-0.66,-0.222, -0.7,-0.21, -0.72,-0.18, -0.72,-0.13, -0.715,-0.115, -0.7,-0.115, 0.67,-0.115, 0.68,-0.115, 0.79,-0.116, 0.835,-0.14, 0.835,-0.175, 0.785,-0.208, 0.712,-0.26, 0.656,-0.34, 0.65,-0.46, 0.7,-0.62, 0.735,-0.78, 0.757,-0.95, 0.776,-1.13, 0.775,-1.135, 0.345,-1.135, 0.34,-1.13, 0.275,-0.86, 0.215,-0.65, 0.165,-0.44, 0.145,-0.3, 0.1,-0.24, 0.02,-0.226, -0.32,-0.225]
         }
         Sheet { from: -0.715; to: -0.28; thickness: 0.022; round: 0.04; path: [-0.112,-0.13, -0.10,-0.212, 0.10,-0.212, 0.112,-0.13] }
         Loft { widths: [0.235]; oval: [0.7]; widest: 0.9; round: 0.1; top: [0.16,-0.225, 0.20,-0.44, 0.25,-0.65, 0.31,-0.86, 0.38,-1.135]; bottom: [0.11,-0.225, 0.15,-0.44, 0.20,-0.65, 0.26,-0.86, 0.33,-1.135] } // front strap
-        Strip { width: 0.224; thickness: 0.034; round: 0.2; path: [0.68,-0.135, 0.74,-0.14, 0.745,-0.17, 0.70,-0.198, 0.638,-0.255, 0.620,-0.34, 0.634,-0.46, 0.684,-0.62, 0.719,-0.78, 0.741,-0.95, 0.759,-1.135] } // back strap
-        Strip { width: 0.11; thickness: 0.04; round: 0.2; path: [-0.35,-0.20, -0.348,-0.31, -0.315,-0.43, -0.20,-0.50, -0.05,-0.505, 0.08,-0.47, 0.19,-0.425] } // trigger guard
+        Strip { width: 0.224; thickness: 0.034; round: 0.2; path: [0.75,-0.135, 0.81,-0.14, 0.815,-0.17, 0.77,-0.198, 0.697,-0.255, 0.641,-0.34, 0.634,-0.46, 0.684,-0.62, 0.719,-0.78, 0.741,-0.95, 0.759,-1.135] } // back strap
+        Extrusion { // trigger guard
+            width: 0.11; bevel: 0.013; round: 0.05
+            outline: [-0.45,-0.20, -0.380,-0.24, -0.372,-0.30, -0.365,-0.365, -0.335,-0.440, -0.270,-0.497, -0.18,-0.528, -0.07,-0.533, 0.03,-0.518, 0.12,-0.488, 0.20,-0.45, 0.20,-0.36, 0.135,-0.40, 0.075,-0.443, 0.0,-0.470, -0.08,-0.480, -0.165,-0.474, -0.235,-0.447, -0.285,-0.400, -0.312,-0.335, -0.318,-0.28, -0.305,-0.235, -0.24,-0.20]
+        }
         Driven { // lies low while the slide passes over it
             id: ejector
             by: slide.off; led: [0,0, 0.1,1, 0.5,1, 0.7,0]
-            position: "0.53,0.055,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.035, 0.44,-0.035, 0.54,-0.10, 0.54,-0.16] }
+            position: "0.597,0.055,-0.15"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.4,-0.16, 0.4,-0.035, 0.44,-0.035, 0.61,-0.1, 0.61,-0.16] }
         }
         Marking { material: "spring"; text: "P.38"; x: -0.12; z: -0.18; y: 0.1245; height: 0.034 }
         Pin { x: 0.03; z: -0.195; profile: [-0.128,0, -0.128,0.016, 0.128,0.016, 0.128,0] }
-        Pin { material: "blued"; x: 0.655; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
+        Pin { material: "blued"; x: 0.725; z: -0.16; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Node {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them
                 material: "bakelite"; oval: [0.2]; round: 0.2
                 widths: Array.from({length: 45}, (_, i) => 0.290 + 0.03 * Math.sin(Math.min(i / 12, 1.57)) - (i > 3 && i % 2 ? 0.009 : 0))
-                top: [0.645,-0.245, 0.626,-0.34, 0.643,-0.46, 0.695,-0.62, 0.730,-0.78, 0.752,-0.95, 0.768,-1.12]; bottom: [0.130,-0.285, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
+                top: [0.707,-0.245, 0.647,-0.34, 0.643,-0.46, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]; bottom: [0.130,-0.285, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
             }
             // the left one is cut out for the lanyard's loop
             Extrusion { material: "engraved"; width: 0.06; middle: 0.133; bevel: 0.004; round: 0.02; outline: [0.70,-0.985, 0.757,-0.975, 0.77,-1.075, 0.715,-1.065] }
@@ -71,20 +74,20 @@ ModelScene {
                 id: triggerBar
                 by: trigger.pulled
                 position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.30,-0.175, 0.50,-0.15, 0.52,-0.185, 0.28,-0.205, 0.05,-0.22] }
+                Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22] }
             }
         }
         Driven { // raises the firing pin's lock as the trigger comes back
             id: lockLifter
             by: trigger.pulled; led: [0.6,0, 0.9,1]
-            position: "0.58,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.50,-0.115, 0.595,-0.155, 0.59,-0.185, 0.56,-0.18] }
+            position: "0.65,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18] }
         }
         Driven { // keeps a lowered hammer off the firing pin
             id: hammerLock
             by: hammer.pushed; led: [0.1,0, 0.4,1]
-            position: "0.56,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.545,-0.21, 0.565,-0.14, 0.61,-0.125, 0.615,-0.145, 0.585,-0.16, 0.575,-0.215] }
+            position: "0.63,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.615,-0.21, 0.635,-0.14, 0.68,-0.125, 0.685,-0.145, 0.655,-0.16, 0.644,-0.215] }
         }
         Toggle { // turned down, it lets the slide off
             id: takedownLever
@@ -107,34 +110,38 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.575,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.545,-0.31, 0.555,-0.23, 0.61,-0.185, 0.63,-0.20, 0.60,-0.25, 0.595,-0.32] }
+            layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.58,-0.31, 0.621,-0.23, 0.68,-0.185, 0.7,-0.2, 0.661,-0.25, 0.625,-0.32] }
         }
         Hammer {
             id: hammer
             locked: slide.held
-            position: "0.655,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Safe
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 48; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; outline: [0.62,-0.185, 0.622,0.01, 0.645,0.065, 0.661,0.078, 0.680,0.084, 0.700,0.082, 0.718,0.072, 0.731,0.057, 0.737,0.038, 0.735,0.018, 0.726,0.000, 0.711,-0.013, 0.69,-0.045, 0.69,-0.185]; slots: [0.688,0.034, 0.688,0.034, 0.04] } // a ring for the thumb
-            TouchBox { position: "0.72,0,0.03"; size: "0.20,0.16,0.20" }
-            Node { id: hammerFace; position: "0.625,0,0" }
+            Extrusion { // a ring for the thumb
+                width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
+                outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
+            }
+            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.066, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
+            TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
+            Node { id: hammerFace; position: "0.695,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hammerLever
                 by: trigger.pulled; led: [0.15,0, 0.75,1, 1,0]
-                position: "0.64,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
-                Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.615,-0.195, 0.622,-0.115, 0.65,-0.11, 0.65,-0.135, 0.635,-0.20] }
+                position: "0.71,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
+                Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
             }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
             position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.02,0,-0.649" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.605,-0.20, 0.625,-0.19, 0.623,-0.43, 0.598,-0.43] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.675,-0.2, 0.695,-0.19, 0.623,-0.43, 0.598,-0.43] }
         }
         Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
@@ -151,45 +158,45 @@ ModelScene {
         // side walls, the left one with the stop's notch below; open above the barrel
         Extrusion {
             width: 0.028; middle: 0.107; bevel: 0.007; round: 0.01
-            outline: [-0.66,-0.11, -0.68,-0.06, -0.66,0.02, -0.60,0.035, -0.30,0.02, -0.22,0.04, 0.60,0.04, 0.60,-0.11, -0.255,-0.11, -0.26,-0.075, -0.32,-0.075, -0.325,-0.11]
+            outline: [-0.66,-0.1145, -0.68,-0.06, -0.668,0.025, -0.645,0.046, -0.57,0.048, -0.53,0.036, -0.30,0.022, -0.22,0.034, -0.10,0.036, -0.060,0.044, -0.032,0.060, -0.015,0.074, 0.04,0.074, 0.08,0.04, 0.67,0.04, 0.67,-0.1145, -0.255,-0.1145, -0.26,-0.075, -0.32,-0.075, -0.325,-0.1145]
         }
-        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-0.66,-0.11, -0.68,-0.06, -0.66,0.02, -0.60,0.035, -0.30,0.02, -0.22,0.0, -0.01,0.0, 0.0,0.04, 0.60,0.04, 0.60,-0.11] }
-        Sheet { from: -0.665; to: -0.565; thickness: 0.022; round: 0.05; path: [-0.107,0.0, -0.105,0.045, -0.06,0.088, 0.06,0.088, 0.105,0.045, 0.107,0.0] } // its bridge
-        Sheet { from: -0.015; to: 0.60; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.59,0.085, 0.59,-0.06] } // breech
-        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.365,-0.095, 0.365,0.0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
+        Extrusion { width: 0.028; middle: -0.107; bevel: 0.007; round: 0.01; outline: [-0.66,-0.1145, -0.68,-0.06, -0.668,0.025, -0.645,0.046, -0.57,0.048, -0.53,0.036, -0.30,0.022, -0.22,0, -0.01,0, 0,0.04, 0.67,0.04, 0.67,-0.1145] }
+        Sheet { from: -0.665; to: -0.565; thickness: 0.022; round: 0.05; path: [-0.107,0.0, -0.104,0.045, -0.06,0.081, 0.06,0.081, 0.104,0.045, 0.107,0.0] } // its bridge
+        Sheet { from: -0.015; to: 0.67; thickness: 0.026; round: 0.04; path: [-0.107,0.02, -0.10,0.07, -0.055,0.102, 0.055,0.102, 0.10,0.07, 0.107,0.02] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
+        Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: 0.1212; count: 13; step: "0.0165,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.44,-0.095, 0.44,0]; thickness: 0.006; y: -0.1212; count: 13; step: "0.0165,0,0" }
         Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
-        Marking { line: [0.385,0.075, 0.391,0.075]; thickness: 0.02; y: 0.106; material: "red" }
+        Marking { line: [0.425,0.075, 0.431,0.075]; thickness: 0.02; y: 0.106; material: "red" }
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.57,0,0.065"; moveBoundsObj: Segment { from: "0.57,0,0.065"; to: "0.605,0,0.065" }
-            Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.605,0.008, 0.615,0.004, 0.615,0] }
+            position: "0.64,0,0.065"; moveBoundsObj: Segment { from: "0.64,0,0.065"; to: "0.675,0,0.065" }
+            Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.662,0.008, 0.670,0.004, 0.670,0] }
         }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
             locked: slide.thrownBack || (!slide.Closed && !slide.Off)
-            position: "0.50,0,0.03"
+            position: "0.54,0,0.03"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
-            Pin { x: 0.50; z: 0.03; profile: [-0.135,0, -0.135,0.034, 0.135,0.034, 0.135,0] }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.535,0.015, 0.53,0.06, 0.47,0.075, 0.36,0.085, 0.35,0.045, 0.46,0.005, 0.51,-0.005] }
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.34,0.045, 0.345,0.092, 0.40,0.088, 0.40,0.035] }
+            Pin { x: 0.54; z: 0.03; profile: [-0.135,0, -0.135,0.034, 0.135,0.034, 0.135,0] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.575,0.015, 0.57,0.06, 0.51,0.075, 0.4,0.085, 0.39,0.045, 0.5,0.005, 0.55,-0.005] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.38,0.045, 0.385,0.092, 0.44,0.088, 0.44,0.035] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
+            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.40,0.018, 0.40,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven {
             id: pinLock
             by: trigger.pulled > 0.8 && slide.Closed
-            position: "0.47,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.47,-0.06,-0.05"; to: "0.47,-0.06,-0.032" }
-            Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.485,-0.015, 0.485,-0.075] }
+            position: "0.473,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.473,-0.06,-0.05"; to: "0.473,-0.06,-0.032" }
+            Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
         }
         Driven { // its claw gives way to each rim
             id: extractor

@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
-        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.53,-0.186, -0.62,-0.160, -0.645,-0.153, -0.645,-0.145, -0.64,-0.140, 0.50,-0.140, 0.51,-0.140, 0.61,-0.141, 0.665,-0.158, 0.655,-0.190, 0.585,-0.218, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.222, -0.03,-0.218, -0.41,-0.214] }
+        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.53,-0.186, -0.62,-0.160, -0.645,-0.153, -0.645,-0.145, -0.64,-0.140, 0.50,-0.140, 0.51,-0.140, 0.585,-0.141, 0.628,-0.147, 0.650,-0.163, 0.650,-0.184, 0.628,-0.204, 0.585,-0.224, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.222, -0.03,-0.218, -0.41,-0.214] }
         Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.268,-0.845]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.220,-0.845] } // front strap
         // the barrel stands fast in it
         Node {
@@ -23,7 +23,7 @@ ModelScene {
             id: grips
             Loft { // of one piece, round the back
                 material: "polymer"; widths: [0.215, 0.245, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
-                top: [0.640,-0.194, 0.565,-0.238, 0.533,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
+                top: [0.622,-0.204, 0.565,-0.240, 0.533,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
             }
             Loft {
                 material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
@@ -47,7 +47,10 @@ ModelScene {
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
-            Strip { width: 0.09; thickness: 0.038; round: 0.2; path: [0.150,-0.385, 0.04,-0.432, -0.11,-0.450, -0.27,-0.425, -0.365,-0.32, -0.385,-0.15] }
+            Extrusion {
+                width: 0.09; bevel: 0.012; round: 0.05
+                outline: [-0.412,-0.15, -0.407,-0.25, -0.388,-0.33, -0.345,-0.395, -0.27,-0.442, -0.18,-0.466, -0.08,-0.471, 0.02,-0.459, 0.11,-0.434, 0.18,-0.40, 0.17,-0.345, 0.118,-0.350, 0.095,-0.380, 0.03,-0.412, -0.08,-0.428, -0.18,-0.423, -0.26,-0.400, -0.32,-0.358, -0.352,-0.305, -0.362,-0.25, -0.363,-0.15]
+            }
             Driven { // holds it in either place
                 id: guardPlunger
                 by: guard.Open
@@ -98,10 +101,10 @@ ModelScene {
             lowered: safety.Safe
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.55,-0.09, 0.555,-0.01, 0.561,0.032, 0.573,0.046, 0.588,0.053, 0.606,0.055, 0.622,0.049, 0.636,0.037, 0.643,0.022, 0.645,0.004, 0.639,-0.012, 0.627,-0.026, 0.612,-0.033, 0.60,-0.08, 0.585,-0.20]; slots: [0.603,0.012, 0.603,0.012, 0.036] } // a ring for the thumb
+            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.552,-0.10, 0.549,-0.035, 0.547,-0.005, 0.555,0.022, 0.574,0.038, 0.597,0.040, 0.620,0.030, 0.636,0.008, 0.636,-0.020, 0.625,-0.045, 0.614,-0.07, 0.612,-0.11, 0.600,-0.20]; slots: [0.592,-0.003, 0.592,-0.003, 0.034] } // a ring for the thumb
             TouchBox { position: "0.63,0,0.0"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.553,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
@@ -167,7 +170,7 @@ ModelScene {
             id: chamberPin
             by: feed.Chambered
             position: "0.50,0,0.055"; moveBoundsObj: Segment { from: "0.50,0,0.055"; to: "0.535,0,0.055" }
-            Lathe { material: "steel"; axis: 0.055; profile: [0.02,0, 0.02,0.008, 0.545,0.008, 0.555,0.004, 0.555,0] }
+            Lathe { material: "steel"; axis: 0.055; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
         }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
