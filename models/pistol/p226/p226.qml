@@ -11,29 +11,29 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.228,0"
-            outline: [-0.91,-0.205, -0.91,-0.195, -0.91,-0.13, -0.91,-0.1165, -0.90,-0.1165, 0.62,-0.1165, 0.66,-0.13, 0.60,-0.30, 0.17,-0.30, 0.10,-0.275, 0.05,-0.252, -0.36,-0.25, -0.80,-0.228]
+            outline: [-0.91,-0.205, -0.91,-0.1165, 0.69,-0.1165, 0.758,-0.126, 0.795,-0.150, 0.788,-0.180, 0.748,-0.217, 0.700,-0.257, 0.66,-0.31, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.155,-0.42, 0.13,-0.34, 0.10,-0.28, 0.05,-0.254, -0.36,-0.25, -0.80,-0.228]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
         Loft { // from a short tail in one curve into the back strap
             material: "anodised"; widths: [0.246, 0.248, 0.248, 0.248, 0.245]; oval: [0.36, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.62,-0.119, 0.695,-0.122, 0.738,-0.136, 0.754,-0.162, 0.740,-0.196, 0.700,-0.240, 0.665,-0.300, 0.645,-0.370, 0.640,-0.460, 0.660,-0.620, 0.690,-0.820, 0.720,-1.040, 0.735,-1.190]
+            top: [0.64,-0.119, 0.745,-0.122, 0.805,-0.133, 0.828,-0.156, 0.820,-0.186, 0.782,-0.222, 0.728,-0.262, 0.682,-0.315, 0.652,-0.380, 0.640,-0.460, 0.660,-0.620, 0.690,-0.820, 0.720,-1.040, 0.735,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, hooked for the other hand's finger
             material: "anodised"; width: 0.125; bevel: 0.01; round: 0.05
-            outline: [-0.455,-0.21, -0.445,-0.35, -0.475,-0.49, -0.43,-0.56, -0.33,-0.575, -0.02,-0.57, 0.12,-0.53, 0.19,-0.47, 0.16,-0.21]
-            hole: [-0.38,-0.245, -0.372,-0.36, -0.395,-0.47, -0.34,-0.513, -0.02,-0.51, 0.09,-0.475, 0.135,-0.42, 0.11,-0.31, 0.06,-0.245]
+            outline: [-0.53,-0.215, -0.465,-0.255, -0.447,-0.31, -0.452,-0.40, -0.475,-0.49, -0.470,-0.525, -0.435,-0.558, -0.33,-0.575, -0.02,-0.570, 0.07,-0.550, 0.14,-0.515, 0.19,-0.47, 0.16,-0.21]
+            hole: [-0.385,-0.252, -0.375,-0.36, -0.395,-0.46, -0.385,-0.495, -0.34,-0.513, -0.02,-0.510, 0.05,-0.493, 0.10,-0.460, 0.118,-0.40, 0.100,-0.31, 0.06,-0.245]
         }
-        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
+        Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } // ejector
         Marking { text: "U 427 319"; x: -0.62; z: -0.165; y: 0.127; height: 0.032 }
         Pin { x: 0.03; z: -0.195; profile: [-0.13,0, -0.13,0.018, 0.13,0.018, 0.13,0] }
-        Pin { material: "blued"; x: 0.655; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
+        Pin { material: "blued"; x: 0.725; z: -0.165; profile: [-0.128,0, -0.128,0.014, 0.128,0.014, 0.128,0] }
         Node {
             id: grips
             Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
                 material: "polymer"; checkered: true; widths: [0.272, 0.31, 0.325, 0.33, 0.33, 0.325]; oval: [0.42, 0.5, 0.45]; round: 0.2; bevel: 0.02
-                top: [0.688,-0.272, 0.664,-0.325, 0.654,-0.390, 0.658,-0.470, 0.684,-0.600, 0.713,-0.740, 0.732,-0.890, 0.742,-1.040, 0.750,-1.180]
-                bottom: [0.236,-0.308, 0.230,-0.360, 0.222,-0.420, 0.206,-0.470, 0.180,-0.510, 0.162,-0.550, 0.168,-0.650, 0.200,-0.800, 0.248,-1.020, 0.286,-1.180]
+                top: [0.742,-0.262, 0.694,-0.318, 0.664,-0.385, 0.658,-0.470, 0.684,-0.600, 0.713,-0.740, 0.732,-0.890, 0.742,-1.040, 0.750,-1.180]
+                bottom: [0.226,-0.290, 0.228,-0.350, 0.222,-0.420, 0.206,-0.470, 0.180,-0.510, 0.162,-0.550, 0.168,-0.650, 0.200,-0.800, 0.248,-1.020, 0.286,-1.180]
             }
             Pin { x: 0.40; z: -0.50; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
             Pin { x: 0.50; z: -0.96; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
@@ -58,7 +58,7 @@ ModelScene {
             id: triggerBar
             by: trigger.pulled
             position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.30,-0.20, 0.50,-0.20, 0.50,-0.24, 0.28,-0.24, 0.05,-0.225] }
+            Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
             id: takedownLever
@@ -93,39 +93,39 @@ ModelScene {
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
             by: trigger.pulled; led: [0.6,0, 0.95,1]
-            position: "0.53,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
+            position: "0.597,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115] }
         }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.325, 0.545,-0.245, 0.60,-0.20, 0.62,-0.215, 0.59,-0.265, 0.585,-0.335] }
+            layer: 0; position: "0.62,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.563,-0.325, 0.607,-0.245, 0.67,-0.2, 0.689,-0.215, 0.645,-0.265, 0.608,-0.335] }
         }
         Hammer {
             id: hammer
-            position: "0.655,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
+            position: "0.725,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 45; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.19, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.19] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
-            TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
-            Node { id: hammerFace; position: "0.625,0,0" }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.69,-0.19, 0.678,-0.02, 0.684,0.020, 0.704,0.039, 0.745,0.045, 0.786,0.040, 0.796,0.024, 0.784,0.004, 0.774,-0.025, 0.770,-0.07, 0.776,-0.19] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.738,0.039, 0.738,0.050, 0.746,0.050, 0.746,0.039]; count: 4; step: "0.011,0,-0.003" }
+            TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
+            Node { id: hammerFace; position: "0.695,0,0" }
         }
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
             position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.013,0,-0.625" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.595,-0.20, 0.615,-0.19, 0.613,-0.45, 0.588,-0.45] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.665,-0.2, 0.685,-0.19, 0.613,-0.45, 0.588,-0.45] }
         }
         Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
     }
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.365 + 0.0195 * i,-0.095, 0.365 + 0.0195 * i,0.056, 0.0105])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.435 + 0.0195 * i,-0.095, 0.435 + 0.0195 * i,0.056, 0.0105])) // where fingers draw it back
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.42
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -135,31 +135,31 @@ ModelScene {
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        // side walls, the left one with the notches of takedown lever and stop below; the folded, rounded top
+        // side walls, the left one with the stop's notch below; the folded, rounded top
         Extrusion { material: "anodised";
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, 0.60,0.072, 0.60,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115, -0.72,-0.115, -0.725,-0.095, -0.78,-0.095, -0.785,-0.115]; slots: slide.grooves
+            outline: [-0.917,-0.115, -0.917,-0.207, -1,-0.202, -1.06,-0.188, -1.1,-0.16, -1.12,-0.12, -1.12,0.072, 0.67,0.072, 0.67,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.207, -1.00,-0.202, -1.06,-0.188, -1.10,-0.160, -1.12,-0.120, -1.12,0.072, -0.34,0.072, -0.34,-0.02, -0.01,-0.02, -0.01,0.072, 0.60,0.072, 0.60,-0.115]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.12; to: 0.60; thickness: 0.026; round: 0.055; path: [0,0.145, 0.109,0.145, 0.109,0.06] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.207, -1,-0.202, -1.06,-0.188, -1.1,-0.16, -1.12,-0.12, -1.12,0.072, -0.34,0.072, -0.34,-0.02, -0.01,-0.02, -0.01,0.072, 0.67,0.072, 0.67,-0.115]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.12; to: 0.67; thickness: 0.026; round: 0.055; path: [0,0.145, 0.109,0.145, 0.109,0.06] }
         Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.60; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.67; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.13, -1.06,-0.186, -0.919,-0.206, -0.919,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.59,0.108, 0.59,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.068, 0.595,0.068, 0.595,-0.105] } // the grooves' bottom
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.66,0.108, 0.66,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.068, 0.665,0.068, 0.665,-0.105] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
         Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.06,0.148, -1.05,0.196, -0.98,0.196, -0.955,0.148] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.44,0.148, 0.455,0.174, 0.555,0.174, 0.56,0.148] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.445,0.152, 0.465,0.198, 0.555,0.198, 0.555,0.152]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.5,0.148, 0.515,0.174, 0.615,0.174, 0.62,0.148] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.505,0.152, 0.525,0.198, 0.615,0.198, 0.615,0.152]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
+            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
