@@ -121,8 +121,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.998,0.0, 1.000,0.030, 1.020,0.046, 1.080,0.050, 1.148,0.050, 1.155,0.030, 1.122,0.006, 1.098,-0.035, 1.092,-0.10, 1.080,-0.19, 1.03,-0.28] }
-            Extrusion { width: 0.11; bevel: 0.002; outline: [1.080,0.035, 1.080,0.0515, 1.087,0.0515, 1.087,0.035]; count: 4; step: "0.016,0,0" }
+            Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.996,0.0, 1.002,0.022, 1.024,0.036, 1.080,0.038, 1.150,0.028, 1.164,0.012, 1.150,0.000, 1.118,-0.018, 1.106,-0.055, 1.104,-0.12, 1.090,-0.19, 1.03,-0.28] }
+            Extrusion { width: 0.11; bevel: 0.002; outline: [1.085,0.026, 1.086,0.0415, 1.093,0.0405, 1.092,0.025]; count: 4; step: "0.0155,0,-0.0022" }
             TouchBox { position: "1.10,0,0.01"; size: "0.24,0.18,0.18" }
             Node { id: hammerFace; position: "1.012,0,0" }
         }
