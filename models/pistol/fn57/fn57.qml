@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { // the trigger guard, with a hook for the other hand
             material: "polymer"; width: 0.15; bevel: 0.018; round: 0.04
             outline: [-0.53,-0.24, -0.48,-0.272, -0.442,-0.305, -0.425,-0.36, -0.426,-0.43, -0.440,-0.50, -0.462,-0.545, -0.455,-0.572, -0.42,-0.582, -0.20,-0.578, -0.08,-0.567, 0.02,-0.545, 0.09,-0.515, 0.14,-0.485, 0.24,-0.42, 0.24,-0.24]
-            hole: [-0.345,-0.280, -0.368,-0.31, -0.372,-0.37, -0.376,-0.45, -0.392,-0.510, -0.378,-0.533, -0.335,-0.537, -0.20,-0.533, -0.09,-0.522, 0.0,-0.503, 0.06,-0.475, 0.10,-0.44, 0.09,-0.35, 0.08,-0.280]
+            hole: [-0.366,-0.280, -0.372,-0.37, -0.376,-0.45, -0.396,-0.537, -0.31,-0.537, -0.20,-0.533, -0.09,-0.522, 0.0,-0.503, 0.06,-0.475, 0.10,-0.44, 0.09,-0.35, 0.08,-0.280]
         }
         Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.431,-0.36, -0.415,-0.36, -0.415,-0.368, -0.431,-0.368]; count: 6; step: "-0.0015,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.50,-0.16, 0.50,-0.035, 0.53,-0.035, 0.58,-0.10, 0.58,-0.16] } // ejector
@@ -46,7 +46,7 @@ ModelScene {
             magazine: magazine
             position: "0.125,0.1,-0.40"; moveBoundsObj: Segment { from: "0.125,0.1,-0.40"; to: "0.125,0.075,-0.40" }
             Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
-            Extrusion { material: "polymer"; width: 0.076; middle: 0.125; bevel: 0.002; outline: [0.105,-0.425, 0.105,-0.375, 0.112,-0.375, 0.112,-0.425]; count: 4; step: "0.014,0,0" }
+            Extrusion { material: "polymer"; width: 0.086; middle: 0.125; bevel: 0.003; outline: [0.105,-0.425, 0.105,-0.375, 0.112,-0.375, 0.112,-0.425]; count: 4; step: "0.014,0,0" }
         }
         Toggle { // its disc lies above the trigger, on both sides. Up, it holds that
             id: safety

@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { // the floor runs on into the trigger guard, which is squared for the other hand
             material: "polymer"; width: 0.15; bevel: 0.016; round: 0.035
             outline: [-0.53,-0.235, -0.47,-0.262, -0.438,-0.295, -0.428,-0.34, -0.429,-0.42, -0.440,-0.49, -0.462,-0.545, -0.450,-0.565, -0.42,-0.570, -0.20,-0.570, -0.06,-0.562, 0.02,-0.545, 0.08,-0.515, 0.13,-0.475, 0.24,-0.40, 0.24,-0.235]
-            hole: [-0.35,-0.272, -0.372,-0.30, -0.374,-0.35, -0.378,-0.44, -0.390,-0.505, -0.375,-0.525, -0.33,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
+            hole: [-0.371,-0.272, -0.374,-0.35, -0.378,-0.44, -0.393,-0.526, -0.32,-0.526, -0.18,-0.525, -0.07,-0.517, 0.01,-0.500, 0.07,-0.470, 0.12,-0.43, 0.11,-0.35, 0.10,-0.272]
         }
         Extrusion { material: "polymer"; width: 0.12; bevel: 0.003; outline: [-0.434,-0.35, -0.42,-0.35, -0.42,-0.359, -0.434,-0.359]; count: 8; step: "-0.002,0,-0.02" }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
@@ -51,7 +51,7 @@ ModelScene {
             magazine: magazine
             position: "0.165,0.1,-0.40"; moveBoundsObj: Segment { from: "0.165,0.1,-0.40"; to: "0.165,0.075,-0.40" }
             Extrusion { material: "polymer"; width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
-            Extrusion { material: "polymer"; width: 0.066; middle: 0.12; bevel: 0.002; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
+            Extrusion { material: "polymer"; width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
         }
         Trigger { // without a cocked striker it stays back
             id: trigger
@@ -88,7 +88,7 @@ ModelScene {
             Notch { name: "Closed"; at: 0; when: !slide.Off }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
-            Extrusion { width: 0.268; bevel: 0.002; outline: [-0.328,-0.193, -0.328,-0.187, -0.277,-0.187, -0.277,-0.193]; count: 3; step: "0,0,0.016" }
+            Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.328,-0.192, -0.328,-0.186, -0.277,-0.186, -0.277,-0.192]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it

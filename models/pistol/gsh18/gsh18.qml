@@ -17,7 +17,7 @@ ModelScene {
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
             material: "polymer"; width: 0.17; bevel: 0.014; round: 0.04
             outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.10,-0.505, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
-            hole: [-0.315,-0.264, -0.342,-0.290, -0.348,-0.36, -0.350,-0.44, -0.360,-0.50, -0.345,-0.533, -0.30,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
+            hole: [-0.343,-0.264, -0.348,-0.36, -0.350,-0.44, -0.364,-0.538, -0.28,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.404,-0.345, -0.39,-0.345, -0.39,-0.355, -0.404,-0.355]; count: 8; step: "-0.0016,0,-0.02" }
         Extrusion { id: ejector; material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
@@ -39,7 +39,7 @@ ModelScene {
             magazine: magazine
             position: "0.155,0.1,-0.39"; moveBoundsObj: Segment { from: "0.155,0.1,-0.39"; to: "0.155,0.075,-0.39" }
             Extrusion { material: "polymer"; width: 0.28; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
-            Extrusion { material: "polymer"; width: 0.286; bevel: 0.002; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
+            Extrusion { material: "polymer"; width: 0.296; bevel: 0.003; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
         }
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
@@ -181,7 +181,8 @@ ModelScene {
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
         fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: !barrel.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.695,0.08, 0.715,0.055, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
+        Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
         Driven { // its claw gives way to each rim
             id: extractor

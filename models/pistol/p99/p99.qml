@@ -20,7 +20,7 @@ ModelScene {
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
             material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
             outline: [-0.58,-0.235, -0.50,-0.262, -0.455,-0.295, -0.43,-0.35, -0.425,-0.42, -0.438,-0.49, -0.462,-0.545, -0.455,-0.575, -0.42,-0.588, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
-            hole: [-0.35,-0.272, -0.370,-0.31, -0.370,-0.40, -0.380,-0.47, -0.397,-0.52, -0.377,-0.541, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
+            hole: [-0.370,-0.272, -0.370,-0.40, -0.380,-0.47, -0.402,-0.542, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
@@ -89,7 +89,7 @@ ModelScene {
             Notch { name: "Closed"; at: 0; when: !slide.Off }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.345,-0.205, -0.345,-0.15, -0.265,-0.15, -0.265,-0.205] }
-            Extrusion { width: 0.268; bevel: 0.002; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.016" }
+            Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
