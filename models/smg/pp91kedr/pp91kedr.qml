@@ -10,19 +10,22 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Sheet { material: "anodised"; from: -0.88; to: 1.55; thickness: 0.025; round: 0.04; path: [-0.15,0.10, -0.15,-0.26, 0.15,-0.26, 0.15,0.10] }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.26, -0.90,0.20, -0.84,0.20, -0.84,-0.26] }
-            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.26, 1.53,0.17, 1.58,0.17, 1.58,-0.26] }
-            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.215, -0.74,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
+            Extrusion { material: "anodised"; width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10]; count: 2; step: "0,-0.30,0" }
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.006; outline: [-0.76,-0.272, -0.76,-0.247, 1.42,-0.247, 1.42,-0.272] }
+            Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
+            Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [-0.90,-0.13, -0.90,0.20, -0.84,0.20, -0.84,-0.13] }
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.01; round: 0.03; outline: [1.53,-0.16, 1.53,0.17, 1.58,0.17, 1.58,-0.16] }
+            Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.70,-0.215, -0.70,-0.14, 0.42,-0.14, 0.42,-0.215] } // pressed ribs along both sides
             Extrusion { material: "anodised"; width: 0.345; bevel: 0.018; round: 0.03; outline: [-0.74,-0.09, -0.74,-0.02, -0.28,-0.02, -0.28,-0.09] }
             Pin { material: "anodised"; x: 0.76; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
             Pin { material: "anodised"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
         }
-        // well of the magazine
-        Extrusion { material: "anodised"; width: 0.025; middle: 0.13; bevel: 0.008; round: 0.03; outline: [-0.14,-0.24, -0.10,-0.50, 0.30,-0.50, 0.30,-0.24]; count: 2; step: "0,-0.26,0" }
-        Strip { material: "anodised"; width: 0.26; thickness: 0.025; round: 0; path: [-0.13,-0.25, -0.09,-0.49] }
-        Strip { material: "anodised"; width: 0.26; thickness: 0.025; round: 0; path: [0.295,-0.25, 0.295,-0.49] }
-        Strip { material: "anodised"; width: 0.17; thickness: 0.045; round: 0.14; path: [0.30,-0.46, 0.38,-0.64, 0.94,-0.65, 1.03,-0.50] }
+        // well of the magazine, and the guard that grows out of it
+        Extrusion { material: "anodised"; width: 0.025; middle: 0.13; bevel: 0.008; round: 0.02; outline: [-0.17,-0.24, -0.14,-0.34, -0.10,-0.50, 0.31,-0.50, 0.31,-0.24]; count: 2; step: "0,-0.26,0" }
+        Strip { material: "anodised"; width: 0.26; thickness: 0.025; round: 0; path: [-0.155,-0.25, -0.128,-0.34, -0.09,-0.49] }
+        Strip { material: "anodised"; width: 0.26; thickness: 0.025; round: 0; path: [0.297,-0.25, 0.297,-0.49] }
+        Extrusion { material: "anodised"; width: 0.20; bevel: 0.012; outline: [0.296,-0.415, 0.31,-0.425, 0.326,-0.436, 0.342,-0.449, 0.357,-0.464, 0.37,-0.484, 0.379,-0.504, 0.384,-0.521, 0.391,-0.534, 0.4,-0.55, 0.409,-0.565, 0.418,-0.579, 0.427,-0.589, 0.44,-0.599, 0.455,-0.608, 0.47,-0.615, 0.486,-0.621, 0.508,-0.626, 0.531,-0.629, 0.556,-0.63, 0.581,-0.631, 0.623,-0.633, 0.665,-0.634, 0.707,-0.634, 0.75,-0.633, 0.78,-0.633, 0.81,-0.633, 0.838,-0.631, 0.865,-0.626, 0.885,-0.622, 0.904,-0.616, 0.921,-0.609, 0.936,-0.6, 0.948,-0.589, 0.959,-0.577, 0.968,-0.563, 0.977,-0.547, 0.985,-0.527, 0.991,-0.506, 0.997,-0.484, 1.001,-0.46, 1.069,-0.48, 1.059,-0.504, 1.049,-0.528, 1.037,-0.551, 1.023,-0.573, 1.01,-0.591, 0.997,-0.609, 0.982,-0.625, 0.964,-0.64, 0.943,-0.653, 0.92,-0.662, 0.897,-0.668, 0.875,-0.674, 0.844,-0.679, 0.812,-0.681, 0.78,-0.681, 0.75,-0.681, 0.707,-0.682, 0.665,-0.682, 0.621,-0.681, 0.579,-0.679, 0.554,-0.678, 0.527,-0.677, 0.5,-0.674, 0.474,-0.669, 0.452,-0.663, 0.431,-0.654, 0.412,-0.643, 0.393,-0.631, 0.376,-0.615, 0.363,-0.599, 0.35,-0.582, 0.339,-0.566, 0.328,-0.549, 0.319,-0.534, 0.31,-0.522, 0.303,-0.516, 0.294,-0.511, 0.284,-0.506, 0.27,-0.501, 0.254,-0.495] }
         Node {
             id: grip
             Loft { material: "polymer"; oval: [0.4, 0.75, 0.75]; widths: [0.28, 0.30, 0.32, 0.30]; bevel: 0.03; round: 0.3; top: [1.52,-0.25, 1.45,-0.36, 1.425,-0.50, 1.43,-0.68, 1.47,-0.92, 1.525,-1.14]; bottom: [0.94,-0.25, 0.99,-0.38, 1.01,-0.54, 1.035,-0.74, 1.075,-0.96, 1.12,-1.18] }
@@ -135,10 +138,10 @@ ModelScene {
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
         locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "anodised"; from: -0.84; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.10,0.221, 0.165,0.15, 0.165,0.04] }
-        Sheet { material: "anodised"; from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.165,0.04, -0.165,0.15, -0.10,0.221, 0.0,0.221] } // the port lies between these two
-        Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.165,0.04, -0.165,0.15, -0.10,0.221, 0.0,0.221] }
-        Marking { material: "engraved"; line: [-0.84,0.037, 1.53,0.037]; y: 0.1655; thickness: 0.012 } // its lower edge
+        Sheet { material: "anodised"; from: -0.84; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.09,0.221, 0.168,0.14, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
+        Sheet { material: "anodised"; from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.14, -0.09,0.221, 0.0,0.221] } // the port lies between these two
+        Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.14, -0.09,0.221, 0.0,0.221] }
+        Marking { material: "engraved"; line: [-0.86,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
         Extrusion { material: "anodised"; width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; count: 2; step: "0,-0.17,0" } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
