@@ -32,15 +32,15 @@ ModelScene {
             soundOpen: "soundToggle"; soundClose: "soundToggle"
             Lathe { material: "parkerised"; profile: [-0.735,0.098, -0.735,0.118, -0.395,0.118, -0.395,0.098] }
             Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,0.085, -0.685,0.085, -0.685,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.435,-0.085, -0.435,0.085, -0.42,0.085, -0.42,-0.085] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,0.07, -0.70,0.085, -0.42,0.085, -0.42,0.07] }
-            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,-0.07, -0.42,-0.07, -0.42,-0.085] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.48,-0.085, -0.48,0.085, -0.465,0.085, -0.465,-0.085] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,0.07, -0.70,0.085, -0.465,0.085, -0.465,0.07] }
+            Extrusion { material: "parkerised"; width: 0.26; middle: 0.225; bevel: 0.006; outline: [-0.70,-0.085, -0.70,-0.07, -0.465,-0.07, -0.465,-0.085] }
             MagazineCatch {
                 id: magazineCatch
                 magazine: magazine
-                position: "-0.40,0.33,0"; moveBoundsObj: Segment { from: "-0.40,0.33,0"; to: "-0.42,0.33,0" }
-                Extrusion { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.42,-0.05, -0.42,0.05, -0.375,0.05, -0.375,-0.05] }
-                TouchBox { position: "-0.38,0.33,0"; size: "0.1,0.12,0.14" }
+                position: "-0.445,0.33,0"; moveBoundsObj: Segment { from: "-0.445,0.33,0"; to: "-0.465,0.33,0" }
+                Extrusion { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.465,-0.05, -0.465,0.05, -0.42,0.05, -0.42,-0.05] }
+                TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
         }
         Slider { // pulled out, the knob in front of the housing lets that turn
@@ -62,15 +62,15 @@ ModelScene {
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.68,-0.06, -0.68,0.06, -0.44,0.06, -0.44,-0.06] }
-        Extrusion { width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.69,-0.07, -0.69,0.07, -0.43,0.07, -0.43,-0.07] } // floor plate
-        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.61,0.055, -0.61,0.067, -0.595,0.067, -0.595,0.055]; count: 2; step: "0.09,0,0" } // ribs
-        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.61,-0.067, -0.61,-0.055, -0.595,-0.055, -0.595,-0.067]; count: 2; step: "0.09,0,0" }
+        Extrusion { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.675,-0.06, -0.675,0.06, -0.49,0.06, -0.49,-0.06] }
+        Extrusion { width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.682,-0.066, -0.682,0.066, -0.48,0.066, -0.48,-0.066] } // floor plate
+        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,0.055, -0.625,0.067, -0.61,0.067, -0.61,0.055]; count: 2; step: "0.07,0,0" } // ribs
+        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,-0.067, -0.625,-0.055, -0.61,-0.055, -0.61,-0.067]; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.505,0.055,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.46,0.045, -0.46,-0.045] } }
+            follower: Detail { position: "-0.505,0.055,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.505,0.045, -0.505,-0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }
