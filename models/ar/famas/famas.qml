@@ -35,7 +35,7 @@ ModelScene {
                 top: [-0.19,-0.18, -0.275,-0.27, -0.265,-0.36, -0.165,-0.71]; bottom: [-0.545,-0.17, -0.525,-0.29, -0.475,-0.40, -0.47,-0.50, -0.425,-0.75]
             }
             Extrusion { material: "polymer"; width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
-            Strip { material: "blued"; width: 0.085; thickness: 0.016; round: 0.12; path: [-1.06,-0.19, -1.05,-0.425, -0.45,-0.44] }
+            Strip { material: "blued"; width: 0.085; thickness: 0.027; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
         Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
         Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
@@ -148,15 +148,15 @@ ModelScene {
         leavesWhen: pinUp.Off; fitsWhen: pinUp.Off
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.10; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
-            top: [-1.70,0.34, -1.60,0.51, -1.45,0.55, 0.22,0.55, 0.38,0.50, 0.62,0.24]; bottom: [-1.70,0.085, 0.62,0.12]
-            holes: [[-1.45,0.135, -1.43,0.34, -1.34,0.415, 0.02,0.42, 0.15,0.36, 0.24,0.20, 0.20,0.15]]
+            material: "polymer"; round: 0.14; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
+            top: [-1.77,0.14, -1.74,0.20, -1.56,0.41, -1.44,0.465, -1.30,0.475, 0.10,0.475, 0.27,0.44, 0.45,0.33, 0.62,0.225]; bottom: [-1.77,0.085, 0.62,0.12]
+            holes: [[-1.47,0.14, -1.47,0.22, -1.42,0.30, -1.32,0.345, -0.02,0.35, 0.12,0.305, 0.23,0.22, 0.24,0.15]]
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.68,0.08, -1.68,0.13, 0.50,0.155, 0.50,0.105] }
-        Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.47, -1.30,0.495, 0.05,0.495, 0.05,0.47] } // grooves along its sides
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.50,0.54, -1.498,0.585, -1.488,0.585, -1.486,0.54] } // front sight
-        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.54,0.53, -1.53,0.60, -1.45,0.60, -1.44,0.53]; count: 2; step: "0,-0.07,0" }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.10,0.54, 0.11,0.60, 0.14,0.60, 0.17,0.54] }
+        Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.40, -1.30,0.425, 0.05,0.425, 0.05,0.40] } // grooves along its sides
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.46, -1.378,0.508, -1.368,0.508, -1.366,0.46] } // front sight
+        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.45, -1.415,0.515, -1.34,0.515, -1.31,0.45]; count: 2; step: "0,-0.07,0" }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.515, 0.085,0.515, 0.13,0.45] }
     }
     SlidingPart {
         id: pinUp
@@ -292,9 +292,9 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft { // open below: there the trigger housing shows
             material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
-            top: [0.565,0.21, 0.66,0.222, 1.30,0.215]; bottom: [0.565,-0.20, 1.00,-0.20, 1.06,-0.245, 1.30,-0.445]
+            top: [0.565,0.21, 0.66,0.222, 1.30,0.215]; bottom: [0.565,-0.20, 0.97,-0.20, 1.06,-0.225, 1.14,-0.275, 1.22,-0.345, 1.30,-0.435]
         }
-        Loft { material: "rubber"; round: 0.03; oval: [0.4]; widths: [0.224, 0.21]; top: [1.295,0.222, 1.345,0.205]; bottom: [1.295,-0.452, 1.345,-0.44] }
+        Loft { material: "rubber"; round: 0.03; oval: [0.4]; widths: [0.224, 0.21]; top: [1.295,0.222, 1.345,0.205]; bottom: [1.295,-0.442, 1.345,-0.43] }
         Extrusion { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; outline: [0.74,0.10, 0.74,0.125, 1.22,0.125, 1.22,0.10]; count: 3; step: "0,0,-0.05" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }

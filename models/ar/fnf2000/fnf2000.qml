@@ -11,13 +11,13 @@ ModelScene {
             id: body
             Loft { // one sealed shell from chin to butt, closed round the magazine; behind it the action runs
                 material: "polymer"; round: 0.07; oval: [0.6, 0.5, 0.3, 0.3, 0.35, 0.4, 0.5, 0.5]; widths: [0.225, 0.225, 0.19, 0.19, 0.23, 0.25, 0.264, 0.25]
-                top: [-1.40,-0.045, 0.575,-0.045, 0.59,0.275, 0.90,0.275, 1.22,0.24]
-                bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.705, -0.62,-0.76, -0.37,-0.785, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.318, 0.62,-0.322, 0.84,-0.355, 1.03,-0.415, 1.22,-0.485]
+                top: [-1.40,-0.045, 0.590,-0.045, 0.593,-0.043, 0.596,0.271, 0.600,0.274, 0.90,0.268, 1.22,0.235]
+                bottom: [-1.40,-0.13, -1.31,-0.22, -1.19,-0.44, -1.05,-0.60, -0.86,-0.715, -0.62,-0.772, -0.36,-0.803, -0.31,-0.30, -0.07,-0.275, -0.02,-0.32, 0.46,-0.312, 0.62,-0.312, 0.84,-0.335, 1.03,-0.375, 1.22,-0.43]
                 holes: [[-0.955,-0.17, -0.95,-0.30, -0.90,-0.40, -0.81,-0.475, -0.67,-0.525, -0.485,-0.545, -0.52,-0.42, -0.57,-0.17]]
             }
             Loft {
                 material: "polymer"; round: 0.08; oval: [0.65]; widths: [0.16, 0.206, 0.2, 0.196]
-                top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.165,-0.79]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.44,-0.815]
+                top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.158,-0.815]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
             Extrusion { material: "polymer"; width: 0.018; middle: 0.104; bevel: 0.003; outline: [-1.36,-0.09, -1.36,-0.01, 0.58,-0.01, 0.58,-0.09]; count: 2; step: "0,-0.208,0" } // the upper half's edge laps over these
@@ -78,9 +78,10 @@ ModelScene {
         leavesWhen: upperLock.Out && !slide.thrownBack && !slide.held; fitsWhen: upperLock.Out && slide.In && slide.back < 0.75
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.08; oval: [0.6, 0.55]; widths: [0.20, 0.255, 0.26, 0.255, 0.25]
-            top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.585,0.275]; bottom: [-1.43,-0.035, 0.585,-0.045]
+            material: "polymer"; round: 0.08; bevel: 0.003; oval: [0.6, 0.5, 0.40]; widest: 0.04; widths: [0.20, 0.255, 0.26, 0.257, 0.252]
+            top: [-1.43,0.155, -1.33,0.225, -0.95,0.255, 0.20,0.285, 0.594,0.275]; bottom: [-1.43,-0.035, 0.594,-0.045]
         }
+        Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; outline: [-1.09,0.22, -1.07,0.268, 0.20,0.292, 0.22,0.26] }
         Extrusion { material: "anodised"; width: 0.106; bevel: 0.004; outline: [-1.06,0.235, -1.06,0.288, -1.03,0.288, -1.03,0.235]; count: 25; step: "0.05,0,0.0006" } // the rail under the sight
         Loft { // a hood over the telescope
             material: "polymer"; round: 0.04; oval: [0.3]; widths: [0.16, 0.185, 0.185, 0.165]
@@ -191,8 +192,8 @@ ModelScene {
         fitsWhen: trGrp.On || trGrp.Off
         latches: buttCatch
         soundHome: "soundIn2"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.246]; top: [1.215,0.24, 1.27,0.232]; bottom: [1.215,-0.483, 1.27,-0.495] }
-        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.235, 1.34,0.205]; bottom: [1.265,-0.498, 1.34,-0.475] }
+        Loft { material: "polymer"; round: 0.04; oval: [0.6]; widths: [0.252, 0.246]; top: [1.215,0.235, 1.27,0.227]; bottom: [1.215,-0.428, 1.27,-0.44] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.7]; widths: [0.248, 0.225]; top: [1.265,0.23, 1.34,0.20]; bottom: [1.265,-0.443, 1.34,-0.42] }
         Detail {
             id: buttCatch
             position: "1.24,0.12,0.13"; fromAngle: "0,0,0"; toAngle: "0,60,0"

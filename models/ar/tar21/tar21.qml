@@ -12,7 +12,7 @@ ModelScene {
             Loft { // one shell, from the sights to the butt; it closes round the magazine
                 material: "polymer"; round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
                 top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.40,0.222, 0.30,0.235, 0.62,0.215, 1.12,0.205]
-                bottom: [-1.12,-0.195, -0.30,-0.225, -0.09,-0.25, -0.04,-0.335, 0.45,-0.325, 0.49,-0.245, 0.90,-0.25, 1.00,-0.33, 1.12,-0.50]
+                bottom: [-1.12,-0.195, -0.30,-0.225, -0.09,-0.25, -0.04,-0.335, 0.46,-0.325, 0.62,-0.325, 0.74,-0.335, 0.86,-0.365, 0.97,-0.41, 1.12,-0.495]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             Loft { // what the left hand holds
@@ -22,7 +22,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
             Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
             Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.13, 0.52,0.145, 0.66,0.10, 0.62,-0.18, -0.02,-0.20, -0.15,-0.175]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.16, 1.09,0.155, 1.09,-0.36, 0.98,-0.22, 0.70,-0.17] }
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.16, 1.09,0.155, 1.09,-0.43, 0.98,-0.36, 0.86,-0.305, 0.70,-0.275] }
             Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
@@ -34,8 +34,8 @@ ModelScene {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
                 material: "polymer"; width: 0.135; bevel: 0.03; round: 0.10
-                outline: [-1.34,-0.15, -1.30,-0.42, -1.17,-0.68, -0.98,-0.815, -0.60,-0.865, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
-                hole: [-1.15,-0.15, -1.125,-0.42, -1.03,-0.61, -0.90,-0.72, -0.55,-0.775, -0.60,-0.58, -0.665,-0.36, -0.68,-0.15]
+                outline: [-1.60,-0.15, -1.56,-0.205, -1.44,-0.25, -1.38,-0.33, -1.32,-0.48, -1.20,-0.67, -1.06,-0.785, -0.88,-0.845, -0.60,-0.87, -0.22,-0.885, -0.30,-0.60, -0.40,-0.15]
+                hole: [-1.10,-0.215, -1.17,-0.27, -1.16,-0.38, -1.10,-0.52, -1.00,-0.64, -0.87,-0.72, -0.55,-0.775, -0.60,-0.58, -0.665,-0.36, -0.68,-0.215]
             }
             Loft {
                 material: "polymer"; round: 0.08; oval: [0.6]; widths: [0.19, 0.165, 0.165, 0.17]
@@ -64,8 +64,25 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, -0.52,0.26, -0.50,0.22] } // rail
         Extrusion { material: "anodised"; width: 0.106; bevel: 0.005; outline: [-1.08,0.245, -1.08,0.265, -1.055,0.265, -1.055,0.245]; count: 11; step: "0.05,0,0.0012" }
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
-        FlipFrontSight { id: frontSight; along: -1.02; rail: 0.255 }
-        FlipRearSight { id: rearSight; along: -0.60; rail: 0.262 }
+        component LowSight: FoldingPart { // folded, it lies in the rail
+            startsOpen: true; onlyForFiring: true
+            soundOpen: "latchLight"; soundClose: "latchLight"
+        }
+        LowSight {
+            id: frontSight
+            position: "-1.04,0,0.255"; fromAngle: "0,90,0"; toAngle: "0,2,0"; angles: "0,2,0"
+            Extrusion { material: "anodised"; width: 0.012; middle: 0.032; bevel: 0.004; round: 0.015; outline: [-1.10,0.25, -1.085,0.30, -1.062,0.352, -1.035,0.352, -1.01,0.30, -0.99,0.25]; count: 2; step: "0,-0.064,0" }
+            Extrusion { material: "anodised"; width: 0.074; bevel: 0.006; round: 0.01; outline: [-1.075,0.25, -1.07,0.292, -1.02,0.292, -1.01,0.25] }
+            Extrusion { material: "anodised"; width: 0.010; bevel: 0.002; outline: [-1.052,0.285, -1.050,0.345, -1.040,0.345, -1.038,0.285] }
+            TouchBox { position: "-1.04,0,0.31"; size: "0.13,0.16,0.13" }
+        }
+        LowSight {
+            id: rearSight
+            position: "-0.60,0,0.265"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+            Extrusion { material: "anodised"; width: 0.095; bevel: 0.008; round: 0.015; outline: [-0.65,0.26, -0.635,0.30, -0.575,0.30, -0.55,0.26] }
+            Extrusion { material: "anodised"; width: 0.075; bevel: 0.006; round: 0.014; outline: [-0.625,0.28, -0.622,0.362, -0.588,0.362, -0.58,0.28] }
+            TouchBox { position: "-0.60,0,0.315"; size: "0.13,0.16,0.13" }
+        }
 
         CockingHandle { // stays in front while one fires
             id: charger
@@ -156,8 +173,8 @@ ModelScene {
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.53,-0.24, 0.53,-0.18, 0.59,-0.18, 0.59,-0.24] }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.50,-0.31, 0.50,-0.235, 0.62,-0.235, 0.62,-0.31] }
-        TouchBox { position: "0.56,0,-0.28"; size: "0.14,0.16,0.10" }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.525,-0.375, 0.515,-0.235, 0.62,-0.235, 0.61,-0.36] }
+        TouchBox { position: "0.565,0,-0.31"; size: "0.14,0.16,0.16" }
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
@@ -179,7 +196,7 @@ ModelScene {
             id: pack
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
         }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.625,-0.335, 0.625,-0.265, 0.985,-0.275, 0.985,-0.345] } // closes the butt below
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.335, 0.63,-0.265, 0.985,-0.275, 0.985,-0.425, 0.86,-0.374, 0.74,-0.345] } // closes the butt below
         SelectiveHammer { id: hammer; pinX: 0.78; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On }
         Driven {
             id: sear
