@@ -15,12 +15,12 @@ ModelScene {
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
                 material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
-                top: [-0.58,0.085, 0.505,0.095, 0.515,-0.061, 1.29,-0.061]
-                bottom: [-0.58,-0.185, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.70,-0.275, 0.95,-0.315, 1.14,-0.40, 1.29,-0.47]
+                top: [-0.58,0.085, 0.505,0.095, 0.509,0.092, 0.512,-0.058, 0.516,-0.061, 1.29,-0.061]
+                bottom: [-0.58,-0.185, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; outline: [0.51,-0.095, 0.51,-0.025, 1.285,-0.025, 1.285,-0.095]; count: 2; step: "0,-0.184,0" } // the cover's edge laps over these
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.56,-0.105, 0.56,-0.235, 0.92,-0.265, 1.22,-0.385, 1.22,-0.105] }
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
             Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; outline: [-1.42,-0.145, -1.42,0.03, -1.386,0.03, -1.386,-0.145]; count: 8; step: "0.065,0,0" } // ribs for the hand
         }
@@ -128,8 +128,8 @@ ModelScene {
         fitsWhen: pinRear.Out && coverTop.On && (carrier.Off || carrier.back < 0.9); closesWhen: pinRear.Out
         thrownOffWhen: pinRear.Out && carrier.thrownBack && carrier.back > 0.9
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.212, 0.216]; top: [0.52,0.20, 0.70,0.205, 1.29,0.195]; bottom: [0.52,-0.058, 1.29,-0.058] }
-        Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.475, 1.375,-0.455] }
+        Loft { material: "polymer"; round: 0.05; bevel: 0.004; oval: [0.4]; widest: 0.1; widths: [0.212, 0.216]; top: [0.516,0.195, 0.66,0.197, 1.29,0.19]; bottom: [0.52,-0.058, 1.29,-0.058] }
+        Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
         Driven { // the buffer gives way to the striker, and its pin to it
             id: buffer
             by: carrier.back; led: [0,0, 0.85,0, 1,1]; when: cover.On && carrier.In
@@ -247,7 +247,7 @@ ModelScene {
         leavesWhen: cover.Off; fitsWhen: cover.Off
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft {
-            material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.13, 0.17]
+            material: "polymer"; round: 0.08; oval: [0.45]; widths: [0.15, 0.13, 0.125, 0.14, 0.208]
             top: [-1.54,0.145, -1.30,0.23, -1.08,0.42, -0.96,0.445, 0.00,0.445, 0.14,0.41, 0.515,0.20]; bottom: [-1.54,0.06, 0.515,0.09]
             holes: [[-1.13,0.15, -0.99,0.315, -0.90,0.352, -0.05,0.352, 0.06,0.315, 0.26,0.155]]
         }
@@ -306,8 +306,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.164; bevel: 0.005; round: 0.006; outline: [-0.485,-0.432, -0.485,-0.418, -0.345,-0.392, -0.345,-0.406]; count: 8; step: "0.0125,0,-0.036" } // ribs for the palm
         Loft { // so broad a guard that the left hand can hold it; it grows out of the handguard
             material: "polymer"; round: 0.04; oval: [0.55]; widths: [0.195, 0.15, 0.13, 0.135]
-            top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.495, -0.79,-0.575, -0.64,-0.615, -0.47,-0.625]
-            bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.555, -0.90,-0.66, -0.70,-0.72, -0.42,-0.75]
+            top: [-0.90,-0.17, -0.985,-0.235, -1.005,-0.31, -0.975,-0.40, -0.90,-0.49, -0.79,-0.56, -0.64,-0.60, -0.47,-0.62]
+            bottom: [-1.46,-0.17, -1.33,-0.225, -1.235,-0.31, -1.155,-0.43, -1.05,-0.565, -0.90,-0.675, -0.70,-0.74, -0.42,-0.785]
         }
     }
     SlidingPart {

@@ -16,8 +16,9 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.05, -0.05,0.08, 0.88,0.08, 0.88,0.05] }
         // drum sight
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.66,0.155, 0.68,0.205, 0.88,0.205, 0.91,0.15] }
-        Lathe { material: "parkerised"; axis: 0.235; flutes: 8; depth: 0.006; profile: [0.725,0, 0.725,0.062, 0.82,0.062, 0.82,0] }
-        Lathe { material: "engraved"; axis: 0.272; profile: [0.823,0, 0.823,0.012, 0.72,0.012, 0.72,0] }
+        Lathe { material: "parkerised"; axis: 0.228; bevel: 0.008; profile: [0.715,0, 0.715,0.058, 0.735,0.062, 0.82,0.062, 0.82,0] }
+        Lathe { material: "parkerised"; axis: 0.228; flutes: 30; depth: 0.003; bevel: 0.003; profile: [0.785,0, 0.785,0.0665, 0.815,0.0665, 0.815,0] } // its knurl
+        Lathe { material: "engraved"; axis: 0.266; profile: [0.821,0, 0.821,0.012, 0.714,0.012, 0.714,0] }
         Pin { material: "parkerised"; flutes: 10; x: 0.77; z: 0.18; profile: [-0.075,0, -0.075,0.022, -0.045,0.022, -0.045,0] }
         Marking { text: "SIG SG 551"; x: 0.55; y: 0.0925; z: -0.02; height: 0.03 }
         Marking { text: "SIG ARMS  SWITZERLAND"; x: 0.55; y: 0.0925; z: -0.055; height: 0.016 }
@@ -54,14 +55,14 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.082, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.975,-0.082] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.082, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.975,-0.082] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.10,-0.068, -0.10,-0.135, -0.01,-0.16, 0.01,-0.20, 0.45,-0.20, 0.47,-0.262, 0.80,-0.262, 0.95,-0.16, 0.972,-0.10, 0.94,-0.068] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.01,-0.20, 0.0,-0.15, 0.045,-0.12, 0.055,-0.20] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.43,-0.25, 0.425,-0.10, 0.445,-0.10, 0.465,-0.25] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.46,-0.262, 0.46,-0.246, 0.54,-0.246, 0.54,-0.262] }
         Extrusion { material: "parkerised"; width: 0.13; outline: [0.65,-0.262, 0.65,-0.246, 0.80,-0.246, 0.80,-0.262] }
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.22, 0.86,-0.09, 0.97,-0.09, 0.95,-0.16] }
-        Strip { material: "parkerised"; width: 0.055; thickness: 0.014; round: 0.05; path: [0.47,-0.255, 0.50,-0.40, 0.69,-0.40, 0.75,-0.27] } // trigger guard
+        Strip { material: "parkerised"; width: 0.06; thickness: 0.022; round: 0.06; path: [0.508,-0.24, 0.512,-0.425, 0.60,-0.438, 0.76,-0.43] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.655; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
         Marking { text: "3"; x: 0.755; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
