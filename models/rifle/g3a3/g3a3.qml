@@ -13,24 +13,30 @@ ModelScene {
             Extrusion { width: 0.224; bevel: 0.016; round: 0.024; outline: [-0.69,-0.005, -0.69,0.045, 0.95,0.045, 0.95,-0.005]; hole: [-0.40,0.002, -0.40,0.038, -0.06,0.038, -0.06,0.002] }
             Lathe { profile: [-0.70,0.05, -0.70,0.082, -0.78,0.082, -0.78,0.05] }
             Lathe { axis: 0.10; profile: [-0.64,0.04, -0.64,0.056, -2.20,0.056, -2.24,0.044, -2.24,0.0] } // the cocking tube
-            Extrusion { width: 0.018; middle: 0.094; bevel: 0.008; round: 0.012; outline: [-0.60,0.0, -0.575,-0.245, -0.045,-0.245, -0.035,0.0]; count: 2; step: "0,-0.188,0" } // well
-            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.565,-0.238, -0.565,-0.215, -0.05,-0.215, -0.05,-0.238] }
-            Extrusion { width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.575,-0.080, -0.575,-0.058, -0.045,-0.058, -0.045,-0.080] }
-            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.55,-0.10, -0.545,-0.245] }
+            Extrusion { width: 0.018; middle: 0.087; bevel: 0.006; round: 0.012; outline: [-0.521,-0.02, -0.516,-0.235, -0.076,-0.235, -0.071,-0.02]; count: 2; step: "0,-0.174,0" } // well
+            Extrusion { width: 0.198; bevel: 0.006; round: 0.012; outline: [-0.522,-0.238, -0.522,-0.218, -0.070,-0.218, -0.070,-0.238] }
+            Extrusion { width: 0.197; bevel: 0.006; round: 0.012; outline: [-0.50,-0.185, -0.50,-0.165, -0.09,-0.165, -0.09,-0.185] }
+            Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.512,-0.10, -0.508,-0.235] }
         }
-        Marking { text: "G3A3"; x: -0.40; z: -0.112; y: 0.1035; height: 0.034 }
-        Marking { text: "HK  7,62x51"; x: -0.30; z: -0.160; y: 0.1035; height: 0.028 }
+        Marking { text: "G3A3"; x: -0.40; z: -0.095; y: 0.0963; height: 0.034 }
+        Marking { text: "HK  7,62x51"; x: -0.30; z: -0.142; y: 0.0963; height: 0.024 }
         // drum sight, and the post in its ring
-        Lathe { axis: 0.235; flutes: 8; depth: 0.005; profile: [0.69,0, 0.69,0.074, 0.81,0.074, 0.81,0] }
-        Extrusion { width: 0.09; bevel: 0.01; round: 0.02; outline: [0.60,0.14, 0.64,0.215, 0.86,0.215, 0.90,0.14] }
+        Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
+            position: "0.745,0,0.215"; angles: "0,72,0"; bevel: 0.006
+            profile: [-0.03,0, -0.03,0.050, -0.064,0.050, -0.064,0.066, -0.01,0.068, -0.01,0.072, 0.03,0.072, 0.03,0]
+        }
+        Extrusion { width: 0.11; bevel: 0.012; round: 0.02; outline: [0.58,0.14, 0.635,0.195, 0.66,0.222, 0.84,0.222, 0.865,0.195, 0.91,0.14] }
         Extrusion { width: 0.034; bevel: 0.006; outline: [-2.20,-0.03, -2.20,0.19, -2.12,0.19, -2.12,-0.03] }
-        Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046] }
+        Lathe { axis: 0.23; profile: [-2.195,0.046, -2.195,0.062, -2.125,0.062, -2.125,0.046, -2.195,0.046] }
         Extrusion { width: 0.013; bevel: 0.002; outline: [-2.165,0.18, -2.163,0.235, -2.157,0.235, -2.155,0.18] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.51,0.034, -0.51,0.07, -0.74,0.07, -0.80,0.052, -2.55,0.044, -2.56,0.022] }
-            Lathe { material: "blued"; profile: [-2.50,0.022, -2.50,0.052, -2.60,0.055, -2.64,0.055, -2.95,0.055, -2.95,0.030] } // flash hider
-            Extrusion { material: "engraved"; width: 0.113; outline: [-2.88,-0.009, -2.88,0.009, -2.70,0.009, -2.70,-0.009] }
+            Lathe { material: "blued"; profile: [-2.50,0.03, -2.50,0.040, -2.74,0.040, -2.74,0.046, -2.76,0.054, -2.95,0.056, -2.95,0.030] } // flash hider
+            component HiderSlot: Extrusion { material: "engraved"; width: 0.1135; bevel: 0; round: 0.009; outline: [-2.92,-0.010, -2.92,0.010, -2.785,0.010, -2.785,-0.010] }
+            HiderSlot {}
+            HiderSlot { angles: "50,0,0" }
+            HiderSlot { angles: "-50,0,0" }
             Lathe { material: "blued"; profile: [-2.37,0.04, -2.37,0.056, -2.39,0.056, -2.39,0.04]; count: 3; step: "-0.035,0,0" } // for rifle grenades
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }

@@ -9,20 +9,23 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // pressed steel, with the long bead along its side
             id: body
-            Sheet { material: "blued"; from: -0.70; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
-            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.64,-0.005, -0.64,0.037, 0.50,0.037, 0.50,-0.005] }
-            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.64,-0.072, -0.64,-0.03, 0.42,-0.03, 0.42,-0.072] }
-            Lathe { profile: [-0.69,0.045, -0.69,0.08, -0.75,0.08, -0.75,0.045] }
+            Sheet { material: "blued"; from: -0.60; to: 0.58; thickness: 0.014; round: 0.05; path: [-0.08,-0.10, -0.085,-0.03, -0.085,0.05, -0.055,0.115, 0,0.13, 0.055,0.115, 0.085,0.05, 0.085,-0.03, 0.08,-0.10] }
+            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.57,-0.005, -0.57,0.037, 0.50,0.037, 0.50,-0.005] }
+            Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.27,-0.072, -0.27,-0.03, 0.42,-0.03, 0.42,-0.072] }
+            Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
             Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube
-            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.685,-0.06, -0.675,-0.205, -0.325,-0.205, -0.315,-0.06]; count: 2; step: "0,-0.152,0" } // well
-            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.665,-0.10, -0.662,-0.198] }
+            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.562,-0.02, -0.556,-0.205, -0.312,-0.205, -0.306,-0.02]; count: 2; step: "0,-0.152,0" } // well
+            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.552,-0.09, -0.548,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
         // drum sight, and the post in its ring
-        Lathe { axis: 0.16; flutes: 8; depth: 0.004; profile: [0.40,0, 0.40,0.055, 0.50,0.055, 0.50,0] }
-        Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [0.34,0.115, 0.37,0.15, 0.52,0.15, 0.55,0.115] }
+        Lathe { // a leaning cup: one looks through its rear wall, over the lower front one
+            position: "0.45,0,0.155"; angles: "0,72,0"; bevel: 0.005
+            profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
+        }
+        Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
         Extrusion { width: 0.03; bevel: 0.006; outline: [-1.40,0.03, -1.40,0.15, -1.34,0.15, -1.34,0.03] }
-        Lathe { axis: 0.185; profile: [-1.395,0.042, -1.395,0.056, -1.345,0.056, -1.345,0.042] }
+        Lathe { axis: 0.185; profile: [-1.395,0.042, -1.395,0.056, -1.345,0.056, -1.345,0.042, -1.395,0.042] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
             id: barrel
@@ -32,7 +35,7 @@ ModelScene {
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "320,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
         PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: !grip.Off } // on it the housing swings
-        PinHole { id: guardHole; position: "-0.78,0,-0.055"; ready: handGuard.On }
+        PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube; carrier: bolt
@@ -74,8 +77,8 @@ ModelScene {
     LikePin {
         id: pin3; hole: guardHole
         position: "1.5,0,-1.1"
-        home: "-0.78,0,-0.055"; Stretch { to: "-0.78,0.32,-0.055"; byItself: true }
-        Pin { material: "blued"; x: -0.78; z: -0.055; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
+        home: "-1.20,0,-0.075"; Stretch { to: "-1.20,0.32,-0.075"; byItself: true }
+        Pin { material: "blued"; x: -1.20; z: -0.075; profile: [-0.11,0, -0.11,0.02, 0.10,0.02, 0.105,0.028, 0.125,0.028, 0.125,0] }
     }
 
     Magazine {
@@ -87,9 +90,9 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "blued"; oval: [0.15]; widths: [0.12]; round: 1; top: [-0.32,-0.09, -0.315,-0.40, -0.37,-0.78, -0.465,-1.12]; bottom: [-0.535,-0.09, -0.53,-0.38, -0.58,-0.74, -0.665,-1.05] }
-        Extrusion { width: 0.135; bevel: 0.008; round: 0.015; outline: [-0.685,-1.045, -0.46,-1.125, -0.47,-1.155, -0.695,-1.075] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.46,-0.28, -0.465,-0.45, -0.51,-0.74, -0.59,-1.0] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.385,-0.28, -0.39,-0.45, -0.435,-0.76, -0.515,-1.03] }
+        Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.669,-1.035, -0.461,-1.107, -0.467,-1.128, -0.676,-1.056] }
+        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.460,-0.280, -0.460,-0.332, -0.460,-0.384, -0.465,-0.450, -0.476,-0.539, -0.491,-0.641, -0.510,-0.740, -0.534,-0.829, -0.562,-0.914, -0.590,-1.000] }
+        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.385,-0.280, -0.385,-0.331, -0.385,-0.383, -0.390,-0.450, -0.401,-0.544, -0.416,-0.654, -0.435,-0.760, -0.459,-0.853, -0.487,-0.941, -0.515,-1.030] }
         Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; count: 2; step: "0,-0.1,0" }
         stack: CartridgeStack {
             id: rounds
@@ -108,8 +111,8 @@ ModelScene {
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.05, -0.715,0.05]; bottom: [-1.30,-0.085, -1.18,-0.135, -1.0,-0.16, -0.85,-0.155, -0.715,-0.105] } // wraps the barrel
-        Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.84,-0.06, -0.84,-0.075]; count: 4; step: "0,0,0.025" }
+        Loft { material: "polymer"; oval: [0.5, 0.65, 0.6]; widths: [0.17, 0.215, 0.215, 0.19]; round: 0.12; top: [-1.30,0.066, -0.603,0.066]; bottom: [-1.30,-0.07, -1.24,-0.105, -1.10,-0.130, -0.85,-0.137, -0.70,-0.130, -0.603,-0.108] } // wraps the barrel, and reaches up beside the tube
+        Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.74,-0.06, -0.74,-0.075]; count: 4; step: "0,0,0.025" }
     }
 
     SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose
