@@ -10,29 +10,27 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
         Node {
             id: body
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.10, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.13, -0.05,-0.13, -0.20,-0.10]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.10, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.13, -0.05,-0.13, -0.20,-0.10]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
+            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.114, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.134, -0.02,-0.134, -0.20,-0.124]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.114, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.134, -0.02,-0.134, -0.20,-0.124]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
             Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.093,0.12, -0.085,0.17, -0.04,0.195, 0.04,0.195, 0.085,0.17, 0.093,0.12] }
-            Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.115, -0.45,-0.095, 0.0,-0.115, 0.0,-0.135] }
+            Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.114, -0.45,-0.095, 0.0,-0.115, 0.0,-0.133, -0.20,-0.124] }
             // pressed beads
             Extrusion { width: 0.222; bevel: 0.014; round: 0.03; outline: [-0.41,-0.05, -0.41,0.045, -0.06,0.045, -0.02,0.0, -0.05,-0.05] }
             Extrusion { width: 0.222; bevel: 0.013; round: 0.024; outline: [0.43,-0.09, 0.43,-0.035, 1.20,-0.035, 1.20,-0.09] }
             Extrusion { width: 0.222; bevel: 0.013; round: 0.024; outline: [0.70,0.02, 0.70,0.085, 1.20,0.085, 1.20,0.02] }
             Extrusion { width: 0.206; bevel: 0.006; round: 0.01; outline: [-0.44,0.125, -0.44,0.14, 1.24,0.14, 1.24,0.125] } // where its halves are folded over each other
             // the magazine's well
-            Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.06,-0.12, -0.05,-0.33, 0.37,-0.33, 0.40,-0.12]; count: 2; step: "0,-0.17,0" }
-            Extrusion { width: 0.16; outline: [-0.055,-0.32, -0.06,-0.12, -0.035,-0.12, -0.03,-0.32] }
-            Extrusion { width: 0.16; outline: [0.35,-0.32, 0.35,-0.12, 0.375,-0.12, 0.375,-0.32] }
-            Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.065,-0.335, -0.065,-0.295, 0.385,-0.295, 0.385,-0.335]; hole: [-0.03,-0.34, -0.03,-0.29, 0.35,-0.29, 0.35,-0.34] }
+            Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12]; count: 2; step: "0,-0.17,0" }
+            Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
+            Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
+            Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
         }
         Marking { text: "MP 44"; x: 0.16; z: -0.165; y: 0.0935; height: 0.04 }
         Marking { text: "6482 l/44"; x: 0.16; z: -0.235; y: 0.0935; height: 0.028 }
         Node { // the tangent sight
             id: rearSight
-            Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.42,0.17, -0.40,0.235, -0.10,0.25, -0.08,0.17] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.38,0.245, -0.38,0.265, 0.0,0.30, 0.0,0.278] }
-            Extrusion { width: 0.095; bevel: 0.005; outline: [-0.22,0.245, -0.22,0.292, -0.17,0.297, -0.17,0.25] }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.03,0.29, -0.03,0.325, 0.0,0.328, 0.0,0.29] }
+            Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.42,0.17, -0.405,0.228, -0.28,0.240, -0.12,0.262, 0.01,0.270, 0.05,0.17] }
+            TangentSight { hinge: -0.395; notch: 0.015; z: 0.234; rise: 0.042; slider: 0.55 }
         }
         Node {
             id: barrel
@@ -41,9 +39,9 @@ ModelScene {
             Lathe { profile: [-1.64,0.03, -1.64,0.060, -1.82,0.060, -1.83,0.052, -1.83,0.03] } // gas block: a ring round either tube, and the front sight on it
             Lathe { axis: 0.115; profile: [-1.615,0.032, -1.615,0.055, -1.80,0.055, -1.80,0.032] }
             Extrusion { width: 0.064; bevel: 0.016; round: 0.02; outline: [-1.66,0.0, -1.65,0.175, -1.79,0.175, -1.80,0.0] }
-            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.66,0.155, -1.68,0.24, -1.78,0.24, -1.80,0.155] }
-            Lathe { axis: 0.285; profile: [-1.67,0.044, -1.67,0.055, -1.79,0.055, -1.79,0.044] }
-            Extrusion { width: 0.013; bevel: 0.002; outline: [-1.735,0.23, -1.733,0.30, -1.727,0.30, -1.725,0.23] }
+            Extrusion { width: 0.046; bevel: 0.008; round: 0.015; outline: [-1.65,0.155, -1.685,0.245, -1.765,0.245, -1.80,0.155] }
+            Lathe { axis: 0.272; bevel: 0.003; profile: [-1.685,0.031, -1.685,0.040, -1.768,0.040, -1.768,0.031, -1.685,0.031] }
+            Extrusion { width: 0.013; bevel: 0.002; outline: [-1.733,0.23, -1.731,0.288, -1.725,0.288, -1.723,0.23] }
             Lathe { axis: 0.115; profile: [-0.43,0.032, -0.43,0.046, -1.62,0.046, -1.62,0.032] } // gas tube
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.88,-0.02, -1.88,-0.075, -1.94,-0.075] } // for stacking
         }
@@ -85,9 +83,9 @@ ModelScene {
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] } // the hinge
-        Strip { width: 0.075; thickness: 0.016; round: 0.08; path: [0.50,-0.245, 0.54,-0.42, 0.86,-0.43, 0.92,-0.36] }
+        Strip { width: 0.075; thickness: 0.024; round: 0.09; path: [0.485,-0.235, 0.53,-0.415, 0.70,-0.437, 0.94,-0.43] }
         Loft { widths: [0.10, 0.105]; oval: [0.5]; round: 0.12; top: [1.16,-0.195, 1.12,-0.33, 1.225,-0.71]; bottom: [0.87,-0.24, 0.90,-0.37, 0.985,-0.765] } // the grip: a steel frame,
-        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.105,-0.262, 1.092,-0.34, 1.19,-0.685]; bottom: [0.915,-0.285, 0.93,-0.38, 1.01,-0.73] } // and on it two panels
+        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.135,-0.255, 1.107,-0.335, 1.206,-0.69]; bottom: [0.893,-0.275, 0.914,-0.375, 0.995,-0.738] } // and on it two panels
         Pin { x: 1.06; z: -0.50; profile: [-0.089,0, -0.089,0.022, 0.089,0.022, 0.089,0] }
         Pin { material: "engraved"; x: 1.06; z: -0.50; bevel: 0; profile: [-0.0895,0, -0.0895,0.009, 0.0895,0.009, 0.0895,0] }
         Marking { material: "white"; text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
@@ -157,8 +155,8 @@ ModelScene {
         fitsWhen: stockPin.Off && lower.Fitted && (carrier.Off || carrier.back < 0.7) && !spring.Sliding; closesWhen: lower.Fitted && !carrier.Leaving && !carrier.AlmostOut
         thrownOffWhen: stockPin.Off && carrier.thrownBack && carrier.back > 0.9 // the carrier strikes it off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
-        Extrusion { width: 0.208; bevel: 0.010; round: 0.02; outline: [1.24,-0.12, 1.24,0.19, 1.44,0.175, 1.44,-0.165] }
-        Loft { material: "wood"; round: 0.05; oval: [0.5, 0.8, 0.75]; widths: [0.17, 0.175, 0.20]; top: [1.43,0.155, 1.62,0.12, 2.57,0.02]; bottom: [1.43,-0.15, 1.62,-0.215, 2.57,-0.575] }
+        Loft { round: 0.03; bevel: 0.006; oval: [0.3, 0.5]; widths: [0.206, 0.186]; top: [1.24,0.193, 1.33,0.182, 1.43,0.142]; bottom: [1.24,-0.122, 1.34,-0.130, 1.43,-0.155] } // a shoe that narrows down to the wood
+        Loft { material: "wood"; round: 0.05; bevel: 0.004; oval: [0.5, 0.8, 0.75]; widths: [0.178, 0.178, 0.20]; top: [1.42,0.139, 1.62,0.108, 2.57,0.02]; bottom: [1.42,-0.150, 1.62,-0.215, 2.57,-0.575] }
         Loft { round: 0.02; oval: [0.75]; widths: [0.205, 0.20]; top: [2.565,0.025, 2.60,0.02]; bottom: [2.565,-0.58, 2.60,-0.575] }
         Lathe { material: "steel"; axis: 0.05; profile: [1.30,0.034, 1.30,0.040, 1.88,0.040, 1.88,0] } // the spring's tube
         Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [2.10,0.055, 2.10,0.075, 2.22,0.062, 2.22,0.042] } // lid over the tools
@@ -253,9 +251,9 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
-        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.08,-0.36, 0.045,-0.62, -0.04,-0.92, -0.09,-1.08] }
-        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.36, 0.12,-0.65, 0.035,-0.95, -0.02,-1.11] }
-        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.23,-0.36, 0.195,-0.67, 0.105,-0.98, 0.045,-1.15] }
+        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
+        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.155,-0.360, 0.141,-0.504, 0.120,-0.650, 0.079,-0.808, 0.035,-0.950, 0.006,-1.039, -0.020,-1.110] }
+        Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.230,-0.360, 0.216,-0.515, 0.195,-0.670, 0.152,-0.834, 0.105,-0.980, 0.073,-1.074, 0.045,-1.150] }
         Extrusion { width: 0.145; bevel: 0.006; round: 0.008; outline: [0.115,-1.22, 0.105,-1.25, -0.20,-1.13, -0.19,-1.095] }
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.10,-0.08, 0.12,-0.04, 0.29,-0.04, 0.31,-0.08]; count: 2; step: "0,-0.11,0" }
         stack: CartridgeStack {
