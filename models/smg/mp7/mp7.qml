@@ -33,7 +33,7 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-0.797,0.20, -0.795,0.28, -0.785,0.28, -0.783,0.20] }
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.015; outline: [0.58,0.20, 0.59,0.29, 0.63,0.29, 0.65,0.20] }
         Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.0975; height: 0.045 }
-        Marking { text: "4.6mm x 30"; x: 0.44; z: 0.125; y: 0.0905; height: 0.024 }
+        Marking { text: "4.6mm x 30"; x: 0.22; z: 0.055; y: 0.0905; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }

@@ -18,7 +18,9 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.224; bevel: 0.006; round: 0.02; outline: [-0.45,-0.15, -0.375,-0.52, -0.235,-0.555, -0.325,-0.15] } // the buffer's channel
             Extrusion { material: "polymer"; width: 0.220; bevel: 0.004; round: 0.01; outline: [-0.77,-0.16, -0.665,-0.445, -0.47,-0.49, -0.54,-0.16] }
             Extrusion { material: "polymer"; width: 0.226; bevel: 0.004; round: 0.006; outline: [-0.752,-0.185, -0.747,-0.20, -0.57,-0.20, -0.575,-0.185]; count: 3; step: "0.013,0,-0.035" }
-            Extrusion { material: "polymer"; width: 0.218; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.099; bevel: 0.005; round: 0.012; outline: [-0.80,0.065, -0.76,-0.035, -0.28,-0.035, -0.24,0.065] }
+            Extrusion { material: "polymer"; width: 0.02; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.85,-0.035, -0.85,0.082, -0.44,0.082, -0.44,-0.035] } // the port in its frame
+            Extrusion { material: "engraved"; width: 0.004; middle: -0.1095; bevel: 0.001; round: 0.015; outline: [-0.825,-0.015, -0.825,0.062, -0.465,0.062, -0.465,-0.015] }
             component Screw: Pin { material: "anodised"; profile: [-0.110,0, -0.110,0.014, 0.110,0.014, 0.110,0.007, 0.107,0.007, 0.107,0] } // with its hexagon socket
             Screw { x: -1.07; z: 0.0 }
             Screw { x: -0.82; z: -0.10 }
@@ -275,7 +277,6 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.04,0.205, -1.03,0.23, -0.66,0.23, -0.66,0.205]; count: 2; step: "0.43,0,0" } // long vents
             Extrusion { material: "engraved"; width: 0.2125; bevel: 0.001; round: 0.0125; outline: [-1.05,0.16, -1.045,0.185, -0.66,0.185, -0.66,0.16]; count: 2; step: "0.43,0,0" }
             Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.12,0.15, -0.08,0.245, 0.40,0.245, 0.44,0.15] }
-            Extrusion { width: 0.02; middle: -0.098; bevel: 0.004; outline: [-0.82,0.105, -0.82,0.14, -0.50,0.14, -0.50,0.105] } // port
         }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-1.08,0.32, -1.08,0.352, -1.055,0.352, -1.055,0.32]; count: 31; step: "0.05,0,0" } // rail
         FoldingPart {
