@@ -7,7 +7,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0"; fromAngle: "330,0,0"; toAngle: "45,0,180"
+        position: "0,0.12,0"; fromAngle: "346,0,0"; toAngle: "45,0,180"
         Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } // barrel
         // gas block and cylinder
         Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
@@ -163,6 +163,7 @@ ModelScene {
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
         Extrusion { width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
+        Extrusion { width: 0.008; middle: 0.927; bevel: 0.003; round: 0.02; outline: [0.03,-0.048, 0.03,0.048, 0.410,0.048, 0.410,-0.048] } // pressed outward
         Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
         Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
@@ -295,9 +296,9 @@ ModelScene {
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
         fitsWhen: slide.In && recoil.Off
         soundIn: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Pin { x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.300,0, -0.300,0.026, -0.275,0.034, -0.220,0.024, -0.100,0.020, -0.050,0.020, -0.050,0] }
+        Pin { angles: "-8,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
         TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
-        TouchBox { position: "0.58,-0.08,0.06"; size: "0.11,0.16,0.14" } // from the other side, fingers reach over to it
+        TouchBox { position: "0.58,-0.08,0.08"; size: "0.11,0.16,0.17" } // from the other side, fingers reach over to it
     }
     CarrierBolt { // the slide's post turns it
         id: bolt
