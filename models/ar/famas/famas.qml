@@ -10,7 +10,7 @@ ModelScene {
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55]; widths: [0.16, 0.185, 0.19]
+                material: "polymer"; round: 0.06; oval: [0.55, 0.5, 0.4]; widths: [0.16, 0.185, 0.19]
                 top: [-1.74,0.085, -0.60,0.10]; bottom: [-1.74,-0.095, -1.69,-0.155, -1.58,-0.190, -1.09,-0.222, -1.04,-0.212, -1.00,-0.165, -0.60,-0.175]
             }
             Loft { // frame of grip and magazine
@@ -149,10 +149,10 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.14; oval: [0.45]; widths: [0.13, 0.12, 0.12, 0.13, 0.17]
-            top: [-1.77,0.14, -1.74,0.20, -1.56,0.41, -1.44,0.465, -1.30,0.475, 0.10,0.475, 0.27,0.44, 0.45,0.33, 0.62,0.225]; bottom: [-1.77,0.085, 0.62,0.12]
+            top: [-1.742,0.14, -1.72,0.20, -1.56,0.41, -1.44,0.465, -1.30,0.475, 0.10,0.475, 0.27,0.44, 0.45,0.33, 0.62,0.225]; bottom: [-1.742,0.085, 0.62,0.12]
             holes: [[-1.47,0.14, -1.47,0.22, -1.42,0.30, -1.32,0.345, -0.02,0.35, 0.12,0.305, 0.23,0.22, 0.24,0.15]]
         }
-        Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.68,0.08, -1.68,0.13, 0.50,0.155, 0.50,0.105] }
+        Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
         Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.40, -1.30,0.425, 0.05,0.425, 0.05,0.40] } // grooves along its sides
         Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.46, -1.378,0.508, -1.368,0.508, -1.366,0.46] } // front sight
         Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.45, -1.415,0.515, -1.34,0.515, -1.31,0.45]; count: 2; step: "0,-0.07,0" }

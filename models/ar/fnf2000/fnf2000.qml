@@ -20,7 +20,7 @@ ModelScene {
                 top: [-0.14,-0.20, -0.285,-0.31, -0.275,-0.43, -0.158,-0.815]; bottom: [-0.64,-0.19, -0.56,-0.34, -0.505,-0.52, -0.445,-0.795]
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.104; bevel: 0.003; outline: [-1.36,-0.09, -1.36,-0.01, 0.58,-0.01, 0.58,-0.09]; count: 2; step: "0,-0.208,0" } // the upper half's edge laps over these
+            Extrusion { material: "polymer"; width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; count: 2; step: "0,-0.226,0" } // the upper half's edge laps over these
         }
         Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
         Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
@@ -63,7 +63,7 @@ ModelScene {
             locked: !upper.On
             position: "-1.16,0,-0.10"; moveBoundsObj: Segment { from: "-1.16,0,-0.10"; to: "-1.16,0.05,-0.10" }
             byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
-            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.125,0, -0.125,0.036, 0.128,0.036, 0.128,0] }
+            Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.136,0, -0.136,0.036, 0.138,0.036, 0.138,0] }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies

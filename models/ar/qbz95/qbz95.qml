@@ -10,13 +10,13 @@ ModelScene {
         Node {
             id: body
             Loft { // what the left hand holds
-                material: "polymer"; round: 0.06; oval: [0.55, 0.45]; widths: [0.185, 0.205, 0.208]
+                material: "polymer"; round: 0.06; oval: [0.55, 0.4]; widths: [0.185, 0.205, 0.205]
                 top: [-1.56,0.065, -0.55,0.085]; bottom: [-1.56,-0.095, -1.52,-0.150, -1.42,-0.192, -1.20,-0.208, -0.90,-0.205, -0.55,-0.190]
             }
             Loft { // one shell from the grip to the butt, closed round the magazine; the cover shuts it above
                 material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.205, 0.212, 0.216]
                 top: [-0.58,0.085, 0.505,0.095, 0.509,0.092, 0.512,-0.058, 0.516,-0.061, 1.29,-0.061]
-                bottom: [-0.58,-0.185, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
+                bottom: [-0.58,-0.190, -0.09,-0.215, -0.04,-0.285, 0.47,-0.285, 0.62,-0.283, 0.78,-0.30, 0.95,-0.335, 1.12,-0.38, 1.29,-0.43]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.41,0.06, 0.41,-0.06]]
             }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.092; bevel: 0.003; outline: [0.51,-0.095, 0.51,-0.025, 1.285,-0.025, 1.285,-0.095]; count: 2; step: "0,-0.184,0" } // the cover's edge laps over these

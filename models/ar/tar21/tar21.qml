@@ -29,7 +29,6 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
         }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0; outline: [-1.10,-0.197, -1.10,-0.190, -0.08,-0.215, -0.08,-0.222] } // where its halves meet
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
