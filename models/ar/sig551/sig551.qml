@@ -265,7 +265,7 @@ ModelScene {
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.5]; widest: 0.3; widths: [0.175, 0.18, 0.15]; top: [-0.125,0.045, -1.105,0.045]; bottom: [-0.125,-0.115, -0.60,-0.115, -1.105,-0.075] }
+        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.5]; widest: 0.3; widths: [0.175, 0.18, 0.15]; top: [-0.125,0.062, -1.105,0.062]; bottom: [-0.125,-0.115, -0.60,-0.115, -1.105,-0.075] }
         Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 13; step: "-0.055,0,0" }
     }
     SlidingPart { // its rear tilts up, and it slides off
@@ -276,7 +276,7 @@ ModelScene {
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.6]; widest: 0.8; widths: [0.172, 0.175, 0.145]; top: [-0.125,0.17, -1.105,0.16]; bottom: [-0.125,0.05, -1.105,0.05] }
+        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.6]; widest: 0.8; widths: [0.172, 0.175, 0.145]; top: [-0.125,0.17, -1.105,0.16]; bottom: [-0.125,0.030, -1.105,0.030] }
         Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 5; step: "-0.16,0,0" }
     }
 
