@@ -19,10 +19,10 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.010; middle: 0.104; bevel: 0.004; round: 0.014; outline: [0.08,-0.160, 0.08,-0.120, 0.74,-0.120, 0.74,-0.160]; count: 2; step: "0,-0.208,0" }
             Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.03; outline: [2.09,-0.21, 2.09,0.170, 2.32,0.170, 2.37,0.13, 2.37,-0.21] }
             Extrusion { material: "engraved"; width: 0.212; bevel: 0.001; round: 0.02; outline: [2.16,-0.13, 2.16,0.09, 2.20,0.09, 2.20,-0.13]; count: 2; step: "0.08,0,0" }
-            Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.0,-0.18, 0.0,-0.235, 0.70,-0.235, 0.74,-0.18] } // mouth of the magazine well
+            Extrusion { material: "parkerised"; width: 0.185; bevel: 0.008; round: 0.02; outline: [0.018,-0.18, 0.018,-0.212, 0.708,-0.212, 0.722,-0.18] } // mouth of the magazine well
         }
-        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.12, 0.145, 0.14]; round: 0.06; top: [1.505,-0.18, 1.440,-0.235, 1.424,-0.295, 1.448,-0.410, 1.500,-0.540, 1.520,-0.600]; bottom: [1.21,-0.18, 1.235,-0.250, 1.265,-0.325, 1.270,-0.375, 1.285,-0.460, 1.315,-0.555, 1.335,-0.630] } // grip
-        Strip { material: "parkerised"; width: 0.07; thickness: 0.024; round: 0.06; path: [0.89,-0.185, 0.912,-0.260, 0.945,-0.318, 1.00,-0.342, 1.14,-0.342, 1.21,-0.322, 1.262,-0.270] }
+        Loft { material: "polymer"; checkered: true; oval: [0.7, 0.8]; widths: [0.13, 0.152, 0.15, 0.148]; round: 0.02; top: [1.525,-0.180, 1.500,-0.196, 1.478,-0.215, 1.462,-0.239, 1.452,-0.265, 1.448,-0.294, 1.450,-0.325, 1.456,-0.361, 1.466,-0.400, 1.482,-0.449, 1.500,-0.500, 1.515,-0.549, 1.530,-0.598]; bottom: [1.200,-0.180, 1.207,-0.208, 1.214,-0.235, 1.224,-0.260, 1.234,-0.285, 1.236,-0.318, 1.218,-0.338, 1.216,-0.352, 1.240,-0.372, 1.248,-0.390, 1.255,-0.419, 1.262,-0.450, 1.276,-0.497, 1.290,-0.545, 1.301,-0.587, 1.312,-0.628] } // grip, with a ridge under the middle finger
+        Strip { material: "parkerised"; width: 0.07; thickness: 0.022; round: 0; path: [0.885,-0.185, 0.889,-0.207, 0.894,-0.229, 0.900,-0.250, 0.909,-0.272, 0.920,-0.294, 0.935,-0.312, 0.954,-0.325, 0.976,-0.335, 1.000,-0.342, 1.026,-0.347, 1.053,-0.348, 1.080,-0.348, 1.107,-0.347, 1.134,-0.344, 1.160,-0.338, 1.186,-0.327, 1.210,-0.314, 1.235,-0.300] }
         // hold for the left hand, with the monopod's socket in it, and pad
         Loft { material: "polymer"; oval: [0.8]; widths: [0.13, 0.14, 0.13]; round: 0.08; top: [2.25,-0.19, 2.21,-0.30, 2.23,-0.42]; bottom: [1.94,-0.19, 2.03,-0.30, 2.05,-0.42] }
         Lathe { material: "parkerised"; position: "2.14,0,-0.40"; angles: "0,90,0"; profile: [0,0.034, 0.06,0.034, 0.06,0.018, 0.04,0.018] }
@@ -78,7 +78,7 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "parkerised"; oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
-        Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.02,-0.585, 0.705,-0.625, 0.705,-0.66, 0.02,-0.62] }
+        Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
         Strip { material: "parkerised"; width: 0.157; thickness: 0.04; round: 0; path: [0.24,-0.29, 0.24,-0.56]; count: 2; step: "0.24,0,-0.015" } // pressed panels
         Extrusion { width: 0.012; middle: 0.064; bevel: 0.003; outline: [0.08,-0.135, 0.10,-0.085, 0.62,-0.085, 0.66,-0.135]; count: 2; step: "0,-0.128,0" }
         stack: CartridgeStack {
@@ -138,10 +138,11 @@ ModelScene {
                 Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
                 Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
                 // the arrowhead: two wide ports on each side, slanting back, between swept baffles
-                Extrusion { material: "parkerised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-2.80,-0.060, -2.80,0.060, -2.88,0.105, -3.02,0.108, -3.25,0.085, -3.25,-0.085, -3.02,-0.108, -2.88,-0.105]
-                    holes: [[-2.93,-0.075, -3.01,-0.075, -3.05,0.075, -2.97,0.075], [-3.08,-0.068, -3.15,-0.068, -3.19,0.066, -3.12,0.066]] }
-                Extrusion { material: "parkerised"; width: 0.25; bevel: 0.016; round: 0.01; outline: [-2.855,-0.090, -2.895,0.090, -2.955,0.098, -2.915,-0.098] }
-                Extrusion { material: "parkerised"; width: 0.21; bevel: 0.016; round: 0.01; outline: [-3.015,-0.100, -3.055,0.100, -3.115,0.094, -3.075,-0.094] }
+                Extrusion { material: "parkerised"; width: 0.15; bevel: 0.007; outline: [-2.80,-0.060, -2.80,0.060, -2.865,0.094, -3.25,0.094, -3.25,-0.094, -2.865,-0.094]
+                    holes: [[-2.945,-0.066, -3.035,-0.066, -3.066,0.066, -2.976,0.066], [-3.095,-0.066, -3.185,-0.066, -3.216,0.066, -3.126,0.066]] }
+                Extrusion { material: "parkerised"; width: 0.25; bevel: 0.007; outline: [-2.882,-0.090, -2.924,0.090, -2.976,0.090, -2.934,-0.090] }
+                Extrusion { material: "parkerised"; width: 0.21; bevel: 0.007; outline: [-3.035,-0.090, -3.077,0.090, -3.127,0.090, -3.085,-0.090] }
+                Extrusion { material: "engraved"; width: 0.06; bevel: 0; outline: [-2.93,-0.075, -2.93,0.075, -3.225,0.075, -3.225,-0.075] }
                 Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
