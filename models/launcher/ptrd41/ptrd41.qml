@@ -9,7 +9,7 @@ ModelScene {
         id: receiver
         position: "-0.6,0,0"; fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the bolt's handle
         Lathe { profile: [0.02,0.06, 0.02,0.105, 0.46,0.105, 0.46,0.06] } // one tube, in whose front the bolt locks
-        Sheet { from: 0.45; to: 0.95; round: 0.06; path: [-0.096,-0.000, -0.096,-0.039, -0.043,-0.094, 0.034,-0.098, 0.092,-0.047, 0.099,0.030, 0.075,0.060] } // open above: there the round is laid in
+        Sheet { from: 0.45; to: 0.95; round: 0.06; path: [-0.089,-0.035, -0.077,-0.067, -0.017,-0.101, 0.051,-0.088, 0.096,-0.036, 0.096,0.033, 0.075,0.060] } // open above: there the round is laid in, and seen
         Lathe { profile: [0.94,0.066, 0.94,0.105, 1.09,0.105, 1.09,0.066] }
         // behind, the handle runs in its open top, and comes down in a notch
         Sheet { from: 1.08; to: 1.115; round: 0.06; path: [-0.038,0.088, -0.081,0.069, -0.105,-0.022, -0.047,-0.096, 0.047,-0.096, 0.105,-0.022, 0.081,0.069, 0.038,0.088] }
