@@ -52,7 +52,7 @@ Node {
             by: barrel.out
             position: "0.37,0,-0.13"; moveBoundsObj: Segment { from: "0.37,0,-0.13"; to: "0.63,0,-0.13" }
             soundRelease: "rodHome"
-            Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.369,0.10, 0.369,0.05, 0.374,0.05, 0.374,0] }
+            Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
             Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }
             Node { id: star; position: "0.370,0,-0.13" }
         }
@@ -71,7 +71,7 @@ Node {
             count: 6; radius: 0.13; travel: 0.25; waits: [1]
             passes: barrel.out > 0.3 || cylinder.Off; star: star; inLine: barrel.Fitted && cylinder.On
             breech: barrel.out; spares: 6; sparesAt: "1.95,-0.05,-0.2"; sparesStep: "0,0,-0.15"; seat: 0.09
-            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.366,0, -0.366,top.caliber, -0.016,top.caliber + 0.005, -0.016,0] } } }
+            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.366,0, -0.366,top.caliber, 0,top.caliber + 0.006, 0,0] } } }
         }
     }
 }

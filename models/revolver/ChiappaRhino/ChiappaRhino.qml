@@ -218,8 +218,8 @@ ModelScene {
         fluted: false; finish: "anodised"
         yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]
         onCylinder: [ // six flats, with a chamber behind each edge
-            Sheet { from: 0; to: 0.415; thickness: 0.06; round: 0.012; path: [0.0866,0.30, 0.1732,0.25, 0.1732,0.05, 0,-0.05, -0.1732,0.05, -0.1732,0.25, 0,0.35, 0.0866,0.30] },
-            Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.19, 0.41,0.19, 0.41,0.05] },
+            Sheet { from: 0; to: 0.429; thickness: 0.06; round: 0.012; path: [0.0866,0.30, 0.1732,0.25, 0.1732,0.05, 0,-0.05, -0.1732,0.05, -0.1732,0.25, 0,0.35, 0.0866,0.30] },
+            Lathe { axis: 0.15; profile: [0.004,0.05, 0.004,0.19, 0.427,0.19, 0.427,0.05] },
             CylinderGroove { axis: 0.15; radius: 0.2045; path: [0.323,30, 0.367,30] }
         ]
     }

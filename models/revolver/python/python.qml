@@ -4,6 +4,7 @@ import Armourer
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
     id: python
+    strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
     craneCloses: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
     onFrame: [
@@ -25,7 +26,7 @@ ColtRevolver {
         },
         Node {
             id: barrel
-            Lathe { profile: [0,0.052, 0,0.088, -0.19,0.102, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
+            Lathe { profile: [0,0.052, 0,0.088, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
             Loft { widths: [0.198]; oval: [0.45]; bevel: 0.012; top: [-0.665,0.01, -1.20,0.01, -1.685,0.01]; bottom: [-0.665,-0.226, -1.20,-0.226, -1.655,-0.226] } // its full lug, in one with it
             Extrusion { width: 0.070; middle: -0.060; bevel: 0.028; round: 0.01; outline: [-0.178,0.02, -0.178,-0.226, -0.70,-0.226, -0.70,0.02] } // open to the left: there the rod swings out
             Loft { widths: [0.170]; oval: [0.5]; widest: 0.8; top: [-0.178,-0.196, -0.70,-0.196]; bottom: [-0.178,-0.226, -0.70,-0.226] }
@@ -41,6 +42,14 @@ ColtRevolver {
         }
     ]
 
+    onHammer: [
+        Extrusion { // its broad spur stands up behind the sight
+            width: 0.082; bevel: 0.014; round: 0.05
+            outline: [0.581,-0.407, 0.567,-0.248, 0.562,-0.058, 0.556,0.030, 0.543,0.090, 0.545,0.135, 0.580,0.150, 0.640,0.146, 0.705,0.144, 0.770,0.156, 0.835,0.175, 0.850,0.160, 0.800,0.122, 0.745,0.090, 0.715,0.050, 0.708,0.000, 0.735,-0.070, 0.765,-0.210, 0.714,-0.375]
+        },
+        HammerSpur { line: [0.700,0.151, 0.760,0.161, 0.815,0.177, 0.858,0.196]; widths: [0.08, 0.12, 0.135, 0.11] }
+    ]
+
     // --- grips and side cover ---
 
     component Panel: GripPanel {
@@ -48,15 +57,15 @@ ColtRevolver {
         Loft { // target stocks: wide at the foot, and closed before the front strap
             material: "wood"; position: Qt.vector3d(0, 0.078 * panel.side, 0); bevel: 0.03
             widths: [0.08, 0.14, 0.165, 0.168, 0.168, 0.17, 0.175, 0.185, 0.17]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]; round: 0.3
-            top: [0.80,-0.265, 0.880,-0.305, 0.945,-0.390, 1.025,-0.485, 1.115,-0.620, 1.195,-0.775, 1.260,-0.915, 1.345,-1.020, 1.345,-1.080]
-            bottom: [0.755,-0.285, 0.680,-0.400, 0.640,-0.520, 0.635,-0.640, 0.690,-0.780, 0.745,-0.910, 0.775,-1.030, 0.765,-1.140, 0.800,-1.175]
+            top: [0.790,-0.205, 0.850,-0.235, 0.878,-0.310, 0.945,-0.405, 1.025,-0.510, 1.115,-0.640, 1.195,-0.785, 1.260,-0.925, 1.345,-1.030, 1.345,-1.080]
+            bottom: [0.735,-0.225, 0.650,-0.300, 0.620,-0.430, 0.605,-0.560, 0.630,-0.680, 0.700,-0.800, 0.755,-0.920, 0.775,-1.040, 0.765,-1.140, 0.800,-1.175]
         }
         Loft { // their chequering, within a smooth border
             material: "wood"; checkered: true; position: Qt.vector3d(0, 0.080 * panel.side, 0); bevel: 0.02
             widths: [0.15, 0.168, 0.172, 0.176, 0.176]; oval: [0.55]; round: 0.2
             top: [0.900,-0.420, 0.985,-0.520, 1.075,-0.655, 1.150,-0.800, 1.215,-0.960]; bottom: [0.780,-0.500, 0.695,-0.590, 0.725,-0.740, 0.790,-0.890, 0.825,-1.060]
         }
-        Pin { material: "brass"; x: 0.822; z: -0.405; profile: side > 0 ? [0.12,0, 0.12,0.030, 0.156,0.030, 0.156,0] : [-0.156,0, -0.156,0.030, -0.12,0.030, -0.12,0] } // the maker's medallion
+        Pin { material: "brass"; x: 0.780; z: -0.395; profile: side > 0 ? [0.12,0, 0.12,0.030, 0.164,0.030, 0.164,0] : [-0.164,0, -0.164,0.030, -0.12,0.030, -0.12,0] } // the maker's medallion
     }
     SlidingPart {
         id: gripScrew

@@ -15,25 +15,24 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.003; middle: 0.0722; bevel: 0.0005; outline: [-0.19,-0.457, -0.19,-0.447, 0.42,-0.447, 0.42,-0.457]; count: 2; step: "0,-0.1444,0" }
         Extrusion {
             width: 0.094; bevel: 0.010; round: 0.03
-            outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.108, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
+            outline: [0.44,-0.428, 0.605,-0.428, 0.675,-0.345, 0.712,-0.240, 0.718,-0.140, 0.775,-0.112, 0.832,-0.155, 0.850,-0.29, 0.836,-0.41, 0.765,-0.505, 0.64,-0.555, 0.44,-0.545]
             hole: [0.545,-0.458, 0.625,-0.455, 0.695,-0.340, 0.725,-0.275, 0.800,-0.270, 0.812,-0.320, 0.795,-0.410, 0.740,-0.475, 0.620,-0.518, 0.545,-0.514]
         }
         Extrusion { // trigger guard
-            width: 0.090; bevel: 0.028; round: 0.12
-            outline: [-0.015,-0.520, 0.010,-0.546, 0.030,-0.584, 0.038,-0.655, 0.072,-0.722, 0.150,-0.773, 0.262,-0.794, 0.372,-0.785, 0.458,-0.745, 0.514,-0.686, 0.550,-0.628, 0.600,-0.605, 0.620,-0.506, 0.300,-0.506]
-            hole: [0.068,-0.546, 0.073,-0.596, 0.080,-0.655, 0.115,-0.710, 0.180,-0.745, 0.265,-0.761, 0.355,-0.753, 0.428,-0.719, 0.478,-0.668, 0.508,-0.614, 0.524,-0.554]
+            width: 0.090; bevel: 0.016; round: 0.12
+            outline: [-0.015,-0.510, 0.022,-0.555, 0.032,-0.640, 0.060,-0.718, 0.130,-0.778, 0.225,-0.804, 0.325,-0.800, 0.415,-0.770, 0.495,-0.710, 0.550,-0.640, 0.600,-0.595, 0.62,-0.506, 0.30,-0.506]
+            hole: [0.070,-0.530, 0.074,-0.635, 0.100,-0.700, 0.155,-0.743, 0.235,-0.764, 0.320,-0.761, 0.395,-0.736, 0.460,-0.688, 0.505,-0.628, 0.530,-0.575, 0.525,-0.540]
         }
-        Loft { // grip frame, in whose hollow the spring lies
-            widths: [0.10, 0.098, 0.096]; oval: [0.45]; bevel: 0.025; round: 0.3
-            top: [0.800,-0.240, 0.850,-0.330, 0.885,-0.440, 0.945,-0.575, 1.020,-0.720, 1.095,-0.865, 1.155,-0.995, 1.178,-1.075, 1.150,-1.130]
-            bottom: [0.560,-0.500, 0.590,-0.590, 0.630,-0.680, 0.685,-0.785, 0.745,-0.890, 0.790,-0.985, 0.805,-1.070, 0.805,-1.125, 0.840,-1.165]
+        Extrusion { // grip frame, in whose hollow the spring lies
+            width: 0.100; bevel: 0.026; round: 0.3
+            outline: [0.800,-0.240, 0.850,-0.330, 0.885,-0.440, 0.945,-0.575, 1.020,-0.720, 1.095,-0.865, 1.155,-0.995, 1.178,-1.075, 1.150,-1.130, 0.840,-1.165, 0.805,-1.125, 0.805,-1.070, 0.790,-0.985, 0.745,-0.890, 0.685,-0.785, 0.630,-0.680, 0.590,-0.590, 0.560,-0.500]
             hole: [0.725,-0.560, 0.845,-0.480, 0.905,-0.600, 0.985,-0.750, 1.060,-0.895, 1.105,-1.005, 1.110,-1.060, 0.865,-1.100, 0.840,-0.980, 0.785,-0.860, 0.728,-0.750, 0.695,-0.660]
         }
         Lathe { axis: -1.14; profile: [0.99,0, 0.99,0.028, 1.05,0.028, 1.05,0] } // lanyard ring
         Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [1.02,-1.16, 0.95,-1.21, 0.96,-1.32, 1.09,-1.32, 1.10,-1.21, 1.02,-1.16] }
         Pin { x: 0.33; z: -0.475; bevel: 0.003; profile: [-0.062,0, -0.062,0.020, 0.062,0.020, 0.062,0] }
         PinHole { id: frontHole; position: "0.50,0.10,-0.47"; ready: plateL.On && plateR.On }
-        PinHole { id: rearHole; position: "0.765,0.10,-0.225"; ready: plateL.On && plateR.On }
+        PinHole { id: rearHole; position: "0.785,0.10,-0.165"; ready: plateL.On && plateR.On }
         Driven { // the mainspring
             by: hammer.pushed
             position: "0.92,0,-1.0"; fromAngle: "0,10,0"; toAngle: "0,15,0"
@@ -70,7 +69,7 @@ ModelScene {
         leavesWhen: screw1.Off && screw2.Off && !slide.thrownBack; fitsWhen: slide.In || slide.Off
         Extrusion {
             width: 0.030; middle: 0.064 * plate.side; bevel: 0.010; round: 0.04
-            outline: [0.43,-0.555, 0.43,-0.424, 0.46,-0.424, 0.545,-0.424, 0.566,-0.400, 0.572,-0.330, 0.580,-0.210, 0.600,-0.155, 0.660,-0.120, 0.720,-0.098, 0.780,-0.100, 0.842,-0.148, 0.860,-0.29, 0.846,-0.415, 0.772,-0.512, 0.64,-0.565]
+            outline: [0.43,-0.555, 0.43,-0.424, 0.458,-0.424, 0.466,-0.30, 0.480,-0.130, 0.505,-0.085, 0.580,-0.105, 0.680,-0.112, 0.775,-0.108, 0.842,-0.155, 0.856,-0.265, 0.845,-0.285, 0.700,-0.395, 0.608,-0.470, 0.606,-0.560]
         }
     }
     SidePlate { id: plateL; position: "1.9,-0.08,-0.35" }
@@ -87,9 +86,9 @@ ModelScene {
     }
     PlateScrew {
         id: screw2; hole: rearHole; position: "0.05,0,1.1"
-        home: "0.765,0.10,-0.225"; Stretch { name: "Unscrewing"; to: "0.765,0.30,-0.225"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.765,0,-0.225"; size: "0.09,0.24,0.09" }
-        ScrewHead { x: 0.765; z: -0.225; wall: 0.078; r: 0.026; shank: 0.14 }
+        home: "0.785,0.10,-0.165"; Stretch { name: "Unscrewing"; to: "0.785,0.30,-0.165"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
+        TouchBox { position: "0.785,0,-0.165"; size: "0.09,0.24,0.09" }
+        ScrewHead { x: 0.785; z: -0.165; wall: 0.078; r: 0.026; shank: 0.14 }
     }
     component Panel: GripPanel {
         id: panel
@@ -98,13 +97,13 @@ ModelScene {
         Loft {
             material: "wood"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.022; round: 0.3
             widths: [0.11, 0.135, 0.142, 0.146, 0.150, 0.152, 0.135]; oval: [0.6, 0.75, 0.75, 0.7, 0.65, 0.6]
-            top: [0.862,-0.415, 0.915,-0.530, 0.985,-0.670, 1.060,-0.815, 1.125,-0.950, 1.165,-1.055, 1.142,-1.115]
-            bottom: [0.640,-0.590, 0.645,-0.690, 0.695,-0.785, 0.755,-0.890, 0.800,-0.985, 0.815,-1.075, 0.845,-1.150]
+            top: [0.848,-0.285, 0.868,-0.400, 0.915,-0.530, 0.985,-0.670, 1.060,-0.815, 1.125,-0.950, 1.165,-1.055, 1.142,-1.115]
+            bottom: [0.610,-0.475, 0.618,-0.590, 0.645,-0.690, 0.695,-0.785, 0.755,-0.890, 0.800,-0.985, 0.815,-1.075, 0.845,-1.150]
         }
         Loft { // its chequering, within a plain border
             material: "wood"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.02; round: 0.2
             widths: [0.135, 0.142, 0.148, 0.152]; oval: [0.55]
-            top: [0.872,-0.490, 0.945,-0.640, 1.020,-0.785, 1.092,-0.935]; bottom: [0.690,-0.640, 0.712,-0.745, 0.785,-0.868, 0.842,-1.010]
+            top: [0.850,-0.410, 0.945,-0.640, 1.020,-0.785, 1.092,-0.935]; bottom: [0.650,-0.560, 0.712,-0.745, 0.785,-0.868, 0.842,-1.010]
         }
     }
     SlidingPart {
@@ -124,12 +123,12 @@ ModelScene {
 
     Toggle { // up, it holds the upper half
         id: safety
-        position: "0.70,0.09,-0.32"; soundToggle: "latchLight"
+        position: "0.665,0.09,-0.345"; soundToggle: "latchLight"
         locked: plateL.Off || slide.thrownBack
         Notch { name: "Fire"; at: 90 }
         Notch { name: "Safe"; at: 118; when: slide.Closed && plateL.On }
-        Extrusion { width: 0.022; middle: 0.094; bevel: 0.006; round: 0.014; outline: [0.675,-0.342, 0.675,-0.300, 0.72,-0.300, 0.805,-0.325, 0.825,-0.358, 0.795,-0.368, 0.72,-0.346] }
-        Pin { x: 0.70; z: -0.32; bevel: 0.004; profile: [0.07,0, 0.07,0.026, 0.11,0.026, 0.11,0] }
+        Extrusion { width: 0.022; middle: 0.094; bevel: 0.006; round: 0.014; outline: [0.630,-0.345, 0.650,-0.315, 0.690,-0.312, 0.755,-0.262, 0.800,-0.250, 0.822,-0.268, 0.800,-0.290, 0.755,-0.300, 0.700,-0.342, 0.665,-0.372] }
+        Pin { x: 0.665; z: -0.345; bevel: 0.004; profile: [0.07,0, 0.07,0.026, 0.11,0.026, 0.11,0] }
     }
     Carrier {
         id: slide
@@ -143,13 +142,13 @@ ModelScene {
         RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off) }
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
         Loft { widths: [0.11, 0.135, 0.142]; oval: [0.4]; widest: 0.6; top: [-0.17,-0.335, 0.10,-0.335, 0.43,-0.335]; bottom: [-0.17,-0.423, 0.10,-0.423, 0.43,-0.423] }
-        Lathe { position: "-0.10,0,-0.36"; angles: "0,0,90"; profile: [0.075,0, 0.075,0.045, -0.075,0.045, -0.075,0] } // the hinge's knuckle
+        Pin { x: -0.10; z: -0.36; profile: [-0.075,0, -0.075,0.045, 0.075,0.045, 0.075,0] } // the hinge's knuckle
         Extrusion { width: 0.148; bevel: 0.030; round: 0.04; outline: [0.376,0.060, 0.465,0.060, 0.492,0.015, 0.515,-0.070, 0.535,-0.098, 0.376,-0.105] } // the breech
         Extrusion { width: 0.148; bevel: 0.020; round: 0.02; outline: [0.376,-0.080, 0.455,-0.080, 0.440,-0.420, 0.376,-0.420] }
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
         Detail { // the shield: by itself, so that the slide lies flat
             layer: 0; position: "0.42,0,-0.13"
-            Lathe { axis: -0.13; bevel: 0.010; profile: [0.376,0, 0.376,0.178, 0.410,0.180, 0.450,0.150, 0.490,0.105, 0.520,0.075, 0.525,0] }
+            Lathe { axis: -0.13; bevel: 0.010; profile: [0.3725,0, 0.3725,0.178, 0.410,0.180, 0.450,0.150, 0.490,0.105, 0.520,0.075, 0.525,0] }
         }
         Lathe { material: "steel"; bevel: 0.002; profile: [0.52,0, 0.52,0.014, 0.40,0.012, 0.385,0.006, 0.385,0] } // the firing pin
         Marking { text: "WEBLEY-FOSBERY"; x: 0.13; z: -0.378; y: 0.0685; height: 0.024; material: "engraved" }
@@ -172,7 +171,7 @@ ModelScene {
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
-            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.354; radius: 0.195; hole: 0.030; depth: 0; fluteEnd: 0; bevel: 0.008 },
+            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; depth: 0; fluteEnd: 0; bevel: 0.008 },
             CylinderGroove { axis: -0.13; radius: 0.195; width: 0.042; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] }, // the shade of its walls
             CylinderGroove { material: "blued"; axis: -0.13; radius: 0.1955; width: 0.026; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] } // one leg to turn it as it recoils, one as it returns
         ]
@@ -208,9 +207,9 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { // it closes the gap behind the breech
             width: 0.070; bevel: 0.014; round: 0.05
-            outline: [0.590,-0.400, 0.551,-0.264, 0.513,-0.139, 0.485,-0.063, 0.467,0.005, 0.465,0.054, 0.484,0.081, 0.528,0.094, 0.579,0.090, 0.636,0.084, 0.692,0.085, 0.741,0.094, 0.749,0.081, 0.712,0.057, 0.676,0.034, 0.652,0.004, 0.650,-0.039, 0.668,-0.086, 0.702,-0.126, 0.705,-0.247, 0.694,-0.361]
+            outline: [0.590,-0.400, 0.551,-0.264, 0.513,-0.139, 0.485,-0.063, 0.470,0.000, 0.475,0.050, 0.510,0.068, 0.565,0.062, 0.620,0.048, 0.675,0.046, 0.725,0.054, 0.738,0.040, 0.700,0.018, 0.668,-0.006, 0.652,-0.045, 0.668,-0.086, 0.702,-0.126, 0.705,-0.247, 0.694,-0.361]
         }
-        Loft { checkered: true; widths: [0.066, 0.096, 0.104, 0.088]; oval: [0.5]; bevel: 0.01; top: [0.635,0.090, 0.676,0.090, 0.716,0.095, 0.761,0.102]; bottom: [0.645,0.065, 0.681,0.063, 0.720,0.068, 0.757,0.079] } // its spur
+        HammerSpur { line: [0.620,0.055, 0.670,0.052, 0.715,0.060, 0.752,0.076]; thick: 0.030; widths: [0.07, 0.096, 0.104, 0.088] }
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 
@@ -223,7 +222,7 @@ ModelScene {
     }
 
     GameController {
-        round: Component { Cartridge { unit: 118; caseLength: 19.6; length: 31.2; head: 12.2; neck: 12.1; caliber: 11.5; rimmed: true } }
+        round: Component { Cartridge { unit: 118; caseLength: 19.6; length: 31.2; head: 12.2; neck: 12.1; caliber: 11.5; rimmed: true; rim: 12.8 } }
         TakeApart {
             Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }
