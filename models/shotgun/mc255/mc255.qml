@@ -23,7 +23,7 @@ ModelScene {
             outline: [-0.125,0.090, 0.10,0.104].concat(mc255.back, [0.20,-0.345, 0.02,-0.343, 0.00,-0.342, 0.00,-0.33, 0.00,-0.285, 0.00,-0.273, 0.015,-0.273, 0.39,-0.273, 0.405,-0.273, 0.405,-0.26, 0.405,0.05, 0.405,0.062, 0.39,0.062, 0.015,0.062, -0.001,0.062, -0.001,0.05, -0.001,-0.055, -0.001,-0.066, -0.015,-0.066, -0.11,-0.066, -0.125,-0.066])
         }
         Lathe { profile: [-0.001,0.046, -0.001,0.078, -0.125,0.078, -0.125,0.046] } // round the barrel's root
-        Lathe { axis: -0.105; bevel: 0.01; profile: [0.397,0, 0.397,0.160, 0.425,0.162, 0.445,0.154, 0.463,0.135, 0.480,0.110, 0.500,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
+        Lathe { axis: -0.105; bevel: 0.01; profile: [0.394,0, 0.394,0.160, 0.425,0.162, 0.445,0.154, 0.463,0.135, 0.480,0.110, 0.500,0.086, 0.525,0.068, 0.52,0] } // the shield behind the cylinder
         Pin { x: 0.345; z: -0.305; bevel: 0.002; profile: [-0.066,0, -0.066,0.014, 0.064,0.014, 0.064,0] }
         Pin { x: 0.565; z: -0.19; bevel: 0.002; profile: [-0.070,0, -0.070,0.018, 0.070,0.018, 0.070,0] }
         Marking { text: "МЦ 255"; x: 0.525; z: -0.245; y: 0.0665; height: 0.024; material: "engraved" }
@@ -61,11 +61,11 @@ ModelScene {
             Loft { // butt with its half pistol grip
                 material: "wood"; widths: [0.14, 0.165, 0.175, 0.175, 0.17, 0.165, 0.17, 0.19, 0.205]; oval: [0.75, 0.9, 0.9, 0.85, 0.7, 0.6]
                 top: [0.630,-0.035, 0.72,-0.060, 0.81,-0.100, 0.90,-0.140, 1.00,-0.155, 1.10,-0.158, 1.22,-0.160, 1.55,-0.172, 2.02,-0.200]
-                bottom: [0.600,-0.345, 0.680,-0.370, 0.742,-0.412, 0.785,-0.470, 0.808,-0.535, 0.820,-0.592, 0.836,-0.604, 0.945,-0.590, 0.960,-0.572, 0.972,-0.530, 1.000,-0.500, 1.06,-0.488, 1.30,-0.535, 2.035,-0.820]
+                bottom: [0.600,-0.345, 0.685,-0.375, 0.755,-0.440, 0.805,-0.530, 0.840,-0.575, 0.900,-0.580, 0.970,-0.545, 1.060,-0.505, 1.180,-0.505, 1.40,-0.570, 2.035,-0.820]
             }
             Loft { // its chequering
                 material: "wood"; checkered: true; widths: [0.150, 0.172, 0.182, 0.182, 0.172]; oval: [0.75]; round: 0.1
-                top: [0.700,-0.210, 0.755,-0.215, 0.830,-0.250, 0.900,-0.310, 0.945,-0.400]; bottom: [0.690,-0.356, 0.754,-0.404, 0.798,-0.468, 0.830,-0.560, 0.925,-0.568]
+                top: [0.700,-0.210, 0.755,-0.215, 0.830,-0.250, 0.900,-0.310, 0.945,-0.400]; bottom: [0.695,-0.366, 0.762,-0.428, 0.808,-0.500, 0.845,-0.555, 0.925,-0.550]
             }
             Loft { material: "rubber"; widths: [0.205, 0.205]; oval: [0.6]; top: [2.02,-0.200, 2.08,-0.203]; bottom: [2.035,-0.820, 2.095,-0.822] } // butt plate
             Loft { // fore-end, close before the frame
@@ -92,9 +92,9 @@ ModelScene {
         leavesWhen: !hammer.Cocked; fitsWhen: !craneAxis.Drawn && !hammer.held
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { // a broad bow, closed by the strap that lies in the frame
-            width: 0.082; bevel: 0.020; round: 0.07
-            outline: [0.020,-0.336, 0.022,-0.356, 0.080,-0.368, 0.115,-0.400, 0.134,-0.458, 0.176,-0.514, 0.252,-0.546, 0.350,-0.554, 0.448,-0.544, 0.518,-0.508, 0.562,-0.452, 0.592,-0.402, 0.625,-0.374, 0.625,-0.336]
-            hole: [0.146,-0.362, 0.154,-0.410, 0.174,-0.466, 0.214,-0.505, 0.274,-0.525, 0.350,-0.530, 0.432,-0.521, 0.490,-0.489, 0.528,-0.441, 0.550,-0.396, 0.565,-0.362]
+            width: 0.082; bevel: 0.009; round: 0.07
+            outline: [0.020,-0.336, 0.022,-0.356, 0.080,-0.368, 0.115,-0.400, 0.130,-0.470, 0.172,-0.545, 0.260,-0.580, 0.355,-0.582, 0.455,-0.565, 0.530,-0.510, 0.572,-0.440, 0.598,-0.395, 0.625,-0.374, 0.625,-0.336]
+            hole: [0.146,-0.362, 0.157,-0.470, 0.190,-0.525, 0.265,-0.554, 0.355,-0.556, 0.440,-0.542, 0.507,-0.495, 0.545,-0.430, 0.565,-0.362]
         }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.008; outline: [0.555,-0.37, 0.555,-0.325, 0.585,-0.325, 0.60,-0.37] }
     }
@@ -161,7 +161,7 @@ ModelScene {
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Sliding
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelHeavy"
-        FlutedCylinder { axis: -0.105; from: 0; to: 0.380; radius: 0.165; hole: 0.034; flutes: 5; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
+        FlutedCylinder { axis: -0.105; from: 0; to: 0.390; radius: 0.165; hole: 0.034; flutes: 5; bevel: 0.005; share: 0.5; depth: 0.030; fluteEnd: 0.255 }
         CylinderGroove { axis: -0.105; radius: 0.165; chambers: 5; path: [0.293,0, 0.337,0] } // where its stop catches
         Chambers {
             id: rounds
@@ -169,7 +169,7 @@ ModelScene {
             count: 5; radius: 0.105; travel: 0.36; waits: [1]
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 5; sparesAt: "-1.6,-0.05,-0.7"; sparesStep: "0.42,0,0"; seat: 0.08
-            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.012,0.052, -0.012,0] } } }
+            bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
             bullet: bullet; muzzleSpeed: 400
         }
     }
@@ -191,7 +191,7 @@ ModelScene {
         position: "0.345,0,-0.235"; fromAngle: "0,100,0"; toAngle: "0,78,0"
         pushed: hammer.cocked; kick: 17
         locked: cylinder.held || crane.held || !trGrd.Fitted
-        Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.325,-0.285, 0.37,-0.28, 0.385,-0.335, 0.36,-0.39, 0.365,-0.45, 0.35,-0.465, 0.33,-0.41, 0.322,-0.34] }
+        Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.318,-0.285, 0.37,-0.28, 0.388,-0.345, 0.372,-0.405, 0.370,-0.460, 0.383,-0.512, 0.366,-0.522, 0.338,-0.470, 0.322,-0.380] }
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
             position: "0.375,0,-0.30"; fromAngle: "0,10,0"; toAngle: "0,34,0"
@@ -207,9 +207,9 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
         Extrusion { // half sunk in the frame
             width: 0.060; bevel: 0.012; round: 0.04
-            outline: [0.528,-0.228, 0.513,-0.134, 0.504,-0.055, 0.489,0.024, 0.488,0.069, 0.505,0.095, 0.539,0.104, 0.580,0.096, 0.621,0.083, 0.662,0.077, 0.685,0.075, 0.681,0.061, 0.648,0.046, 0.622,0.024, 0.618,-0.005, 0.642,-0.038, 0.625,-0.125, 0.602,-0.212]
+            outline: [0.528,-0.228, 0.513,-0.134, 0.504,-0.055, 0.490,0.024, 0.489,0.066, 0.503,0.090, 0.537,0.097, 0.575,0.089, 0.612,0.084, 0.652,0.092, 0.678,0.102, 0.685,0.091, 0.655,0.066, 0.628,0.036, 0.616,-0.002, 0.642,-0.038, 0.625,-0.125, 0.602,-0.212]
         }
-        Loft { checkered: true; widths: [0.058, 0.080, 0.086, 0.075]; oval: [0.5]; bevel: 0.008; top: [0.587,0.099, 0.616,0.090, 0.651,0.085, 0.692,0.082]; bottom: [0.592,0.079, 0.618,0.069, 0.653,0.063, 0.688,0.064] } // its spur
+        HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
     }
 
     Propped { when: frame.flipped && !crane.Fitted && !crane.Off; by: 0.35 } // on its cylinder
