@@ -10,17 +10,15 @@ ModelScene {
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
             id: action
-            Loft { material: "casehardened"; widths: [0.258, 0.254, 0.235, 0.19]; oval: [0.35, 0.4, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.052, 0.06,0.056, 0.14,0.056, 0.21,0.046, 0.30,0.014, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
+            Loft { material: "casehardened"; widths: [0.230, 0.252, 0.240, 0.19]; oval: [0.35, 0.4, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.030, 0.06,0.046, 0.14,0.055, 0.21,0.046, 0.30,0.014, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
             Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.008; profile: [0.003,0, 0.003,0.069, 0.040,0.0715, 0.075,0.0715, 0.075,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
-            Extrusion { // its sides rise beside the barrels
-                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.229,0"
-                outline: [0.004,-0.184, 0.004,-0.020, -0.18,-0.024, -0.262,-0.030, -0.306,-0.044, -0.306,-0.062, -0.262,-0.066, -0.282,-0.086, -0.297,-0.110, -0.300,-0.135, -0.292,-0.160, -0.274,-0.184]
+            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.004; profile: [0.003,0, 0.003,0.0665, 0.035,0.0660, 0.062,0.058, 0.082,0.040, 0.090,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
+            Extrusion { // its sides run on beside the barrels to the round knuckle
+                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.012; round: 0.05; count: 2; step: "0,-0.229,0"
+                outline: [0.010,-0.010, -0.02,-0.022, -0.235,-0.026, -0.290,-0.055, -0.306,-0.120, -0.290,-0.170, -0.240,-0.186, 0.20,-0.190, 0.290,-0.165, 0.325,-0.110, 0.285,-0.050, 0.20,-0.012, 0.08,0.002]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.131,0, -0.131,0.020, 0.131,0.020, 0.131,0] } // the hinge
             Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
-            Marking { line: [-0.20,-0.088, 0.0,-0.088]; y: 0.1298; material: "engraved" }
-            Marking { line: [-0.20,-0.168, 0.0,-0.168]; y: 0.1298; material: "engraved" }
             Marking { text: "12 GA"; x: -0.10; z: -0.128; y: 0.1298; height: 0.030; material: "engraved" }
         }
         Extrusion { width: 0.060; bevel: 0.008; round: 0.02; outline: [0.28,0.015, 0.28,0.034, 0.42,-0.028, 0.60,-0.098, 0.60,-0.118, 0.42,-0.05] } // tang
@@ -28,15 +26,15 @@ ModelScene {
         ScrewHead { x: 0.27; z: -0.095; wall: 0.118; r: 0.016; shank: 0.05 }
         Node { // the butt, sawn off behind the hand
             id: stock
-            Loft { material: "wood"; oval: [0.7, 0.95, 0.95, 0.9]; widths: [0.20, 0.175, 0.185, 0.195]; round: 0.25; bevel: 0.002
-                top: [0.39,-0.030, 0.52,-0.055, 0.66,-0.13, 0.80,-0.27, 0.895,-0.39]; bottom: [0.37,-0.188, 0.48,-0.215, 0.57,-0.31, 0.66,-0.44, 0.725,-0.55] }
+            Loft { material: "wood"; oval: [0.7, 0.95, 0.95, 0.9]; widths: [0.20, 0.175, 0.185, 0.195]; round: 0.25; bevel: 0.022
+                top: [0.39,-0.030, 0.54,-0.055, 0.69,-0.140, 0.81,-0.270, 0.895,-0.395]; bottom: [0.37,-0.188, 0.48,-0.215, 0.57,-0.31, 0.66,-0.44, 0.735,-0.54] }
             Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.176, 0.190, 0.196]; round: 0.1; bevel: 0.004
                 top: [0.625,-0.135, 0.72,-0.215, 0.83,-0.345]; bottom: [0.535,-0.245, 0.61,-0.345, 0.70,-0.47] }
         }
         Extrusion { // the guard's tail lies in the wood
-            width: 0.066; bevel: 0.016; round: 0.10
-            outline: [0.02,-0.176, 0.062,-0.196, 0.078,-0.245, 0.096,-0.297, 0.140,-0.335, 0.210,-0.351, 0.290,-0.347, 0.362,-0.321, 0.408,-0.278, 0.440,-0.240, 0.475,-0.228, 0.535,-0.282, 0.54,-0.24, 0.46,-0.180, 0.20,-0.165]
-            hole: [0.094,-0.190, 0.102,-0.245, 0.118,-0.287, 0.155,-0.317, 0.215,-0.329, 0.285,-0.326, 0.347,-0.303, 0.386,-0.264, 0.410,-0.226, 0.422,-0.200, 0.30,-0.190]
+            width: 0.066; bevel: 0.009; round: 0.10
+            outline: [0.02,-0.172, 0.058,-0.195, 0.070,-0.265, 0.112,-0.330, 0.200,-0.358, 0.295,-0.354, 0.375,-0.325, 0.425,-0.268, 0.465,-0.224, 0.535,-0.282, 0.54,-0.24, 0.46,-0.180, 0.20,-0.165]
+            hole: [0.093,-0.180, 0.096,-0.260, 0.132,-0.308, 0.205,-0.333, 0.290,-0.330, 0.358,-0.302, 0.398,-0.250, 0.410,-0.195, 0.30,-0.188]
         }
         FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
@@ -181,7 +179,7 @@ ModelScene {
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
         Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; round: 0.2; bevel: 0.02; top: [-0.320,-0.012, -0.96,-0.015]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
-        Extrusion { material: "casehardened"; width: 0.254; bevel: 0.012; round: 0.015; outline: [-0.262,-0.066, -0.284,-0.084, -0.299,-0.110, -0.302,-0.135, -0.294,-0.160, -0.276,-0.182, -0.262,-0.188, -0.322,-0.190, -0.322,-0.062] } // turns on the knuckle
+        Extrusion { material: "casehardened"; width: 0.254; bevel: 0.012; round: 0.015; outline: [-0.262,-0.066, -0.284,-0.084, -0.299,-0.110, -0.302,-0.135, -0.296,-0.155, -0.286,-0.174, -0.284,-0.186, -0.322,-0.190, -0.322,-0.062] } // turns on the knuckle
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
