@@ -27,10 +27,12 @@ ColtRevolver {
         Node {
             id: barrel
             Lathe { profile: [0,0.052, 0,0.088, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
-            Loft { widths: [0.198]; oval: [0.45]; bevel: 0.012; top: [-0.665,0.01, -1.20,0.01, -1.685,0.01]; bottom: [-0.665,-0.226, -1.20,-0.226, -1.655,-0.226] } // its full lug, in one with it
-            Extrusion { width: 0.070; middle: -0.060; bevel: 0.028; round: 0.01; outline: [-0.178,0.02, -0.178,-0.226, -0.70,-0.226, -0.70,0.02] } // open to the left: there the rod swings out
-            Loft { widths: [0.170]; oval: [0.5]; widest: 0.8; top: [-0.178,-0.196, -0.70,-0.196]; bottom: [-0.178,-0.226, -0.70,-0.226] }
-            Extrusion { width: 0.188; bevel: 0.010; round: 0.02; outline: [-0.178,-0.02, -0.178,-0.094, -0.64,-0.094, -0.665,-0.11, -0.665,-0.02] }
+            Loft { // its full lug, in one with it: open to the left, where the rod swings out
+                widths: [0.198]; oval: [0.45]; round: 0.045; bevel: 0.012
+                top: [-0.178,0.01, -1.685,0.01]; bottom: [-0.178,-0.226, -1.655,-0.226]
+                hole: [-0.10,-0.104, -0.665,-0.104, -0.665,-0.196, -0.10,-0.196]
+            }
+            Loft { position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -0.682,-0.080]; bottom: [-0.1785,-0.2165, -0.682,-0.2165] } // its right wall
             // the ventilated rib
             Extrusion { width: 0.072; bevel: 0.006; outline: [-1.68,0.128, -1.68,0.150, 0.11,0.150, 0.11,0.128] }
             Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.68,0.08, -1.68,0.135, -1.42,0.135, -1.42,0.08] }
