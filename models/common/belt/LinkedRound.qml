@@ -15,10 +15,10 @@ BulletShell {
     readonly property real mouth: -caseLength * k
     readonly property real nose: -length * k
 
-    bullet: Node {}
+    bullet: bridge // which the last of a belt goes without
     Lathe { material: "brass"; bevel: 0.002; profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.neck / 2 * round.k, round.mouth,round.neck / 2 * round.k] }
     Lathe { material: "copper"; bevel: 0.001; profile: [round.mouth,round.caliber / 2 * round.k, round.mouth + (round.nose - round.mouth) * 0.55,round.caliber / 2 * round.k * 0.8, round.nose,0] }
     Link.Pocket { around: round.r }
-    Link.Bridge { around: round.r; pitch: round.pitch }
+    Link.Bridge { id: bridge; around: round.r; pitch: round.pitch }
     TouchBox { position: Qt.vector3d(round.nose / 2, 0, 0); size: Qt.vector3d(-round.nose, round.pitch, round.r * 2) }
 }

@@ -77,11 +77,20 @@ void LinkBelt::onUpdate()
         m_way = 0;
     }
     CartridgeStack::onUpdate();
+    endBridges();
     const int shown = m_emptied + (m_stroke != Still);
     for (int i = 0; i <= trails; ++i) {
         m_trail[size_t(i)]->visible = i < shown && !isLoose();
         if (m_trail[size_t(i)]->visible) put(m_trail[size_t(i)], along(m_way - 1 - float(i) + stowed()));
     }
+}
+
+// From each round to the next, be it hidden in a box; the end of a belt has none.
+void LinkBelt::endBridges()
+{
+    const int last = std::min(ammo_size, drawn ? drawn : capacity) - 1;
+    for (int above = 0; above <= last; ++above)
+        roundAt(above)->bullet->visible = above < last && (end() || roundAt(above + 1)->visible);
 }
 
 Pose LinkBelt::along(float links) const
@@ -98,7 +107,7 @@ Pose LinkBelt::along(float links) const
 // No belt lies down straight: past the feed it winds to and fro, about the middles of its rounds.
 Pose LinkBelt::lyingAt(float way)
 {
-    constexpr float Wide = 0.17f, Winds = 2.1f;
+    constexpr float Wide = 0.10f, Winds = 2.1f;
     const float bend = std::max(0.0f, way - Straight) * Winds;
     const QVector3D middle(-0.12f, 0, 0);
     const float half = -std::atan(Wide * Winds * std::sin(bend)) / 2;
@@ -117,7 +126,8 @@ Pose LinkBelt::folded(int above) const
 
 bool LinkBelt::isCovered() const
 {
-    const auto *box = end() ? qobject_cast<const DetailController *>(end()->parentNode()) : nullptr;
+    if (!end()) return reaches > 0 && !isLoose();
+    const auto *box = qobject_cast<const DetailController *>(end()->parentNode());
     return box && box->shownAs == box->solidMaterial;
 }
 

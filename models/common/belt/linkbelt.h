@@ -22,8 +22,8 @@ class LinkBelt : public CartridgeStack { // pitch: from link to link
     SCENE_FIELD(QQmlComponent*, emptyLink, emptyLink)
     SCENE_OPTION(QList<qreal>, pathOut, pathOut, {}) // of those that stay joined when they are empty, out on the other side,
     SCENE_OPTION(int, trails, trails, 0)             // and how many of them hang there until they fall
-    SCENE_OPTION(float, stowedBy, stowedBy, 0) // links by which the end of one in a box slips back along its path,
-    SCENE_OPTION(float, reaches, reaches, 0)   // and those from the feed to the box: all others are in there
+    SCENE_OPTION(float, stowedBy, stowedBy, 0) // links by which the end of one in a box slips back along its path
+    SCENE_OPTION(float, reaches, reaches, 0)   // those from the feed to the box or to the table's edge: no others are seen
 public:
     void onStart() override;
     void onAllAttach() override;
@@ -41,6 +41,7 @@ private:
     Pose along(float links) const;
     static Pose lyingAt(float way);
     Pose folded(int above) const;
+    void endBridges();
     float stowed() const;      // links by which it has slipped back
     float at(int above) const; // links from the round that the bolt takes next
     const BeltEnd *end() const { return qobject_cast<const BeltEnd *>(m_magazine); }
