@@ -30,12 +30,12 @@ ModelScene {
             Pin { material: "parkerised"; x: 0.02; z: -0.235; bevel: 0.005; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0]; count: 5; step: "0.15,0,0" }
         }
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
-        // the rear sight stands ahead of the cover
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.012; round: 0.015; outline: [-0.415,0.06, -0.405,0.135, -0.37,0.165, -0.26,0.165, -0.23,0.10] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.008; outline: [-0.345,0.15, -0.345,0.40, -0.315,0.415, -0.30,0.40, -0.295,0.15]; count: 2; step: "0,-0.124,0" }
-        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.345,0.395, -0.345,0.415, -0.30,0.415, -0.30,0.395] }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; round: 0.008; outline: [-0.34,0.27, -0.34,0.325, -0.30,0.325, -0.30,0.27] } // its slide
-        Pin { material: "parkerised"; x: -0.32; z: 0.205; flutes: 12; profile: [-0.115,0, -0.115,0.028, -0.075,0.028, -0.075,0.012, 0.08,0.012, 0.08,0] }
+        // the rear sight stands ahead of the cover, its leaf folded forward
+        Loft { material: "parkerised"; widths: [0.17, 0.15]; bevel: 0.010; round: 0.015; top: [-0.455,0.070, -0.452,0.125, -0.435,0.150, -0.26,0.152, -0.225,0.115]; bottom: [-0.455,0.055, -0.225,0.055] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.008; outline: [-0.225,0.145, -0.460,0.145, -0.475,0.160, -0.460,0.176, -0.240,0.186, -0.222,0.175]; count: 2; step: "0,-0.124,0" }
+        Extrusion { material: "parkerised"; width: 0.13; bevel: 0.004; round: 0.006; outline: [-0.455,0.146, -0.475,0.152, -0.475,0.168, -0.455,0.176] }
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.006; round: 0.008; outline: [-0.34,0.146, -0.34,0.192, -0.395,0.192, -0.395,0.146] } // its slide
+        Pin { material: "parkerised"; x: -0.258; z: 0.172; flutes: 12; profile: [-0.115,0, -0.115,0.030, -0.075,0.030, -0.075,0.012, 0.08,0.012, 0.08,0] }
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.016; middle: 0.10; bevel: 0.004; outline: [-0.06,-0.095, -0.06,-0.07, 1.14,-0.07, 1.14,-0.095]; count: 2; step: "0,-0.20,0" } // on which rod and bolt run
@@ -162,7 +162,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.27, 0.78,-0.35, 1.02,-0.385, 1.44,-0.385, 1.46,-0.27]; count: 2; step: "0,-0.192,0" } // housing
         Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.06,-0.39, 1.06,-0.37, 1.44,-0.37, 1.44,-0.39] }
-        Strip { material: "parkerised"; width: 0.075; thickness: 0.018; round: 0.05; path: [0.80,-0.345, 0.84,-0.545, 1.10,-0.565, 1.19,-0.52] } // trigger guard
+        Strip { material: "parkerised"; width: 0.075; thickness: 0.022; round: 0.07; path: [0.795,-0.335, 0.835,-0.545, 1.10,-0.565, 1.22,-0.515] } // trigger guard
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
             top: [1.45,-0.37, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.37, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
@@ -361,9 +361,9 @@ ModelScene {
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
-            capacity: 100; drawn: 73; pitch: 0.0715
-            path: [0,0.135, 0.115,0.135, 0.115,-1.95, 0.053,-1.95, 0.053,-0.36, -0.009,-0.36, -0.009,-1.95, -0.071,-1.95, -0.071,-0.36, -0.133,-0.36, -0.133,-1.95]
-            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.15,-0.38, -0.06,-0.50, -0.11,-0.60, -0.11,-1.9, -0.048,-1.9, -0.048,-0.7, 0.014,-0.7, 0.014,-1.9, 0.076,-1.9, 0.076,-0.7, 0.138,-0.7, 0.138,-1.9]
+            capacity: 100; drawn: 73; pitch: 0.0715; reaches: 30
+            path: [0,0.135, 0.115,0.135, 0.115,-1.95]
+            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
             round: Component { LinkedRound { caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caliber: 7.82; pitch: 0.0715 } }
             emptyLink: Component { Link { radius: 0.03; pitch: 0.0715 } }
         }

@@ -22,8 +22,14 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.105, -0.58,0.1335, -0.72,0.1335, -0.72,0.105]; count: 7; step: "-0.25,0,0" } // and above
         Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.093, -0.60,0.115, -0.80,0.115, -0.80,0.093]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
         Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.115, -0.60,-0.093, -0.80,-0.093, -0.80,-0.115]; count: 6; step: "-0.30,0,0" }
-        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,0.063, -0.50,0.125, -0.14,0.125, -0.14,0.063] }
-        Extrusion { material: "parkerised"; width: 0.222; bevel: 0.01; round: 0.02; outline: [-0.50,-0.128, -0.50,-0.063, -0.14,-0.063, -0.14,-0.128] }
+        Loft { // it widens into the receiver, above and below the barrel's door
+            material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
+            top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
+        }
+        Loft {
+            material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
+            top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
+        }
         Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.12, -0.50,0.12, -0.14,0.12, -0.14,-0.12] }
         Node {
             id: walls
@@ -59,7 +65,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
             Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-2.430,0.17, -2.445,0.295, -2.465,0.295, -2.475,0.17] }
         }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.14,0.115, -0.16,0.16, -0.44,0.155, -0.47,0.115] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
             id: sightRear
             byTap: true
@@ -157,7 +163,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.86,-0.165, 0.86,-0.225, 1.14,-0.245, 1.56,-0.245, 1.58,-0.165]; count: 2; step: "0,-0.192,0" }
         Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.12,-0.252, 1.12,-0.234, 1.55,-0.234, 1.55,-0.252] }
-        Strip { material: "parkerised"; width: 0.065; thickness: 0.016; round: 0.06; path: [0.90,-0.225, 0.93,-0.405, 1.16,-0.425, 1.26,-0.375] }
+        Strip { material: "parkerised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.895,-0.215, 0.925,-0.405, 1.16,-0.425, 1.29,-0.365] }
         Loft {
             material: "bakelite"; widths: [0.145, 0.145, 0.160, 0.150]; oval: [0.5, 0.6]; round: 0.1; bevel: 0.03 // two panels
             top: [1.515,-0.245, 1.470,-0.32, 1.500,-0.46, 1.585,-0.675]; bottom: [1.215,-0.245, 1.240,-0.36, 1.290,-0.5, 1.345,-0.71]
@@ -342,12 +348,12 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallSteel"
         Loft { // one long angular pressing, open at its sides for the belt alone
             material: "parkerised"; widths: [0.262, 0.266, 0.266, 0.266, 0.240]; oval: [0.14]; round: 0.012; bevel: 0.016
-            top: [-0.105,0.205, -0.085,0.240, -0.04,0.262, 0.10,0.270, 0.70,0.268, 0.90,0.225, 1.10,0.170]
+            top: [-0.108,0.228, -0.098,0.246, -0.075,0.254, 0.68,0.256, 0.90,0.212, 1.10,0.160]
             bottom: [-0.105,0.088, 0.040,0.088, 0.048,0.160, 0.485,0.160, 0.495,0.088, 1.10,0.088]
         }
-        Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.140, 0.56,0.172, 1.00,0.160, 1.00,0.128] } // ribs
-        Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.04,0.205, 0.04,0.232, 0.70,0.230, 0.70,0.203] }
-        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.06,0.262, 0.09,0.284, 0.62,0.284, 0.68,0.262] }
+        Extrusion { material: "parkerised"; width: 0.280; bevel: 0.010; round: 0.016; outline: [0.56,0.134, 0.56,0.166, 1.00,0.150, 1.00,0.118] } // ribs
+        Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.02,0.196, 0.02,0.222, 0.70,0.222, 0.70,0.196] }
+        Extrusion { material: "parkerised"; width: 0.10; bevel: 0.010; round: 0.012; outline: [0.0,0.250, 0.02,0.268, 0.64,0.268, 0.68,0.250] }
         Driven { // the first lever swings with the bolt
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
@@ -383,9 +389,9 @@ ModelScene {
         stack: LinkBelt {
             id: rounds
             position: "0.45,0,0.135" // base of the round that the bolt takes next
-            capacity: 50; pitch: 0.0735
-            path: [0,0.135, 0.115,0.135, 0.115,-1.95, 0.053,-1.95, 0.053,-0.36, -0.009,-0.36, -0.009,-1.95]
-            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.15,-0.38, -0.06,-0.50, -0.11,-0.60, -0.11,-1.9, -0.048,-1.9, -0.048,-0.7, 0.014,-0.7, 0.014,-1.9]
+            capacity: 50; pitch: 0.0735; reaches: 29
+            path: [0,0.135, 0.115,0.135, 0.115,-1.95]
+            pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
             pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22 // its links stay joined
             round: Component { LinkedRound { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22; pitch: 0.0735 } }
             emptyLink: Component { Link { radius: 0.030; pitch: 0.0735 } }
