@@ -9,12 +9,11 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy: flat walls, a roof that falls off to the tang with its safety
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.06,0.174, 1.19,0.166, 1.30,0.128, 1.41,0.070, 1.41,-0.05, 1.37,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.06,0.174, 1.19,0.166, 1.30,0.128, 1.41,0.070, 1.41,-0.05, 1.37,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Loft { material: "anodised"; widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.06,0.208, 1.19,0.202, 1.30,0.167, 1.412,0.110]; bottom: [0.28,0.166, 1.06,0.170, 1.19,0.162, 1.30,0.124, 1.412,0.066] }
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.04; path: [1.398,0.08, 1.398,-0.05, 1.365,-0.105] }
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.875,0.165, 0.875,0.035] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.005; round: 0.015; outline: [0.28,-0.115, 0.28,0.170, 1.08,0.174, 1.20,0.165, 1.31,0.128, 1.405,0.078, 1.428,-0.03, 1.42,-0.115]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
+        Loft { material: "anodised"; widths: [0.156, 0.156, 0.156, 0.15]; oval: [0.7]; widest: 0; round: 0.1; bevel: 0.01; top: [0.28,0.203, 1.08,0.208, 1.20,0.201, 1.31,0.167, 1.408,0.117]; bottom: [0.28,0.166, 1.08,0.170, 1.20,0.161, 1.31,0.124, 1.408,0.074] }
+        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.04; path: [1.396,0.08, 1.416,-0.03, 1.408,-0.105] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.285,-0.11, 0.285,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
-        Pin { material: "blued"; x: 1.06; z: 0.12; profile: [-0.079,0, -0.079,0.018, -0.0775,0.018, -0.0775,0] } // ejector's screw
         Marking { text: "MOSSBERG"; x: 0.72; z: -0.035; y: -0.0785 }
         Marking { text: "MODEL 500 A  12 GA."; x: 0.72; z: -0.07; y: -0.0785 }
         Marking { text: "MOSSBERG  500 A"; x: 0.75; z: 0.02; y: 0.0785 }
@@ -28,14 +27,15 @@ ModelScene {
 
         Node {
             id: stock
-            Loft { // with its pistol grip
-                material: "wood"; widths: [0.14, 0.135, 0.14, 0.155, 0.17, 0.18, 0.185, 0.185]; oval: [0.7, 1, 1, 0.9, 0.8]
-                top: [1.39,0.114, 1.47,0.070, 1.57,0.020, 1.69,-0.012, 1.80,-0.016, 1.87,0.0, 1.94,0.018, 2.03,0.014, 2.89,-0.08]; round: 0.05
-                bottom: [1.36,-0.113, 1.44,-0.130, 1.53,-0.172, 1.60,-0.235, 1.645,-0.310, 1.662,-0.380, 1.667,-0.408, 1.68,-0.418, 1.865,-0.385, 1.93,-0.366, 2.01,-0.366, 2.10,-0.388, 2.85,-0.70]
+            Loft { // with its full pistol grip, whose end is cut flat
+                material: "wood"; widths: [0.142, 0.138, 0.142, 0.150, 0.156, 0.162, 0.168, 0.172, 0.176, 0.180, 0.183, 0.185, 0.185]
+                oval: [0.7, 0.95, 0.75, 0.5, 0.8, 0.95, 0.95, 0.95, 0.9, 0.9, 0.9, 0.8, 0.8]
+                top: [1.398,0.116, 1.48,0.076, 1.58,0.030, 1.69,0.000, 1.79,-0.004, 1.87,0.008, 1.94,0.020, 2.03,0.014, 2.89,-0.08]; round: 0.06
+                bottom: [1.42,-0.113, 1.49,-0.128, 1.545,-0.160, 1.588,-0.208, 1.620,-0.268, 1.641,-0.335, 1.660,-0.392, 1.695,-0.422, 1.872,-0.402, 1.945,-0.376, 2.02,-0.368, 2.11,-0.390, 2.85,-0.70]
             }
-            Loft { material: "polymer"; oval: [0.6]; widths: [0.105, 0.125, 0.105]; round: 0; bevel: 0.005; top: [1.682,-0.408, 1.862,-0.376]; bottom: [1.684,-0.425, 1.866,-0.393] } // the grip's cap
-            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.138, 0.148, 0.150]; round: 0.05; bevel: 0.004
-                top: [1.50,-0.060, 1.66,-0.085, 1.83,-0.205]; bottom: [1.575,-0.185, 1.690,-0.335, 1.835,-0.345] }
+            Loft { material: "rubber"; oval: [0.6]; widths: [0.105, 0.136, 0.105]; round: 0; bevel: 0.006; top: [1.686,-0.385, 1.866,-0.360]; bottom: [1.690,-0.430, 1.868,-0.409] } // the grip's cap
+            Loft { material: "wood"; checkered: true; oval: [0.62]; widths: [0.138, 0.149, 0.154, 0.157]; round: 0.05; bevel: 0.003
+                top: [1.50,-0.005, 1.62,-0.060, 1.74,-0.110, 1.86,-0.21]; bottom: [1.525,-0.105, 1.595,-0.170, 1.650,-0.270, 1.680,-0.365, 1.85,-0.34] }
             Loft { material: "white"; widths: [0.187]; oval: [0.8]; bevel: 0.002; top: [2.88,-0.079, 2.89,-0.08]; bottom: [2.84,-0.698, 2.85,-0.701] }
             Loft { material: "rubber"; widths: [0.187]; oval: [0.8]; bevel: 0.012; top: [2.89,-0.08, 2.95,-0.092]; bottom: [2.85,-0.701, 2.91,-0.72] } // recoil pad
         }
@@ -125,7 +125,7 @@ ModelScene {
         leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.056, 0.52,0.056, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.885,0.163, 0.885,0.047] }
+        Extrusion { material: "steel"; width: 0.118; bevel: 0.03; round: 0.01; outline: [0.505,0.047, 0.505,0.163, 0.83,0.163, 0.885,0.135, 0.885,0.047] }
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             id: lockingBlock
@@ -237,11 +237,11 @@ ModelScene {
         soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
         Extrusion { material: "polymer"; width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12]; slots: [1.20,-0.05, 1.20,-0.05, 0.034] }
-        Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.012; outline: [0.82,-0.14, 0.82,-0.112, 1.37,-0.112, 1.37,-0.14] }
+        Extrusion { material: "polymer"; width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.134, 0.82,-0.105, 1.40,-0.105, 1.40,-0.134] }
         Extrusion { // in one with it
-            material: "polymer"; width: 0.095; bevel: 0.016; round: 0.03
-            outline: [0.82,-0.125, 0.850,-0.155, 0.862,-0.215, 0.885,-0.270, 0.935,-0.312, 1.02,-0.330, 1.13,-0.328, 1.21,-0.302, 1.275,-0.250, 1.325,-0.185, 1.375,-0.125]
-            hole: [0.878,-0.142, 0.892,-0.215, 0.912,-0.258, 0.952,-0.290, 1.025,-0.305, 1.12,-0.303, 1.185,-0.280, 1.230,-0.235, 1.250,-0.180, 1.250,-0.142]
+            material: "polymer"; width: 0.095; bevel: 0.016; round: 0.02
+            outline: [0.87,-0.115, 0.886,-0.122, 0.902,-0.129, 0.915,-0.138, 0.925,-0.15, 0.932,-0.165, 0.938,-0.18, 0.942,-0.199, 0.945,-0.22, 0.95,-0.24, 0.958,-0.258, 0.968,-0.275, 0.98,-0.29, 0.996,-0.303, 1.015,-0.314, 1.035,-0.322, 1.059,-0.328, 1.084,-0.331, 1.11,-0.333, 1.14,-0.334, 1.17,-0.333, 1.2,-0.33, 1.226,-0.324, 1.252,-0.315, 1.275,-0.304, 1.295,-0.29, 1.314,-0.274, 1.33,-0.256, 1.344,-0.237, 1.356,-0.216, 1.368,-0.195, 1.382,-0.175, 1.395,-0.155, 1.405,-0.138, 1.408,-0.13, 1.409,-0.122, 1.41,-0.115]
+            hole: [0.962,-0.115, 0.965,-0.144, 0.968,-0.174, 0.972,-0.2, 0.975,-0.216, 0.979,-0.231, 0.985,-0.245, 0.993,-0.259, 1.003,-0.272, 1.015,-0.283, 1.029,-0.292, 1.044,-0.298, 1.06,-0.303, 1.079,-0.307, 1.099,-0.308, 1.12,-0.309, 1.143,-0.31, 1.167,-0.309, 1.19,-0.306, 1.21,-0.301, 1.23,-0.294, 1.248,-0.284, 1.264,-0.272, 1.278,-0.258, 1.29,-0.243, 1.299,-0.227, 1.307,-0.209, 1.312,-0.19, 1.316,-0.166, 1.317,-0.141, 1.318,-0.115]
         }
         Hammer {
             id: hammer
@@ -264,28 +264,28 @@ ModelScene {
         Trigger {
             id: trigger
             locked: housingPin.Off || triggerHousing.held || safety.held
-            position: "1.09,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.22,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"; disconnected: !foreEnd.Closed
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.075,-0.095, 1.11,-0.095, 1.108,-0.16, 1.09,-0.21, 1.055,-0.256, 1.04,-0.248, 1.06,-0.20, 1.072,-0.155] }
-            TouchBox { position: "1.075,0,-0.19"; size: "0.07,0.07,0.11" }
+            Extrusion { material: "blued"; width: 0.04; bevel: 0.01; round: 0.02; outline: [1.205,-0.095, 1.24,-0.095, 1.238,-0.16, 1.22,-0.21, 1.185,-0.256, 1.17,-0.248, 1.19,-0.20, 1.202,-0.155] }
+            TouchBox { position: "1.205,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
             position: "1.04,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.11,-0.065, 1.11,-0.08, 1.04,-0.07] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.24,-0.066, 1.24,-0.082, 1.04,-0.07] }
         }
         Driven { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]
             position: "1.14,0.02,-0.05"; fromAngle: "0,5,0"; toAngle: "0,18,0"
-            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.16,-0.05] }
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06] }
         }
         ActionLock { // its tip stands behind the guard
             id: actionLock
             locked: triggerHousing.Off
             rises: hammer.Cocked && triggerHousing.On && foreEnd.Closed
             position: "1.02,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.335,-0.175, 1.31,-0.18, 1.28,-0.125, 1.04,-0.09] }
-            TouchBox { position: "1.335,0,-0.165"; size: "0.06,0.13,0.05" }
+            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.37,-0.095, 1.412,-0.170, 1.388,-0.177, 1.35,-0.120, 1.04,-0.09] }
+            TouchBox { position: "1.405,0,-0.165"; size: "0.06,0.13,0.05" }
         }
     }
     SlidingPart {
