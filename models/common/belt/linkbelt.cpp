@@ -105,12 +105,12 @@ Pose LinkBelt::along(float links) const
 }
 
 // No belt lies down straight: past the feed it winds to and fro, about the middles of its rounds.
-Pose LinkBelt::lyingAt(float way)
+Pose LinkBelt::lyingAt(float way, bool comesBack)
 {
     constexpr float Wide = 0.10f, Winds = 2.1f;
     const float bend = std::max(0.0f, way - Straight) * Winds;
     const QVector3D middle(-0.12f, 0, 0);
-    const float half = -std::atan(Wide * Winds * std::sin(bend)) / 2;
+    const float half = (comesBack ? 1 : -1) * std::atan(Wide * Winds * std::sin(bend)) / 2;
     const QQuaternion turned(std::cos(half), 0, 0, std::sin(half));
     return {QVector3D(Wide * (1 - std::cos(bend)), 0, 0) + middle - turned.rotatedVector(middle), turned};
 }
@@ -118,10 +118,12 @@ Pose LinkBelt::lyingAt(float way)
 // To and fro, each layer on the one before.
 Pose LinkBelt::folded(int above) const
 {
-    const int layer = above / fold, at = above % fold;
+    const int layer = above / fold;
+    const bool comesBack = layer % 2;
+    const float way = pitch * float(comesBack ? fold - 1 - above % fold : above % fold);
     const float height = (up().y() < 0 ? -1 : 1) * float(layer) * pitch * 0.87f;
-    const Pose straight{{0, height, -pitch * float(layer % 2 ? fold - 1 - at : at)}, QQuaternion::fromEulerAngles(layer % 2 ? 90 : -90, 0, 0)};
-    return straight * lyingAt(float(above) * pitch);
+    const Pose straight{{0, height, -way}, QQuaternion::fromEulerAngles(comesBack ? 90 : -90, 0, 0)};
+    return straight * lyingAt(way, comesBack);
 }
 
 bool LinkBelt::isCovered() const

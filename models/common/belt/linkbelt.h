@@ -39,7 +39,7 @@ protected:
     Pose placeOf(int above) const override;
 private:
     Pose along(float links) const;
-    static Pose lyingAt(float way);
+    static Pose lyingAt(float way, bool comesBack = false);
     Pose folded(int above) const;
     void endBridges();
     float stowed() const;      // links by which it has slipped back
