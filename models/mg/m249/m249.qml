@@ -81,9 +81,9 @@ ModelScene {
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
         Loft {
-            material: "polymer"; widths: [0.225, 0.205, 0.20, 0.215, 0.225]; oval: [0.3, 0.35]; round: 0.10; bevel: 0.02
-            top: [1.37,0.083, 2.52,0.058]
-            bottom: [1.37,-0.225, 1.60,-0.240, 2.20,-0.525, 2.52,-0.575]
+            material: "polymer"; widths: [0.225, 0.205, 0.20, 0.215, 0.225]; oval: [0.15, 0.3, 0.35, 0.35]; round: 0.10; bevel: 0.006
+            top: [1.362,0.083, 2.52,0.058]
+            bottom: [1.362,-0.225, 1.60,-0.240, 2.20,-0.525, 2.52,-0.575]
         }
         Extrusion { material: "rubber"; width: 0.215; bevel: 0.02; round: 0.03; outline: [2.51,0.05, 2.555,0.04, 2.57,-0.10, 2.56,-0.55, 2.51,-0.58] }
         Extrusion { material: "engraved"; width: 0.226; bevel: 0.002; round: 0.02; outline: [2.06,-0.375, 2.19,-0.435, 2.19,-0.400, 2.06,-0.340] } // sling slot
@@ -113,7 +113,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.012; middle: 0.095; bevel: 0.005; round: 0.02; outline: [0.70,-0.20, 0.70,-0.285, 1.00,-0.31, 1.36,-0.305, 1.36,-0.165, 1.26,-0.165, 1.26,-0.20]; count: 2; step: "0,-0.19,0" }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; outline: [0.98,-0.315, 0.98,-0.295, 1.34,-0.290, 1.34,-0.308] }
-        Strip { material: "polymer"; width: 0.075; thickness: 0.020; round: 0.06; path: [0.72,-0.28, 0.75,-0.465, 0.99,-0.475, 1.09,-0.41] }
+        Strip { material: "polymer"; width: 0.075; thickness: 0.025; round: 0.07; path: [0.715,-0.27, 0.745,-0.465, 0.99,-0.478, 1.11,-0.40] }
         Loft {
             material: "polymer"; widths: [0.19, 0.155, 0.165, 0.170, 0.172]; oval: [0.35, 0.5, 0.4]; bevel: 0.014
             top: [1.36,-0.285, 1.33,-0.37, 1.34,-0.50, 1.42,-0.745]; bottom: [1.00,-0.285, 1.04,-0.39, 1.085,-0.53, 1.125,-0.775]

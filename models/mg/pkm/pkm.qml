@@ -40,7 +40,7 @@ ModelScene {
         Marking { text: "ПКМ"; x: 0.62; z: -0.014; y: -0.124; height: 0.024 }
         Marking { text: "АГ 4071"; x: 0.84; z: -0.014; y: -0.124; height: 0.020 }
         // trigger guard and grip
-        Strip { material: "anodised"; width: 0.065; thickness: 0.016; round: 0.05; path: [0.78,-0.225, 0.82,-0.415, 1.03,-0.435, 1.11,-0.39] }
+        Strip { material: "anodised"; width: 0.065; thickness: 0.022; round: 0.07; path: [0.78,-0.230, 0.815,-0.415, 1.03,-0.437, 1.14,-0.37] }
         Extrusion { material: "anodised"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.76,-0.215, 0.76,-0.255, 1.30,-0.255, 1.30,-0.215] }
         KalashnikovGrip { of: "bakelite"; x: 0.205; z: -0.110 }
         Node { // the butt is cut out like a skeleton
@@ -300,7 +300,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.02; round: 0.03; outline: [-0.47,0.13, -0.475,0.18, -0.43,0.235, -0.36,0.262, -0.36,0.19, -0.40,0.13] }
         Pin { material: "anodised"; x: -0.43; z: 0.15; profile: [-0.130,0, -0.130,0.020, 0.130,0.020, 0.130,0] }
         // rear sight
-        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.285, 0.56,0.285, 0.60,0.262, 0.92,0.235, 0.94,0.185] }
+        Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.012; outline: [0.44,0.235, 0.46,0.288, 0.56,0.288, 0.90,0.268, 0.93,0.185] }
         Extrusion { material: "anodised"; width: 0.070; bevel: 0.004; round: 0.008; outline: [0.48,0.285, 0.48,0.302, 0.94,0.280, 0.94,0.262] }
         Extrusion { material: "anodised"; width: 0.100; bevel: 0.008; round: 0.01; outline: [0.62,0.270, 0.62,0.312, 0.69,0.308, 0.69,0.266] }
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.004; round: 0.01; outline: [0.915,0.265, 0.92,0.332, 0.945,0.332, 0.95,0.265] }
@@ -347,10 +347,11 @@ ModelScene {
         carrier: slide; led: [0.17,0, 0.70,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
         soundIn: "magazineInSteel"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; outline: [-0.42,-0.255, -0.42,-0.93, 0.13,-0.93, 0.13,-0.255] }
-        Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.36,-0.36, -0.36,-0.86, -0.32,-0.86, -0.32,-0.36]; count: 3; step: "0.17,0,0" } // ribs
+        Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.335,-0.52, -0.335,-0.87, -0.295,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
         Extrusion { material: "olive"; width: 0.415; bevel: 0.012; round: 0.02; outline: [-0.43,-0.25, -0.43,-0.30, 0.14,-0.30, 0.14,-0.25] } // lid
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
-        Strip { material: "olive"; width: 0.05; middle: -0.215; thickness: 0.014; round: 0.05; path: [-0.28,-0.40, -0.26,-0.48, -0.03,-0.48, -0.01,-0.40] } // handle
+        Strip { material: "olive"; width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
+        Extrusion { material: "olive"; width: 0.444; bevel: 0.008; round: 0.01; outline: [-0.31,-0.325, -0.31,-0.36, -0.26,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
         Detail {
             id: boxLatch
             position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
@@ -402,9 +403,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: -0.15; bevel: 0.006; profile: [-1.78,0.044, -1.78,0.068, -1.975,0.068, -1.975,0.044] }
         // front sight: a post between two ears
         Extrusion { material: "anodised"; width: 0.09; bevel: 0.018; round: 0.02; outline: [-2.56,-0.055, -2.56,0.055, -2.70,0.055, -2.70,-0.055] }
-        Extrusion { material: "anodised"; width: 0.060; bevel: 0.010; round: 0.03; outline: [-2.565,0.04, -2.595,0.10, -2.605,0.215, -2.660,0.215, -2.668,0.10, -2.695,0.04] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.036; bevel: 0.004; round: 0.02; outline: [-2.604,0.19, -2.598,0.26, -2.604,0.310, -2.618,0.330, -2.646,0.330, -2.660,0.310, -2.668,0.26, -2.661,0.19]; count: 2; step: "0,-0.072,0" }
-        Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-2.626,0.20, -2.626,0.312, -2.638,0.312, -2.638,0.20] }
+        KalashnikovFrontSight { position: "0,0,0.045"; x: -2.632; foot: 0.003 }
         Dial { // lets more gas through, or less
             id: gasKey
             onlyForFiring: true

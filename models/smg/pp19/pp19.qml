@@ -35,10 +35,9 @@ Ak74Action {
             Extrusion { width: 0.13; bevel: 0.012; round: 0.012; outline: [-0.465,0.105, -0.465,0.20, -0.44,0.222, -0.37,0.226, -0.22,0.238, -0.185,0.232, -0.185,0.105] }
             TangentSight { hinge: -0.435; notch: -0.11; z: 0.226; rise: 0.014 }
             // front sight: its block also carries the magazine's front end
-            Extrusion { width: 0.085; bevel: 0.015; round: 0.012; outline: [-1.09,-0.025, -1.09,0.075, -1.06,0.09, -0.95,0.09, -0.93,0.06, -0.93,-0.025, -0.975,-0.055, -0.985,-0.16, -1.05,-0.16, -1.055,-0.055] }
-            Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-1.065,0.08, -1.05,0.21, -0.99,0.21, -0.965,0.08] }
-            Extrusion { width: 0.014; middle: 0.05; bevel: 0.005; round: 0.02; outline: [-1.06,0.18, -1.055,0.27, -1.04,0.30, -1.0,0.30, -0.985,0.27, -0.98,0.18]; count: 2; step: "0,-0.1,0" }
-            Extrusion { width: 0.014; bevel: 0.002; outline: [-1.027,0.20, -1.027,0.28, -1.013,0.28, -1.013,0.20] }
+            Lathe { axis: 0.02; profile: [-1.09,0.03, -1.09,0.060, -0.927,0.060, -0.927,0.03] }
+            Loft { oval: [0.5, 0.4]; widths: [0.085, 0.065, 0.060]; round: 0.04; bevel: 0.008; top: [-0.935,0.0, -0.965,-0.06, -0.980,-0.16]; bottom: [-1.085,0.0, -1.062,-0.06, -1.055,-0.16] }
+            KalashnikovFrontSight { x: -1.01 }
         }
     ]
 
@@ -102,7 +101,7 @@ Ak74Action {
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.09, -0.70,-0.09, -0.925,-0.085] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.073; bevel: 0.004; round: 0.01; outline: [-0.258,-0.085, -0.258,0.095, -0.50,0.095, -0.50,-0.085]; count: 2; step: "0,-0.146,0" } // its cheeks reach back to the receiver, on either side of the sight's block
+        Extrusion { material: "polymer"; width: 0.012; middle: 0.073; bevel: 0.004; round: 0.01; outline: [-0.252,-0.085, -0.252,0.108, -0.50,0.108, -0.50,-0.085]; count: 2; step: "0,-0.146,0" } // its cheeks reach back to the receiver, on either side of the sight's block
         Extrusion { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; outline: [-0.55,0.08, -0.55,0.13, -0.64,0.13, -0.64,0.08]; count: 3; step: "-0.12,0,0" } // vents
         Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.50,-0.03, -0.50,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
     }
