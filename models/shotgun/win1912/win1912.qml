@@ -9,10 +9,10 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // one smooth block without a hammer in sight
-        Extrusion { width: 0.045; middle: -0.053; bevel: 0.005; round: 0.03; outline: [0.28,-0.115, 0.28,0.166, 0.94,0.168, 1.06,0.152, 1.20,0.108, 1.33,0.050, 1.44,0.005, 1.44,-0.075, 1.36,-0.115]; hole: [0.485,0.04, 0.485,0.165, 0.86,0.165, 0.86,0.04] }
-        Extrusion { width: 0.045; middle: 0.053; bevel: 0.005; round: 0.03; outline: [0.28,-0.115, 0.28,0.166, 0.94,0.168, 1.06,0.152, 1.20,0.108, 1.33,0.050, 1.44,0.005, 1.44,-0.075, 1.36,-0.115] }
-        Loft { widths: [0.152, 0.152, 0.152, 0.13]; oval: [0.8]; widest: 0; round: 0.16; bevel: 0.006; top: [0.28,0.197, 0.94,0.200, 1.08,0.190, 1.22,0.150, 1.34,0.090, 1.445,0.046]; bottom: [0.28,0.162, 0.94,0.164, 1.06,0.148, 1.20,0.104, 1.33,0.046, 1.445,0.0] }
-        Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.428,0.02, 1.428,-0.065, 1.35,-0.10] }
+        Extrusion { width: 0.045; middle: -0.053; bevel: 0.005; round: 0.03; outline: [0.28,-0.115, 0.28,0.166, 0.92,0.168, 1.05,0.164, 1.17,0.150, 1.28,0.125, 1.38,0.091, 1.462,0.050, 1.475,-0.092, 1.40,-0.115]; hole: [0.485,0.04, 0.485,0.165, 0.86,0.165, 0.86,0.04] }
+        Extrusion { width: 0.045; middle: 0.053; bevel: 0.005; round: 0.03; outline: [0.28,-0.115, 0.28,0.166, 0.92,0.168, 1.05,0.164, 1.17,0.150, 1.28,0.125, 1.38,0.091, 1.462,0.050, 1.475,-0.092, 1.40,-0.115] }
+        Loft { widths: [0.152, 0.152, 0.152, 0.13]; oval: [0.8]; widest: 0; round: 0.16; bevel: 0.006; top: [0.28,0.197, 0.92,0.200, 1.05,0.196, 1.17,0.184, 1.28,0.161, 1.38,0.127, 1.465,0.083]; bottom: [0.28,0.162, 0.92,0.164, 1.05,0.160, 1.17,0.146, 1.28,0.121, 1.38,0.087, 1.465,0.046] }
+        Strip { width: 0.085; thickness: 0.024; round: 0.03; path: [1.452,0.05, 1.462,-0.083, 1.39,-0.102] }
         Extrusion { width: 0.085; outline: [0.285,-0.11, 0.285,-0.085, 0.42,-0.095, 0.42,-0.11] }
         Marking { text: "WINCHESTER"; x: 0.92; z: -0.04; y: 0.0765 }
         Marking { text: "MODEL 1912"; x: 0.92; z: -0.075; y: 0.0765 }
@@ -21,9 +21,9 @@ ModelScene {
         Node {
             id: stock
             Loft { // with its pistol grip
-                material: "wood"; widths: [0.125, 0.13, 0.14, 0.155, 0.17, 0.18, 0.185]; oval: [0.85, 1, 1, 0.9, 0.85]
-                top: [1.42,0.056, 1.52,0.012, 1.64,-0.022, 1.78,-0.030, 1.86,-0.018, 1.94,0.0, 2.04,-0.005, 3.02,-0.14]; round: 0.06
-                bottom: [1.34,-0.113, 1.44,-0.130, 1.54,-0.170, 1.62,-0.230, 1.670,-0.300, 1.692,-0.360, 1.72,-0.382, 1.78,-0.378, 1.86,-0.352, 1.91,-0.330, 1.98,-0.330, 2.06,-0.355, 2.98,-0.76]
+                material: "wood"; widths: [0.128, 0.130, 0.142, 0.150, 0.156, 0.164, 0.170, 0.174, 0.178, 0.181, 0.183, 0.185]; oval: [0.8, 0.95, 0.85, 0.85, 0.95, 1, 1, 0.95, 0.9, 0.85]
+                top: [1.460,0.084, 1.54,0.040, 1.63,0.002, 1.73,-0.020, 1.82,-0.020, 1.89,-0.006, 1.96,0.002, 2.05,-0.005, 3.02,-0.14]; round: 0.06
+                bottom: [1.47,-0.09, 1.495,-0.102, 1.52,-0.116, 1.544,-0.134, 1.565,-0.155, 1.584,-0.18, 1.6,-0.207, 1.613,-0.237, 1.625,-0.268, 1.634,-0.3, 1.645,-0.33, 1.658,-0.355, 1.675,-0.375, 1.7,-0.387, 1.73,-0.393, 1.764,-0.392, 1.8,-0.385, 1.835,-0.373, 1.87,-0.361, 1.905,-0.352, 1.94,-0.346, 1.979,-0.346, 2.02,-0.352, 2.064,-0.364, 2.12,-0.385, 2.497,-0.547, 2.98,-0.76]
             }
             Loft { material: "polymer"; widths: [0.187]; oval: [0.85]; bevel: 0.008; top: [3.01,-0.137, 3.05,-0.142]; bottom: [2.97,-0.756, 3.01,-0.772] } // butt plate
         }
@@ -129,7 +129,7 @@ ModelScene {
         leavesWhen: guard.Off && ejector.Off && cutoff.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.158, 0.80,0.160, 0.90,0.168, 0.93,0.12, 0.92,0.05] }
+        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.157, 0.90,0.128, 0.93,0.105, 0.92,0.05] }
         Extrusion { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [0.62,0.02, 0.62,0.08, 0.74,0.08, 0.74,0.02] } // in which the action bar's hook sits
         Node { id: boltFace; position: "0.475,0,0.10" }
         Extrusion { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
@@ -179,13 +179,13 @@ ModelScene {
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
         fitsWhen: lifter.Empty && tube.Empty && cutoff.On
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12] }
-        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.30,-0.025, 1.34,-0.12] }
-        Extrusion { width: 0.115; bevel: 0.012; round: 0.012; outline: [0.82,-0.135, 0.82,-0.112, 1.36,-0.112, 1.36,-0.135] }
-        Extrusion { // its bow, in one with it
-            width: 0.07; bevel: 0.014; round: 0.03
-            outline: [0.84,-0.125, 0.876,-0.150, 0.895,-0.205, 0.925,-0.258, 0.975,-0.292, 1.05,-0.306, 1.13,-0.300, 1.20,-0.272, 1.255,-0.225, 1.29,-0.170, 1.34,-0.125]
-            hole: [0.912,-0.136, 0.920,-0.195, 0.947,-0.240, 0.99,-0.270, 1.055,-0.283, 1.12,-0.277, 1.18,-0.252, 1.225,-0.210, 1.245,-0.165, 1.24,-0.136]
+        Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
+        Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
+        Extrusion { width: 0.115; bevel: 0.010; round: 0.012; outline: [0.82,-0.130, 0.82,-0.105, 1.44,-0.098, 1.44,-0.116, 1.40,-0.130] }
+        Extrusion { // its bow, in one with it, with a broad front for the safety
+            width: 0.07; bevel: 0.014; round: 0.02
+            outline: [0.915,-0.11, 0.929,-0.116, 0.943,-0.122, 0.955,-0.13, 0.963,-0.14, 0.969,-0.152, 0.975,-0.165, 0.98,-0.181, 0.984,-0.198, 0.99,-0.215, 0.999,-0.232, 1.009,-0.248, 1.022,-0.262, 1.039,-0.275, 1.059,-0.285, 1.08,-0.293, 1.104,-0.299, 1.129,-0.303, 1.155,-0.305, 1.182,-0.305, 1.209,-0.303, 1.235,-0.298, 1.258,-0.291, 1.28,-0.282, 1.3,-0.27, 1.317,-0.257, 1.332,-0.241, 1.345,-0.225, 1.355,-0.209, 1.364,-0.192, 1.372,-0.175, 1.378,-0.161, 1.384,-0.147, 1.39,-0.135, 1.396,-0.125, 1.403,-0.117, 1.41,-0.108]
+            hole: [1.04,-0.11, 1.036,-0.127, 1.032,-0.143, 1.03,-0.16, 1.029,-0.175, 1.03,-0.191, 1.032,-0.205, 1.037,-0.219, 1.043,-0.231, 1.052,-0.243, 1.064,-0.254, 1.079,-0.263, 1.095,-0.27, 1.114,-0.276, 1.134,-0.281, 1.155,-0.283, 1.178,-0.283, 1.202,-0.281, 1.225,-0.277, 1.244,-0.271, 1.262,-0.263, 1.278,-0.253, 1.292,-0.242, 1.305,-0.228, 1.315,-0.214, 1.323,-0.199, 1.329,-0.182, 1.333,-0.165, 1.336,-0.147, 1.337,-0.129, 1.338,-0.11]
         }
         Driven { // the lifter itself
             id: lifterPlate
@@ -216,46 +216,46 @@ ModelScene {
         Trigger {
             id: trigger
             locked: guard.Off
-            position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
+            position: "1.26,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"
-            Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.16, 1.11,-0.21, 1.075,-0.256, 1.06,-0.248, 1.08,-0.20, 1.092,-0.155] }
-            TouchBox { position: "1.095,0,-0.19"; size: "0.07,0.07,0.11" }
+            Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
+            TouchBox { position: "1.245,0,-0.19"; size: "0.07,0.07,0.11" }
         }
         Detail {
             id: sear
             position: "1.06,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.13,-0.065, 1.13,-0.08, 1.06,-0.07] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07] }
         }
         Slider {
             id: safety
             onlyForFiring: true
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
-            position: "0.93,-0.012,-0.165"; moveBoundsObj: Segment { from: "0.93,-0.012,-0.165"; to: "0.93,0.012,-0.165" }
+            position: "1.0,-0.012,-0.152"; moveBoundsObj: Segment { from: "1.0,-0.012,-0.152"; to: "1.0,0.012,-0.152" }
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
-            Pin { material: "blued"; x: 0.93; z: -0.165; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
-            TouchBox { position: "0.93,0,-0.165"; size: "0.05,0.13,0.05" }
+            Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
+            TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
         }
         ActionLock { // Winchester's slide stop, a button behind the guard
             id: slideStop
             locked: guard.Off
             rises: !hammer.Fallen && guard.On && barrel.On && foreEnd.Closed
             position: "1.04,0.045,-0.08"; fromAngle: "0,2,0"; toAngle: "0,8,0"; angles: "0,2,0"
-            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.30,-0.10, 1.325,-0.165, 1.30,-0.17, 1.28,-0.125, 1.04,-0.09] }
-            Extrusion { material: "blued"; width: 0.10; bevel: 0.006; outline: [1.298,-0.172, 1.298,-0.15, 1.325,-0.15, 1.325,-0.172] }
-            TouchBox { position: "1.325,0,-0.17"; size: "0.07,0.14,0.07" }
+            Extrusion { material: "blued"; width: 0.012; middle: 0.044; bevel: 0.003; round: 0.01; outline: [0.83,-0.07, 0.83,-0.03, 1.04,-0.06, 1.46,-0.08, 1.46,-0.105, 1.41,-0.103, 1.04,-0.09] }
+            Extrusion { material: "blued"; width: 0.075; bevel: 0.010; round: 0.012; outline: [1.438,-0.085, 1.440,-0.128, 1.452,-0.148, 1.474,-0.150, 1.480,-0.132, 1.472,-0.085] }
+            TouchBox { position: "1.475,0,-0.15"; size: "0.07,0.14,0.07" }
         }
     }
     SlidingPart {
         id: guardScrew
         position: "2.3,-0.1,0.6"; mass: 0.02; toAngle: "0,0,0"; seat: 0.14
-        home: "1.26,0,-0.12"
-        Stretch { name: "Unscrewing"; to: "1.26,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
-        Stretch { to: "1.26,0,-0.34" }
+        home: "1.41,0,-0.12"
+        Stretch { name: "Unscrewing"; to: "1.41,0,-0.17"; turnsTo: "0,0,1080"; byItself: true; time: 0.5 }
+        Stretch { to: "1.41,0,-0.34" }
         fitsWhen: guard.On
         soundUnlock: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [1.245,-0.125, 1.245,0.0, 1.275,0.0, 1.275,-0.125] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.01; outline: [1.232,-0.15, 1.232,-0.125, 1.288,-0.125, 1.288,-0.15] }
-        TouchBox { position: "1.26,0,-0.15"; size: "0.08,0.08,0.06" }
+        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [1.395,-0.125, 1.395,0.0, 1.425,0.0, 1.425,-0.125] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.01; outline: [1.390,-0.140, 1.390,-0.118, 1.430,-0.118, 1.430,-0.140] }
+        TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
     }
 
     BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
