@@ -1,8 +1,8 @@
 import QtQuick
 import Armourer
 
-// 790 mm from muzzle (x -1.975) to butt; the bore lies at z 0, the breech at x 0.585. It lies with its left side up, where
-// all its controls are, and throws its cases out on the right one.
+// 790 mm from muzzle (x -1.975) to butt; the bore lies at z 0, the breech at x 0.585. Set up for a left-handed
+// shooter: it lies with its left side up, where all its controls are, and throws its cases out there.
 ModelScene {
     RootDetail {
         id: stock
@@ -17,8 +17,8 @@ ModelScene {
         Extrusion { material: "olive"; width: 0.17; bevel: 0.06; round: 0.10 // grip and hand guard
             outline: [-0.50,-0.07, -0.55,-0.20, -0.46,-0.50, -0.26,-0.70, 0.02,-0.79, 0.33,-0.83, 0.42,-0.76, 0.33,-0.45, 0.40,-0.12]
             hole: [-0.385,-0.21, -0.35,-0.43, -0.19,-0.59, 0.04,-0.665, 0.15,-0.66, 0.075,-0.44, 0.07,-0.21] }
-        Extrusion { material: "olive"; width: 0.03; middle: 0.1215; bevel: 0.004; round: 0.054; outline: [0.597,-0.063, 0.597,0.063, 0.993,0.063, 0.993,-0.063] } // closes the left port
-        Node { id: port; position: "0.80,-0.06,0.02"; angles: "70,0,0" } // cases fly along its z axis
+        Extrusion { material: "olive"; width: 0.03; middle: -0.1215; bevel: 0.004; round: 0.054; outline: [0.597,-0.063, 0.597,0.063, 0.993,0.063, 0.993,-0.063] } // closes the right port
+        Node { id: port; position: "0.80,0.06,0.02"; angles: "290,0,0" } // cases fly along its z axis
         Node { id: springStop; position: "1.74,0.088,0.036" }
     }
 
