@@ -6,7 +6,7 @@
 class Pictures {
 public:
     explicit Pictures(Scene &scene, QSize size = {1280, 720});
-    QImage takeClose(const Node *part = nullptr); // or all that is drawn
+    QImage takeClose(const Node *part = nullptr, int margin = 40); // or all that is drawn
     QImage take(int patience = 450); // ms; a moment after the last movement the edges are smoothed
 private:
     Scene &m_scene;
@@ -14,4 +14,5 @@ private:
     SceneView *m_view;
 };
 
-bool drawSheet(const QString &model, const QString &picture, const QString &part); // every step both ways, and the action; or a film of one part
+// Every step both ways, and the action; or a film of one part, or of one shot.
+bool drawSheet(const QString &model, const QString &picture, const QString &part, bool shot);
