@@ -137,7 +137,7 @@ bool drawSheet(const QString &model, const QString &file, const QString &part, b
     const std::unique_ptr<Scene> scene = openModel(model);
     if (!scene)
         return false;
-    const Node *filmed = scene->find(part);
+    const Node *filmed = part.isEmpty() ? nullptr : scene->find(part); // most pieces are nameless
     if (!part.isEmpty() && !filmed)
         return report(model + " has no part " + part), false;
     Pictures pictures(*scene, {1920, 1080});
