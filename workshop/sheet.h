@@ -7,6 +7,7 @@ class Pictures {
 public:
     explicit Pictures(Scene &scene, QSize size = {1280, 720});
     QImage takeClose(const Node *part = nullptr, int margin = 40); // or all that is drawn
+    QRect closeUp(const Node *only, int margin) const; // what takeClose shows
     QImage take(int patience = 450); // ms; a moment after the last movement the edges are smoothed
 private:
     Scene &m_scene;
