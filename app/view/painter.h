@@ -31,6 +31,7 @@ private:
     void paintShadows(const Picture &picture);
     void paintScene(const Picture &picture, QOpenGLFramebufferObject &target);
     void paintThings(const Picture &picture, QOpenGLShaderProgram &program, Look look);
+    void paintNearest(const Picture &picture, QOpenGLShaderProgram &program, Look look);
     void paintClear(const Picture &picture, Look look, QVector4D rim, QVector4D inside);
     void paintBursts(const Picture &picture);
     void paintWater(const Picture &picture, const QOpenGLFramebufferObject &scene);

@@ -2,7 +2,6 @@
 in vec4 placeAndEdge;
 in vec3 facing;
 flat in vec4 tint;
-flat in vec4 finish;
 uniform vec3 eye;
 uniform vec4 rim;     // colour of edges, and how much of one is left
 uniform vec4 inside;  // colour added to faces, and how much of one is left
@@ -11,7 +10,6 @@ void main()
 {
     float turned = 1.0 - abs(dot(normalize(facing), normalize(eye - placeAndEdge.xyz)));
     float edge = max(smoothstep(0.5, 1.0, placeAndEdge.w) * 0.8, turned * turned);
-    float smoke = max(-finish.w, 0.0);
-    vec3 own = mix(sqrt(tint.rgb) * 0.7 + inside.rgb, sqrt(tint.rgb) * 0.5, step(0.01, smoke));
-    colour = vec4(mix(own, rim.rgb, edge * (1.0 - smoke)), 1.0) * min(inside.a + smoke + edge * rim.a, 1.0);
+    vec3 own = sqrt(tint.rgb) * 0.7 + inside.rgb;
+    colour = vec4(mix(own, rim.rgb, edge), 1.0) * min(inside.a + edge * rim.a, 1.0);
 }
