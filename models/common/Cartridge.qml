@@ -17,6 +17,7 @@ BulletShell {
     readonly property real mouth: -caseLength * k
     readonly property real nose: -length * k
     readonly property bool isBottle: neck < head * 0.85
+    readonly property bool isRoundNosed: length - caseLength < caliber * 1.5 // as pistols' are; rifles' are pointed
 
     Lathe {
         material: caseOf
@@ -28,6 +29,7 @@ BulletShell {
     bullet: Lathe {
         material: "copper"
         bevel: 0.4 * k
-        profile: [mouth,caliber / 2 * k, mouth + (nose - mouth) * 0.25,caliber / 2 * k, mouth + (nose - mouth) * 0.65,caliber / 2 * k * 0.7, nose,caliber / 2 * k * 0.12, nose,0]
+        profile: (isRoundNosed ? [0,1, 0.22,0.98, 0.45,0.89, 0.66,0.74, 0.83,0.54, 0.95,0.29, 1,0] : [0,1, 0.25,1, 0.65,0.7, 1,0.12, 1,0])
+            .map((part, i) => i % 2 ? part * caliber / 2 * k : mouth + (nose - mouth) * part)
     }
 }

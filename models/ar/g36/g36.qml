@@ -360,7 +360,7 @@ ModelScene {
             id: rounds
             feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
-            capacity: 30; pitch: 0.0252; side: 0.024; bend: 0.5
+            capacity: 30; pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
             follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06; wire: 0.006 } }
         }
@@ -411,7 +411,6 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: magazine.On || magazine.Off; glass: magazine } // of clear plastic
         SeeThrough { level: 1; glass: [body, grip, magHousing]; edges: [handguard, handle, stock, gripBody] }
         SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, gripBody, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }

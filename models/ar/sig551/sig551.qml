@@ -334,7 +334,6 @@ ModelScene {
             Step { name: "lower on"; brings: lower.On && frontPin.In && rearPin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 0; glass: magazine } // clear plastic, through which one counts the rounds
         SeeThrough { level: 1; glass: [upper, lower, magazine]; edges: [stock, handguardDown, handguardUp] }
         SeeThrough { level: 2; glass: [upper, lower, magazine, handguardDown, handguardUp]; edges: [barrel, stock, grip, gasTube, carrier, bolt] }
     }

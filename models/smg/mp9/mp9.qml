@@ -290,7 +290,6 @@ ModelScene {
             Step { name: "cover on"; brings: cover.On && bolt.In; handles: [cover, charger] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 0; glass: magazine } // one counts the rounds
         SeeThrough { when: cover.Off && !guide.On; glass: roof } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, shell, cover, roof, smoke]; edges: [magazine, magazineEnds, stock] }
         SeeThrough { level: 2; glass: [receiver, shell, cover, roof, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }

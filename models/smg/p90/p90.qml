@@ -223,7 +223,6 @@ ModelScene {
             Step { name: "receiver on"; brings: receiver.On }
             Step { name: "magazine on"; brings: magazine.On }
         }
-        SeeThrough { level: 0; glass: magazine } // smoked plastic, through which one counts the rounds
         SeeThrough { when: receiver.Off; glass: shell } // one looks and reaches in
         SeeThrough { level: 1; glass: [frame, shell, smoke]; edges: [magazine, receiver, triggerGroup] }
         SeeThrough { level: 2; glass: [frame, shell, magazine, smoke, receiver, triggerGroup]; edges: [barrel, bolt] }

@@ -265,7 +265,6 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.Off }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 0; glass: magazine } // one counts the rounds
         SeeThrough { level: 1; glass: [upper, body, lower, smoke]; edges: [magazine, magazineEnds] }
         SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }
     }

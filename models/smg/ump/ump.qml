@@ -242,7 +242,6 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 0; glass: magazine }
         SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke] }
         SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke]; edges: [barrel, stock, bolt] }
     }
