@@ -106,8 +106,7 @@ static Taken film(const Node *part, Scene &scene, Pictures &pictures)
 // From near the view stands still, so that it shows what moves.
 static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
 {
-    constexpr int Pictured = 24;
-    const int Each = middle ? 2 : 4; // steps
+    constexpr int Pictured = 24, Each = 4; // steps
     auto &game = *scene.find<GameController>();
     WalkThrough walk(scene);
     int action = 0, firing = 0;

@@ -69,7 +69,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.0,0,-0.75"; mass: 0.3
+        position: "3.5,0,-0.75"; mass: 0.3
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0" }
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
@@ -137,7 +137,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        position: "1.3,0,-0.70"
+        position: "2.55,0,-0.65"
         leavesWhen: magazine.Off; fitsWhen: magazine.Off && stock.Fitted
         MagazineCatch {
             id: magazineCatch
@@ -154,7 +154,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        position: "2.0,0,-1.55"; mass: 1.2
+        position: "1.8,0,-1.3"; mass: 1.2
         home: "-2.05,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.00,0,-0.60"; letGo: Stretch.Stays }

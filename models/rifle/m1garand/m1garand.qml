@@ -58,7 +58,7 @@ ModelScene {
 
     GarandTriggerGroup {
         id: triggerGroup
-        position: "1.5,0,-0.75"
+        position: "2.55,0,-0.65"
         leavesWhen: !clip.Fitted; fitsWhen: stock.Fitted
         GarandHammer {
             id: hammer
@@ -68,7 +68,7 @@ ModelScene {
     }
     SlidingPart { // with the trigger group out, its butt swings down
         id: stock
-        position: "1.9,0,-1.55"; mass: 1.2
+        position: "1.7,0,-1.3"; mass: 1.2
         home: "-2.0,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,24,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,24,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.95,0,-0.60"; letGo: Stretch.Stays }
@@ -108,7 +108,7 @@ ModelScene {
     }
     SlidingPart {
         id: followerPin
-        position: "-2.3,-0.1,0.45"; mass: 0.01
+        position: "-1.7,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
         home: "-0.50,0,-0.112"
         Stretch { to: "-0.50,-0.28,-0.112"; byItself: true; time: 0.3 }
         leavesWhen: followerRod.Off && stock.Off; fitsWhen: stock.Off && rodCatch.On
@@ -176,7 +176,7 @@ ModelScene {
     Carrier { // the operating rod
         id: carrier
         locked: carrier.thrownBack || clip.Sliding
-        position: "2.4,0,1.1"; angles: "0,90,0"; mass: 0.55
+        position: "0.95,0,1.3"; angles: "0,90,0"; mass: 0.55
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
@@ -193,7 +193,7 @@ ModelScene {
     GarandBolt {
         id: bolt
         carrier: carrier
-        position: "0.2,-0.1,1.0"
+        position: "-0.5,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
     }
 
@@ -201,7 +201,7 @@ ModelScene {
 
     SlidingPart {
         id: gasScrew
-        position: "3.5,-0.12,0.5"; mass: 0.03
+        position: "3.6,-0.12,0.5"; mass: 0.03
         home: "-3.54,0,-0.095"; toAngle: "1080,0,0"
         Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasLock.Fitted
