@@ -171,6 +171,7 @@ std::unique_ptr<Body> Physics::addBody(Node *node, float mass, bool kinematic, B
 Physics::Physics(float tableHeight) : m_tableShape({0, 1, 0}, tableHeight)
 {
     m_world.setGravity(bt(m_gravity));
+    m_configuration.setPlaneConvexMultipointIterations(); // on one point a part would rock and creep
     m_table.setFriction(0.7f);
     m_world.addRigidBody(&m_table, Body::Table, Body::Part | Body::Shell);
 }
