@@ -412,10 +412,10 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 650
     }
-    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; caseLength: 50.7; length: 76; head: 12; neck: 7.4; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "6.5x50" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 50.7; length: 76; head: 12; neck: 7.4; caliber: 6.7 } }
+        round: Component { Cartridge { kind: "6.5x50" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

@@ -146,7 +146,7 @@ Ak74 {
     }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [carrier, bolt, selector, trigger, hammer] }

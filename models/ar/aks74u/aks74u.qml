@@ -120,7 +120,7 @@ Ak74 {
     SideScope { id: optics; fitsWhen: stock.Open && cover.Fitted }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        round: Component { Cartridge { kind: "5.45x39" } }
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

@@ -454,10 +454,10 @@ ModelScene {
         psDefault: Particles {}
         psMuzzle: Particles { size: 0.8; smoke: 1.2 }
     }
-    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6"; caseLength: 39.8; length: 57; head: 10; neck: 6.3; caseOf: "olive" }
+    AmmoBox { id: ammoBox; position: "-0.1,-0.07,-1.6"; kind: "5.45x39" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 39.8; length: 57; head: 10; neck: 6.3; caliber: 5.6; caseOf: "olive" } }
+        round: Component { Cartridge { kind: "5.45x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && feeder.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -327,7 +327,7 @@ ModelScene {
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; caseLength: 39.5; length: 150; head: 10; neck: 6.3; caseOf: "steel"; bullets: "steel" }
+    AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; kind: "5.66x39" }
 
     MagazineGun {
         waitsLoaded: false

@@ -423,7 +423,7 @@ ModelScene {
         magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
         pool: cases; bullet: bullet; muzzleSpeed: 960
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "steel" }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45"; caseOf: "steel" }
 
     MagazineGun {
         round: Component { Round556 { caseOf: "steel" } }

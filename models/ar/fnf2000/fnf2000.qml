@@ -317,7 +317,7 @@ ModelScene {
         magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: bolt; boltFace: bolt.face
         pool: cases; bullet: bullet
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "5.56x45" }
 
     MagazineGun {
         round: Component { Round556 {} }

@@ -388,7 +388,7 @@ ModelScene {
         magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
         pool: cases; bullet: bullet; muzzleSpeed: 920
     }
-    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; kind: "5.56x45" }
 
     MagazineGun {
         round: Component { Round556 {} }

@@ -329,10 +329,10 @@ Ak74Action {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
+    AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6"; kind: "9x39" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
+        round: Component { Cartridge { kind: "9x39" } }
         whole: handguard.On && ((launcher.On && muzzlePiece.On) || (grip.On && (frontGrip.On || (silencer.On && optics.On))))
         TakeApart {
             Step { name: "magazine, grenade out"; brings: magazine.Off && grenade.Off; still: feed.Chambered; handles: [magazine, remover, grenade]; through: launcherBody }

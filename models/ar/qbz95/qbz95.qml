@@ -356,10 +356,10 @@ ModelScene {
         magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         pool: cases; bullet: bullet; muzzleSpeed: 930
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; caseLength: 42.2; length: 58; head: 10.42; neck: 6.65; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "5.8x42" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 42.2; length: 58; head: 10.42; neck: 6.65; caliber: 6 } }
+        round: Component { Cartridge { kind: "5.8x42" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }

@@ -99,7 +99,7 @@ Vss {
     SideScope { id: optics; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caliber: 9.25; caseOf: "olive" } }
+        round: Component { Cartridge { kind: "9x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty && hammer.Fallen; still: bullet.Unfired; handles: [safety, carrier, trigger] }

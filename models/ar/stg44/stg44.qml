@@ -282,10 +282,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 685
     }
-    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4"; caseLength: 33; length: 48; head: 11.95; neck: 9.1; caseOf: "steel" }
+    AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4"; kind: "7.92x33" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 33; length: 48; head: 11.95; neck: 9.1; caliber: 8.2; caseOf: "steel" } }
+        round: Component { Cartridge { kind: "7.92x33" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }

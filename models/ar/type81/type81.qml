@@ -361,10 +361,10 @@ ModelScene {
         springObj: hammerSpring
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caseOf: "copper" }
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "copper" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92; caseOf: "copper" } }
+        round: Component { Cartridge { kind: "7.62x39"; caseOf: "copper" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selector, carrier, bolt] }

@@ -331,10 +331,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caseOf: "olive" }
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "olive" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92; caseOf: "olive" } }
+        round: Component { Cartridge { kind: "7.62x39"; caseOf: "olive" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

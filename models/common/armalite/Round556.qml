@@ -1,4 +1,4 @@
 import Armourer
 
 // 5.56 x 45 mm.
-Cartridge { caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caliber: 5.7 }
+Cartridge { kind: "5.56x45" }

@@ -41,5 +41,5 @@ Ak74Action {
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
 
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; caseLength: 39.8; length: 57; head: 10; neck: 6.3; caseOf: "olive" }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "5.45x39" }
 }

@@ -263,5 +263,5 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; caseLength: 38.7; length: 56; head: 11.35; neck: 10.3; caseOf: "olive" }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x39" }
 }

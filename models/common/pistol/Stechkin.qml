@@ -12,7 +12,7 @@ ModelScene {
     property string stamp: "ДС 1952 г."
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
-    property Component round: Component { Cartridge { unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+    property Component round: Component { Cartridge { kind: "9x18"; unit: 100 } }
 
     RootDetail {
         id: frame
@@ -225,5 +225,5 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 340
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
 }

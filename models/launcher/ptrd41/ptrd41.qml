@@ -294,7 +294,7 @@ ModelScene {
 
     MagazineGun {
         readyToFire: true
-        round: Component { Cartridge { unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caliber: 14.88 } }
+        round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, boltStop, cocker, striker, firingPin, pinSleeve, mainspring, springTube, clutch, upright, relaxed] }

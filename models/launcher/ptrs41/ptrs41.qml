@@ -392,10 +392,10 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 1010
     }
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.2"; unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.2"; kind: "14.5x114"; unit: 300 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 300; caseLength: 114; length: 155.8; head: 26.95; neck: 16.5; caliber: 14.88 } }
+        round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }
         TakeApart {
             Step { name: "clip out"; brings: magazineCover.Open; now: clip.Off && feed.Empty; handles: [magazineCover, clip, carrier, bolt] }
             Step { name: "bolt out"; brings: coverLock.Off && cover.Off && carrier.Off && bolt.Off }

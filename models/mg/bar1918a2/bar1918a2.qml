@@ -392,10 +392,10 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
         pool: cases; bullet: bullet; muzzleSpeed: 860
     }
-    AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45"; caseLength: 63.35; length: 84.84; head: 12.01; neck: 8.63; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45"; kind: "30-06" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 63.35; length: 84.84; head: 12.01; neck: 8.63; caliber: 7.82 } }
+        round: Component { Cartridge { kind: "30-06" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }

@@ -471,11 +471,11 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 850
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45"; caseLength: 53.7; length: 77.2; head: 12.4; neck: 8.53; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45"; kind: "7.62x54R" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 53.7; length: 77.2; head: 12.4; neck: 8.53; caliber: 7.92; rimmed: true } }
+        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }

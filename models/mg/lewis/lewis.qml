@@ -358,11 +358,11 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 745
     }
 
-    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6"; caseLength: 56.44; length: 78.11; head: 12.0; neck: 8.64; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6"; kind: "303 British" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 56.44; length: 78.11; head: 12.0; neck: 8.64; caliber: 7.92; rimmed: true } }
+        round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }

@@ -405,7 +405,7 @@ ModelScene {
                 capacity: 200; drawn: 66; pitch: 0.062; stowedBy: 8; reaches: 9
                 path: [0,0.11, 0.17,0.11, 0.19,0.06, 0.19,-0.32, -0.13,-0.32, -0.13,-0.378, 0.19,-0.378, 0.19,-0.436, -0.13,-0.436, -0.13,-0.494, 0.19,-0.494, 0.19,-0.552, -0.13,-0.552, -0.13,-0.61, 0.19,-0.61, 0.19,-0.668, -0.13,-0.668, -0.13,-0.726, 0.19,-0.726, 0.19,-0.784, -0.13,-0.784, -0.13,-0.842, 0.19,-0.842]
                 pathOver: [0,0.11, 0.17,0.11, 0.19,0.06, 0.19,-0.32, -0.13,-0.32, -0.13,-0.378, 0.19,-0.378, 0.19,-0.436, -0.13,-0.436, -0.13,-0.494, 0.19,-0.494, 0.19,-0.552, -0.13,-0.552, -0.13,-0.61, 0.19,-0.61, 0.19,-0.668, -0.13,-0.668, -0.13,-0.726, 0.19,-0.726, 0.19,-0.784, -0.13,-0.784, -0.13,-0.842, 0.19,-0.842]
-                round: Component { LinkedRound { caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caliber: 5.7; pitch: 0.062 } }
+                round: Component { LinkedRound { kind: "5.56x45"; pitch: 0.062 } }
                 emptyLink: Component { Link { radius: 0.024; pitch: 0.062 } }
             }
         }
@@ -527,10 +527,10 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; bullet: bullet; muzzleSpeed: 900
     }
-    AmmoBox { id: ammoBox; position: "2.7,-0.07,-1.45"; caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.7,-0.07,-1.45"; kind: "5.56x45" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 44.7; length: 57.4; head: 9.6; neck: 6.43; caliber: 5.7 } }
+        round: Component { Cartridge { kind: "5.56x45" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; handles: [piston, handle, cover, tray, belt, box] }

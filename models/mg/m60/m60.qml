@@ -364,7 +364,7 @@ ModelScene {
             capacity: 100; drawn: 73; pitch: 0.0715; reaches: 30
             path: [0,0.135, 0.115,0.135, 0.115,-1.95]
             pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
-            round: Component { LinkedRound { caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caliber: 7.82; pitch: 0.0715 } }
+            round: Component { LinkedRound { kind: "7.62x51"; pitch: 0.0715 } }
             emptyLink: Component { Link { radius: 0.03; pitch: 0.0715 } }
         }
     }
@@ -494,10 +494,10 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
         pool: cases; bullet: bullet; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.62x51" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caliber: 7.82 } }
+        round: Component { Cartridge { kind: "7.62x51" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "cocked, empty"; brings: belt.Off && cover.Open; now: feed.Empty && slide.Back && tray.Open; handles: [slide, bolt, handle, cover, tray, belt] }

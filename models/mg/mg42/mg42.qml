@@ -393,7 +393,7 @@ ModelScene {
             path: [0,0.135, 0.115,0.135, 0.115,-1.95]
             pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
             pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22 // its links stay joined
-            round: Component { LinkedRound { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22; pitch: 0.0735 } }
+            round: Component { LinkedRound { kind: "7.92x57"; pitch: 0.0735 } }
             emptyLink: Component { Link { radius: 0.030; pitch: 0.0735 } }
         }
     }
@@ -491,10 +491,10 @@ ModelScene {
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.92x57" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22 } }
+        round: Component { Cartridge { kind: "7.92x57" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "belt out"; brings: belt.Off && cover.Open; handles: [cover, belt] }

@@ -334,7 +334,7 @@ ModelScene {
         position: "0.63,0,0.065"; moveBoundsObj: Segment { from: "0.63,0,0.065"; to: "0.63,0,0.24" }
         way: Segment { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
         CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
-        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; rimmed: true } }
+        Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge { kind: "7.62x54R" } }
         TouchBox { position: "0.45,0,0.10"; size: "0.36,0.10,0.10" }
     }
 
@@ -374,7 +374,7 @@ ModelScene {
                 path: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOver: [0,0.14, -0.125,0.14, -0.190,0.115, -0.230,0.05, -0.230,-0.04, -0.195,-0.15, -0.175,-0.24, -0.175,-0.34, 0.16,-0.34, 0.16,-0.412, -0.165,-0.412, -0.165,-0.484, 0.16,-0.484, 0.16,-0.556, -0.165,-0.556, -0.165,-0.628, 0.16,-0.628, 0.16,-0.7, -0.165,-0.7, -0.165,-0.772, 0.16,-0.772, 0.16,-0.844, -0.165,-0.844, -0.165,-0.916]
                 pathOut: [0,0.14, 0.12,0.14, 0.15,0.20, 0.12,0.36, 0.08,0.55, 0.08,2.0]; trails: 22 // its links stay joined
-                round: Component { LinkedRound { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; pitch: 0.083 } }
+                round: Component { LinkedRound { kind: "7.62x54R"; pitch: 0.083 } }
                 emptyLink: Component { Link { radius: 0.031; pitch: 0.083 } }
             }
         }
@@ -454,10 +454,10 @@ ModelScene {
         rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 825
     }
-    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45"; caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45"; kind: "7.62x54R" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 53.72; length: 77.16; head: 12.4; neck: 8.53; caliber: 7.92; rimmed: true } }
+        round: Component { Cartridge { kind: "7.62x54R" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "belt and round out, box off"; brings: belt.Stowed && inserter.Empty && boxMag.Off && cover.Open && tray.Open; handles: [cover, tray, belt, inserter, boxMag] }

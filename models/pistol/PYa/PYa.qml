@@ -221,10 +221,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 450
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 19.15; length: 29.7; head: 9.96; neck: 9.65; caliber: 9 } }
+        round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }

@@ -312,7 +312,7 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 25.1; length: 34.4; head: 9.9; neck: 8.4; caliber: 7.8 } }
+        round: Component { Cartridge { kind: "7.63x25"; unit: 100 } }
         TakeApart {
             Step { name: "magazine floor off"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -273,10 +273,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 450
     }
 
-    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; unit: 100; caseLength: 32.6; length: 40.9; head: 13.1; neck: 13.6; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; kind: "50 AE"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 32.6; length: 40.9; head: 13.1; neck: 13.6; caliber: 12.7 } }
+        round: Component { Cartridge { kind: "50 AE"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: slide }

@@ -233,10 +233,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 650
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "5.7x28"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caliber: 5.7 } }
+        round: Component { Cartridge { kind: "5.7x28"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

@@ -294,10 +294,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0"; unit: 100; caseLength: 21.9; length: 31.8; head: 10.5; neck: 8.7; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0"; kind: "8x22 Nambu"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 21.9; length: 31.8; head: 10.5; neck: 8.7; caliber: 8.1 } }
+        round: Component { Cartridge { kind: "8x22 Nambu"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -219,10 +219,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 290
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

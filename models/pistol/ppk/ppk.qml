@@ -231,10 +231,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 300
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.55; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "32 ACP"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.55; caliber: 7.9 } }
+        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }

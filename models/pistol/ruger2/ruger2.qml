@@ -244,10 +244,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 320
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 15.6; length: 25.4; head: 6.2; neck: 5.7; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "22 LR"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 15.6; length: 25.4; head: 6; neck: 5.7; caliber: 5.7; rimmed: true } }
+        round: Component { Cartridge { kind: "22 LR"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }

@@ -181,10 +181,10 @@ ModelScene {
         chamberPath: Segment { from: "0,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,14,0"; pool: cases; bullet: bullet; muzzleSpeed: 300
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9"; unit: 100; caseLength: 17.3; length: 25; head: 8.9; neck: 8.55; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9"; kind: "32 ACP"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 8.9; neck: 8.55; caliber: 7.94 } }
+        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }

@@ -294,10 +294,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 450
     }
 
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; unit: 100; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "7.62x25"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
+        round: Component { Cartridge { kind: "7.62x25"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }

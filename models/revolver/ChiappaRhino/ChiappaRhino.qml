@@ -276,7 +276,7 @@ ModelScene {
     KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder; chambers: swing.rounds }
 
     GameController {
-        round: Component { Cartridge { unit: 100; caseLength: 32.8; length: 40.4; head: 9.6; neck: 9.6; caliber: 9.1; rimmed: true } }
+        round: Component { Cartridge { kind: "357 Magnum"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [craneLockLever, ejector] }
             Step { name: "grip off"; brings: gripScrew.Off && grip.Off }

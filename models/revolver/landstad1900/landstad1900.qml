@@ -278,11 +278,11 @@ ModelScene {
         startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 272
     }
-    AmmoBox { id: ammoBox; unit: 100; position: "-1.9,-0.07,1.05"; caseLength: 22.6; length: 34; head: 10.3; neck: 8.4; caseOf: "brass" }
+    AmmoBox { id: ammoBox; kind: "7.5x23R"; unit: 100; position: "-1.9,-0.07,1.05" }
 
     MagazineGun {
         waitsLoaded: false // its round waits in the lower chamber
-        round: Component { Cartridge { unit: 100; caseLength: 22.6; length: 34; head: 9.6; neck: 8.4; caliber: 7.8; rimmed: true } }
+        round: Component { Cartridge { kind: "7.5x23R"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off && gripLock.Open }
             Step { name: "chambers checked"; brings: rounds.Empty; now: feed.Empty; handles: [trigger, slide] }

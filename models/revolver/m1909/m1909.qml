@@ -105,7 +105,7 @@ ColtRevolver {
     }
 
     GameController {
-        round: Component { Cartridge { unit: 100; caseLength: 32.6; length: 40.6; head: 12.2; neck: 12.1; caliber: 11.5; rimmed: true; rim: 13 } }
+        round: Component { Cartridge { kind: "45 Colt"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

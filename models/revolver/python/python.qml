@@ -121,7 +121,7 @@ ColtRevolver {
     KnobLoader { id: speedloader; parentObj: python.cylinder; chambers: python.rounds }
 
     GameController {
-        round: Component { Cartridge { unit: 90; caseLength: 31.0; length: 37.4; head: 9.6; neck: 9.6; caliber: 9.1; rimmed: true } }
+        round: Component { Cartridge { kind: "38 Special"; unit: 90 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty; handles: [cylLockBtn, ejector] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

@@ -168,7 +168,7 @@ ModelScene {
     }
 
     GameController {
-        round: Component { Cartridge { unit: 100; caseLength: 19.7; length: 31.5; head: 9.8; neck: 9.8; caliber: 9.2; rimmed: true } }
+        round: Component { Cartridge { kind: "38/200"; unit: 100 } }
         TakeApart {
             Step { name: "unloaded"; brings: rounds.Empty && barrel.Open; handles: [barrelLock, barrel] }
             Step { name: "cylinder off"; brings: cylCamScrew.Off && cylinder.Off; handles: [cylCamScrew, cylCamLever, cylinder] }

@@ -222,7 +222,7 @@ ModelScene {
     }
 
     GameController {
-        round: Component { Cartridge { unit: 118; caseLength: 19.6; length: 31.2; head: 12.2; neck: 12.1; caliber: 11.5; rimmed: true; rim: 12.8 } }
+        round: Component { Cartridge { kind: "455 Webley"; unit: 118 } }
         TakeApart {
             Step { name: "cylinder off"; brings: rounds.Empty && cylinder.Off; handles: [barrelLock, barrel, cylinderLock, cylinder] }
             Step { name: "grips off"; brings: gripScrew.Off && leftGrip.Off && rightGrip.Off }

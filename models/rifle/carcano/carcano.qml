@@ -262,7 +262,7 @@ ModelScene {
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2"; caseLength: 52.5; length: 76.5; head: 11.42; neck: 7.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2"; kind: "6.5x52" }
     BulletPool { id: cases; port: port }
     FlameEmmiter {
         id: flame
@@ -285,7 +285,7 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 52.5; length: 76.5; head: 11.42; neck: 7.52; caliber: 6.8 } }
+        round: Component { Cartridge { kind: "6.5x52" } }
         TakeApart {
             Step { name: "clip out, unloaded"; now: clip.Off && feed.Empty && bolt.Back; handles: [bolt, clip, clipLock]; through: receiver }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, trigger, cocker, striker, mainspring, safety, wing, cockingPiece, cap, upright] }

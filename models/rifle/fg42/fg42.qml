@@ -395,10 +395,10 @@ ModelScene {
         rampAngle: "0,0,7"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 750
     }
-    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35"; caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35"; kind: "7.92x57" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 57; length: 80.6; head: 11.95; neck: 9.08; caliber: 8.22 } }
+        round: Component { Cartridge { kind: "7.92x57" } }
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }

@@ -314,10 +314,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 790
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.2"; caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.2"; kind: "7.62x51" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 51.2; length: 71.1; head: 11.94; neck: 8.72; caliber: 7.82 } }
+        round: Component { Cartridge { kind: "7.62x51" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }

@@ -284,7 +284,7 @@ ModelScene {
         Extrusion { material: "wood"; width: 0.007; middle: -0.042; bevel: 0.002; outline: [0.64,-0.03, 0.64,0.40, 0.735,0.40, 0.735,-0.03] }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; caseLength: 55.6; length: 77.7; head: 12.6; neck: 8.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "7.5x55" }
     BulletPool { id: cases; port: port }
     FlameEmmiter {
         id: flame
@@ -309,7 +309,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 55.6; length: 77.7; head: 12.6; neck: 8.5; caliber: 7.8 } }
+        round: Component { Cartridge { kind: "7.5x55" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && charger.Back; handles: [charger] }

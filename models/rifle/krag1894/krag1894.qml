@@ -275,7 +275,7 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 55; length: 80; head: 12.2; neck: 7.6; caliber: 6.71 } }
+        round: Component { Cartridge { kind: "6.5x55" } }
         TakeApart {
             Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.Back; handles: [gate, bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }

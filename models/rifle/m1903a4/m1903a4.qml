@@ -334,7 +334,7 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 63.35; length: 84.84; head: 12.01; neck: 8.63; caliber: 7.82 } }
+        round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt out"; brings: bolt.Off; through: receiver; handles: [bolt, cutoff, cockingPiece, firingPin, striker, tube, sleeve, safety, wing, mainspring, upright] }

@@ -289,10 +289,10 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 600
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 32.8; length: 42.7; head: 9.14; neck: 8.53; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30 Carbine" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 32.8; length: 42.7; head: 9.14; neck: 8.53; caliber: 7.82 } }
+        round: Component { Cartridge { kind: "30 Carbine" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

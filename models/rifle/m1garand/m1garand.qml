@@ -257,10 +257,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; caseLength: 63.3; length: 84.8; head: 12; neck: 8.6; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30-06" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 63.3; length: 84.8; head: 12; neck: 8.6; caliber: 7.82 } }
+        round: Component { Cartridge { kind: "30-06" } }
         TakeApart {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt, clip] }
             Step { name: "trigger group out"; brings: triggerGroup.Off }

@@ -336,10 +336,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 850
     }
-    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3"; unit: 250; caseLength: 99.3; length: 138; head: 20.4; neck: 14.2; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3"; kind: "12.7x99"; unit: 250 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 250; caseLength: 99.3; length: 138; head: 20.4; neck: 14.2; caliber: 12.98 } }
+        round: Component { Cartridge { kind: "12.7x99"; unit: 250 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

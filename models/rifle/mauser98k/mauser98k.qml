@@ -355,7 +355,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 57; length: 82; head: 11.95; neck: 9.08; caliber: 8.22 } }
+        round: Component { Cartridge { kind: "7.92x57" } }
         TakeApart {
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }
             Step { name: "bolt, floor plate and rod out"; brings: bolt.Off && magazineFloor.Off && cleaningRod.Off; through: [receiver, wood]; handles: [bolt, boltStop, magazineFloor, cleaningRod, striker, firingPin, cockingPiece, sleeve, safety, wing, mainspring, upright] }

@@ -386,7 +386,7 @@ ModelScene {
 
     MagazineGun {
         id: gun
-        round: Component { Cartridge { caseLength: 38.7; length: 56; head: 11.35; neck: 8.6; caliber: 7.92 } }
+        round: Component { Cartridge { kind: "7.62x39" } }
         TakeApart {
             Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }

@@ -308,7 +308,7 @@ ModelScene {
         column: Node { position: "0.715,0,-0.002" }
     }
 
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; caseLength: 56.4; length: 78; head: 13.7; neck: 8.6; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "303 British" }
     BulletPool { id: cases; port: port }
     FlameEmmiter {
         id: flame
@@ -333,7 +333,7 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 56.44; length: 78.11; head: 12.0; neck: 8.64; caliber: 7.92; rimmed: true } }
+        round: Component { Cartridge { kind: "303 British" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "unloaded"; now: feed.Empty && bolt.Back; handles: [bolt] }

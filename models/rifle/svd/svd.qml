@@ -349,10 +349,10 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 830
     }
-    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "7.62x54R" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 53.7; length: 77; head: 12.4; neck: 8.5; caliber: 7.92; rimmed: true } }
+        round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }

@@ -415,7 +415,7 @@ ModelScene {
     }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 33.1; length: 40.4; head: 11.9; neck: 11.3; caliber: 10.85; rimmed: true } }
+        round: Component { Cartridge { kind: "44-40" } }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [lever]; through: [receiver, plateR, plateL] }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off }

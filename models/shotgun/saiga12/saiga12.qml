@@ -298,7 +298,7 @@ ModelScene {
         springObj: hammerSpring
     }
 
-    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.6"; caseLength: 50; length: 58; head: 22.5; neck: 20.3; caseOf: "hull"; bullets: "hull" }
+    AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.6"; kind: "12/70" }
 
     MagazineGun {
         round: Component { ShotShell {} }

@@ -328,7 +328,7 @@ ModelScene {
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3"; caseLength: 50; length: 58; head: 22.5; neck: 20.3; caseOf: "hull"; bullets: "hull" }
+    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3"; kind: "12/70" }
 
     MagazineGun {
         round: Component { ShotShell {} }

@@ -186,11 +186,11 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,340"
         pool: cases; bullet: bullet; muzzleSpeed: 280
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
+        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: crank }

@@ -238,11 +238,11 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 293
     }
-    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5"; unit: 100; caseLength: 17.3; length: 25; head: 9.5; neck: 9.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5"; kind: "380 ACP"; unit: 100 }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 9.5; neck: 9.5; caliber: 9 } }
+        round: Component { Cartridge { kind: "380 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
             Step { name: "chamber checked"; now: bolt.Back; handles: [handle, bolt] }

@@ -329,10 +329,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 720
     }
-    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0"; caseLength: 30.5; length: 38.5; head: 8.0; neck: 5.3; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0"; kind: "4.6x30" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 30.5; length: 38.5; head: 8.0; neck: 5.3; caliber: 4.65 } }
+        round: Component { Cartridge { kind: "4.6x30" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

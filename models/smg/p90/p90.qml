@@ -206,10 +206,10 @@ ModelScene {
         rampAngle: "0,340,45"; ejectAngle: "0,0,10"
         pool: cases; bullet: bullet; muzzleSpeed: 715
     }
-    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4"; caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4"; kind: "5.7x28" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 28.9; length: 40.5; head: 7.95; neck: 6.4; caliber: 5.7 } }
+        round: Component { Cartridge { kind: "5.7x28" } }
         TakeApart {
             Step { name: "magazine off"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: handle }

@@ -167,10 +167,10 @@ Ak74Action {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x18" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        round: Component { Cartridge { kind: "9x18" } }
         whole: brake.On || silencer.On
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }

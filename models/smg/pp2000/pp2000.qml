@@ -241,10 +241,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 460
     }
-    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9"; kind: "9x19" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide; through: shell }

@@ -204,11 +204,11 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8"; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8"; kind: "9x18" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        round: Component { Cartridge { kind: "9x18" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: bolt }

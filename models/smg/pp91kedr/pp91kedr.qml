@@ -236,10 +236,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 310
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "9x18"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 18.1; length: 25; head: 9.95; neck: 9.9; caliber: 9.25 } }
+        round: Component { Cartridge { kind: "9x18"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }

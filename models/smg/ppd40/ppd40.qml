@@ -181,11 +181,11 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 500
     }
-    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.2"; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.2"; kind: "7.62x25" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
+        round: Component { Cartridge { kind: "7.62x25" } }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: [bolt, trigger] }

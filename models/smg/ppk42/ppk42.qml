@@ -297,10 +297,10 @@ ModelScene {
         pool: cases; bullet: bullet; muzzleSpeed: 500
     }
 
-    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4"; caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4"; kind: "7.62x25" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 25; length: 34.8; head: 9.95; neck: 8.5; caliber: 7.8 } }
+        round: Component { Cartridge { kind: "7.62x25" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }

@@ -256,11 +256,11 @@ ModelScene {
         rampAngle: "0,0,9"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 380
     }
-    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; kind: "9x19" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        round: Component { Cartridge { kind: "9x19" } }
         whole: !stock.Off || !stock2.Off || !stock3.Off
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }

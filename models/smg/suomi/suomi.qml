@@ -195,11 +195,11 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 400
     }
-    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; kind: "9x19" }
 
     MagazineGun {
         waitsLoaded: false
-        round: Component { Cartridge { caseLength: 19.15; length: 29.7; head: 9.93; neck: 9.65; caliber: 9.01 } }
+        round: Component { Cartridge { kind: "9x19" } }
         TakeApart {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: handle }

@@ -414,10 +414,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 260
     }
-    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35"; caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35"; kind: "45 ACP" }
 
     MagazineGun {
-        round: Component { Cartridge { caseLength: 22.8; length: 32.4; head: 12.2; neck: 12; caliber: 11.5 } }
+        round: Component { Cartridge { kind: "45 ACP" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }

@@ -236,10 +236,10 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 320
     }
-    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.5; caseOf: "brass" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "32 ACP"; unit: 100 }
 
     MagazineGun {
-        round: Component { Cartridge { unit: 100; caseLength: 17.3; length: 25; head: 9.1; neck: 8.5; caliber: 7.9 } }
+        round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [knobLeft, bolt] }
