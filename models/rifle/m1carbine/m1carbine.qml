@@ -57,7 +57,7 @@ ModelScene {
     }
     SlidingPart { // hooked in at the receiver's tang: its front goes down first
         id: stock
-        position: "-0.6,0,-1.1"; mass: 0.9
+        position: "-0.6,0,-1.2"; mass: 0.9
         home: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Nearer; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
@@ -104,7 +104,7 @@ ModelScene {
 
     SlidingPart { // across receiver and housing
         id: housingPin
-        position: "-2.3,-0.1,-0.9"; mass: 0.01
+        position: "-2.3,-0.1,-0.9"; angles: "0,0,90"; mass: 0.01
         home: "0.14,0,-0.075"
         Stretch { to: "0.14,-0.26,-0.075"; byItself: true; time: 0.3 }
         leavesWhen: stock.Off; fitsWhen: stock.Off && housing.Fitted
@@ -114,7 +114,7 @@ ModelScene {
     }
     SlidingPart { // slides forward out of its groove, and down
         id: housing
-        position: "1.4,0,-0.8"; mass: 0.25
+        position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
         Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
