@@ -70,14 +70,14 @@ ModelScene {
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.065,-0.10, -0.075,-0.35, -0.135,-0.66]; bottom: [-0.50,-0.10, -0.505,-0.32, -0.56,-0.57] }
-        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.575,-0.545, -0.125,-0.645, -0.135,-0.68, -0.585,-0.58] }
-        Strip { width: 0.150; thickness: 0.036; round: 0.2; path: [-0.205,-0.23, -0.21,-0.36, -0.25,-0.585]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
+        Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.065,-0.10, -0.075,-0.32, -0.125,-0.585]; bottom: [-0.50,-0.10, -0.505,-0.29, -0.55,-0.495] }
+        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.565,-0.470, -0.115,-0.570, -0.125,-0.605, -0.575,-0.505] }
+        Strip { width: 0.150; thickness: 0.036; round: 0.2; path: [-0.205,-0.23, -0.21,-0.33, -0.24,-0.51]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
         Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
-            capacity: 15; loaded: 15; left: 1; pitch: 0.033; side: 0.028; bend: 1; room: 2
+            capacity: 15; loaded: 15; left: 1; pitch: 0.028; side: 0.028; bend: 1; room: 2
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
             follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }

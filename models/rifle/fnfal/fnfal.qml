@@ -90,14 +90,14 @@ ModelScene {
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.2; top: [-0.092,-0.10, -0.092,-0.40, -0.098,-0.745]; bottom: [-0.497,-0.10, -0.497,-0.40, -0.503,-0.715] }
-        Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.509,-0.702, -0.092,-0.732, -0.092,-0.754, -0.509,-0.724] }
-        Extrusion { material: "blued"; width: 0.147; bevel: 0.006; round: 0.012; outline: [-0.245,-0.25, -0.210,-0.25, -0.214,-0.705, -0.249,-0.70]; count: 2; step: "-0.135,0,0" } // pressed ribs
+        Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
+        Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
+        Strip { material: "blued"; width: 0.145; thickness: 0.034; round: 0.2; path: [-0.230,-0.25, -0.240,-0.46, -0.265,-0.685]; count: 2; step: "-0.135,0,0.018" } // pressed ribs
         Extrusion { material: "blued"; width: 0.012; middle: 0.058; bevel: 0.003; outline: [-0.48,-0.105, -0.46,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.116,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.11,0,-0.09"
-            capacity: 20; pitch: 0.029; side: 0.027; room: 2
+            capacity: 20; pitch: 0.0285; side: 0.027; bend: 0.4; room: 2
             follower: Detail { position: "-0.11,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.13, -0.47,-0.09, -0.11,-0.09, -0.11,-0.13] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.34; wide: 0.08 } }
         }
@@ -333,7 +333,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: cover.Off; glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover]; edges: [gasTube, magazine, carrier, springTube] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover]; edges: [barrel, carrier, bolt, handle] }
+        SeeThrough { level: 1; glass: [receiver, body, handguard, lower, butt, cover, carryingHandle]; edges: [gasTube, magazine, carrier, springTube] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, handguard, lower, butt, gasTube, springTube, cover, carryingHandle]; edges: [barrel, carrier, bolt, handle] }
     }
 }

@@ -103,7 +103,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "-0.08,0,-0.085"
-            capacity: 10; loaded: 10; left: 1; pitch: 0.034; side: 0.028; bend: 1; room: 2
+            capacity: 10; loaded: 10; left: 1; pitch: 0.0265; side: 0.028; bend: 0.6; room: 1.6
             open: carrier.back > 0.85 && magazine.On
             restocks: carrier.Closed
             follower: Detail { position: "-0.08,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.46,-0.125, -0.46,-0.085, -0.08,-0.085, -0.08,-0.125] } }
@@ -121,7 +121,7 @@ ModelScene {
         Stretch { to: "1.0,0,0.1"; letGo: Stretch.Stays }
         latches: [scopeLatch]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; count: 2; step: "0,-0.216,0" }
+        Node { id: scopeSides; Extrusion { width: 0.02; middle: 0.108; bevel: 0.006; round: 0.02; outline: [0.20,-0.04, 0.20,0.04, 0.32,0.20, 0.60,0.20, 0.72,0.04, 0.72,-0.04]; hole: [0.34,0.05, 0.39,0.14, 0.53,0.14, 0.58,0.05]; count: 2; step: "0,-0.216,0" } }
         Lathe { axis: 0.27; profile: [0.26,0.055, 0.26,0.082, 0.33,0.082, 0.33,0.055]; count: 2; step: "0.30,0,0" } // its rings
         Extrusion { width: 0.236; bevel: 0.008; outline: [0.30,0.175, 0.30,0.205, 0.62,0.205, 0.62,0.175] }
         Lathe { axis: 0.27; profile: [0.14,0.055, 0.14,0.068, 0.78,0.068, 0.80,0.062, 0.80,0.050] }
@@ -445,7 +445,7 @@ ModelScene {
             Step { name: "spring and cover on"; brings: recoilSpring.On && cover.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, upperCover, handguard]; edges: [carrier, barrel, triggerGuard] }
-        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, triggerGuard]; edges: [carrier, bolt, barrel] }
+        SeeThrough { level: 1; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, scopeSides]; edges: [carrier, barrel, triggerGuard] }
+        SeeThrough { level: 2; glass: [receiver, body, stock, magazine, cover, upperCover, handguard, scopeSides, triggerGuard]; edges: [carrier, bolt, barrel] }
     }
 }
