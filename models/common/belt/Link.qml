@@ -1,24 +1,31 @@
 import QtQuick
 import Armourer
 
-// An empty link of a belt: a pocket around the case, and the bridge to the next one.
+// An empty link of a belt: bent steel that clasps its case, and two narrow arms that reach to the next one and leave a gap.
+// Where links fall apart, the loops of two of them hold a case together, and brass shows between them.
 Node {
     id: link
     required property real radius // of the case, in units
     required property real pitch  // of the belt
+    property bool joined          // the belt stays one when it is empty: its links are whole sleeves
 
     component Pocket: Lathe {
         required property real around
-        material: "parkerised"; bevel: 0.001
-        profile: [-0.05,around + 0.005, -0.185,around + 0.005]
+        property bool joined
+        readonly property real loop: around + 0.0045
+        readonly property real gap: around - 0.003
+        material: "steel"; bevel: 0.001
+        profile: joined ? [-0.045,gap, -0.045,loop, -0.182,loop, -0.182,gap]
+                        : [-0.052,gap, -0.052,loop, -0.085,loop, -0.085,gap, -0.099,gap, -0.099,loop, -0.141,loop, -0.141,gap, -0.155,gap, -0.155,loop, -0.188,loop, -0.188,gap]
     }
     component Bridge: Extrusion {
         required property real around
         required property real pitch
-        material: "parkerised"; bevel: 0
+        material: "steel"; bevel: 0
         width: pitch - around; middle: pitch / 2
-        outline: [-0.075,-around * 0.7, -0.075,around * 0.7, -0.16,around * 0.7, -0.16,-around * 0.7]
+        outline: [-0.062,-around * 0.2, -0.062,around * 0.2, -0.078,around * 0.2, -0.078,-around * 0.2]
+        count: 2; step: Qt.vector3d(-0.098, 0, 0)
     }
-    Pocket { around: link.radius }
+    Pocket { around: link.radius; joined: link.joined }
     Bridge { around: link.radius; pitch: link.pitch }
 }

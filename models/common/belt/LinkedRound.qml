@@ -7,6 +7,7 @@ BulletShell {
     id: round
     required property string kind // as rounds.js calls it
     required property real pitch  // of the belt, in units
+    property bool joined          // as in Link
     readonly property var mm: Rounds.called(kind)
     readonly property real k: 1 / 200
     readonly property real r: mm.head / 2 * k
@@ -16,7 +17,7 @@ BulletShell {
     bullet: bridge // which the last of a belt goes without
     Lathe { material: "brass"; bevel: 0.002; profile: [0,0, 0,round.r, round.mouth * 0.79,round.r * 0.9, round.mouth * 0.88,round.mm.neck / 2 * round.k, round.mouth,round.mm.neck / 2 * round.k] }
     Lathe { material: "copper"; bevel: 0.001; profile: [round.mouth,round.mm.caliber / 2 * round.k, round.mouth + (round.nose - round.mouth) * 0.55,round.mm.caliber / 2 * round.k * 0.8, round.nose,0] }
-    Link.Pocket { around: round.r }
+    Link.Pocket { around: round.r; joined: round.joined }
     Link.Bridge { id: bridge; around: round.r; pitch: round.pitch }
     TouchBox { position: Qt.vector3d(round.nose / 2, 0, 0); size: Qt.vector3d(-round.nose, round.pitch, round.r * 2) }
 }

@@ -320,7 +320,7 @@ ModelScene {
     }
     SlidingPart {
         id: tray
-        position: "0.30,-0.05,1.35"; angles: "0,200,0"; mass: 0.15
+        position: "0.30,-0.05,1.21"; angles: "0,200,0"; mass: 0.15
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"; seat: 0.25
         Stretch { name: "Open"; turnsTo: "0,130,0" }
@@ -393,8 +393,8 @@ ModelScene {
             path: [0,0.135, 0.115,0.135, 0.115,-1.95]
             pathOver: [0,0.135, 0.17,0.135, 0.21,0.08, 0.21,-0.20, 0.16,-0.42, 0.02,-0.70, -0.08,-0.95, -0.11,-1.15, -0.11,-1.95]
             pathOut: [0,0.135, -0.14,0.135, -0.18,0.20, -0.16,0.34, -0.04,0.54, 0.0,0.74, 0.0,2.0]; trails: 22 // its links stay joined
-            round: Component { LinkedRound { kind: "7.92x57"; pitch: 0.0735 } }
-            emptyLink: Component { Link { radius: 0.030; pitch: 0.0735 } }
+            round: Component { LinkedRound { kind: "7.92x57"; pitch: 0.0735; joined: true } }
+            emptyLink: Component { Link { radius: 0.030; pitch: 0.0735; joined: true } }
         }
     }
 
