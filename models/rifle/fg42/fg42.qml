@@ -170,7 +170,7 @@ ModelScene {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
             capacity: 20; pitch: 0.036; side: 0.026; room: 1.5
-            follower: Detail { position: "0.425,0.078,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; outline: [0.03,-0.050, 0.03,0.050, 0.42,0.050, 0.42,-0.050] } }
+            follower: Detail { position: "0.425,0.078,0"; angles: "90,0,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.135; bevel: 0.005; outline: [0.03,-0.050, 0.03,0.050, 0.42,0.050, 0.42,-0.050] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.36; wide: 0.08 } }
         }
     }

@@ -53,7 +53,12 @@ ModelScene {
                 id: notch; carries: cockingHandle
                 meets: bolt.back > 0.9
                 position: "-1.90,0,0.10"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "polymer"; x: -1.90; z: 0.10; bevel: 0.01; profile: [0.03,0, 0.03,0.02, 0.11,0.024, 0.15,0.033, 0.22,0.033, 0.22,0] }
+                Pin { material: "blued"; x: -1.90; z: 0.10; bevel: 0.006; profile: [0.03,0, 0.03,0.02, 0.090,0.024, 0.090,0] }
+                Driven { // the lever lies along the tube; who draws it swings it out
+                    by: cockingHandle.held || notch.held || notch.Notched
+                    position: "-1.90,0.085,0.10"; fromAngle: "0,0,359"; toAngle: "0,0,280"
+                    Loft { material: "polymer"; position: "0,0.090,0"; oval: [0.4]; widths: [0.040, 0.046, 0.036]; round: 0.1; top: [-2.125,0.118, -2.06,0.131, -1.94,0.128, -1.865,0.122]; bottom: [-2.125,0.082, -2.06,0.069, -1.94,0.072, -1.865,0.078] }
+                }
                 TouchBox { position: "-1.90,0.04,0.10"; size: "0.14,0.36,0.12" } // from the right a hand reaches round the tube
             }
         }
@@ -71,25 +76,25 @@ ModelScene {
     }
     LikePin {
         id: pin1; hole: upperHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        position: "1.9,0,-0.95"
+        position: "1.9,-0.1,-0.95"; angles: "0,0,90"
         home: "0.91,0,-0.045"; Stretch { to: "0.91,0.34,-0.045"; byItself: true }
         Pin { material: "blued"; x: 0.91; z: -0.045; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
     }
     LikePin {
         id: pin2; hole: lowerHole; holes: [upperHole, lowerHole, upperRest, lowerRest]
-        position: "1.9,0,-1.15"
+        position: "1.9,-0.1,-1.15"; angles: "0,0,90"
         home: "0.87,0,-0.135"; Stretch { to: "0.87,0.34,-0.135"; byItself: true }
         Pin { material: "blued"; x: 0.87; z: -0.135; profile: [-0.12,0, -0.12,0.02, 0.11,0.02, 0.115,0.03, 0.14,0.03, 0.14,0] }
     }
     LikePin {
         id: pin3; hole: gripHole; holes: [gripHole, guardHole]
-        position: "2.15,0,-0.95"
+        position: "2.3,-0.1,-0.95"; angles: "0,0,90"
         home: "0.02,0,-0.145"; Stretch { to: "0.02,0.34,-0.145"; byItself: true }
         Pin { material: "blued"; x: 0.02; z: -0.145; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
     }
     LikePin {
         id: pin4; hole: guardHole; holes: [gripHole, guardHole]
-        position: "2.15,0,-1.15"
+        position: "2.3,-0.1,-1.15"; angles: "0,0,90"
         home: "-1.98,0,-0.035"; Stretch { to: "-1.98,0.34,-0.035"; byItself: true }
         Pin { material: "blued"; x: -1.98; z: -0.035; profile: [-0.115,0, -0.115,0.018, 0.105,0.018, 0.11,0.025, 0.125,0.025, 0.125,0] }
     }
@@ -261,12 +266,12 @@ ModelScene {
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
             position: "-0.42,0.05,0"; moveBoundsObj: Segment { from: "-0.42,0.05,0"; to: "-0.42,0.034,0" }
-            Lathe { material: "steel"; middle: 0.052; profile: [-0.442,0, -0.442,0.021, -0.398,0.021, -0.398,0] }
+            Lathe { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
         }
         Driven {
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
             position: "-0.42,-0.05,0"; moveBoundsObj: Segment { from: "-0.42,-0.05,0"; to: "-0.42,-0.034,0" }
-            Lathe { material: "steel"; middle: -0.052; profile: [-0.442,0, -0.442,0.021, -0.398,0.021, -0.398,0] }
+            Lathe { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Detail {
@@ -332,7 +337,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: stock.Off; glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard]; edges: [grip, barrel, bolt, boltHead] }
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [stock, grip, handguard, magazine] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine, stock, handguard, grip, selector]; edges: [barrel, bolt, boltHead, ejector, autoSear] }
     }
 }

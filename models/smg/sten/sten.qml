@@ -70,7 +70,7 @@ ModelScene {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
             capacity: 32; pitch: 0.0345; side: 0.013; room: 1.5
-            follower: Detail { position: "-0.505,0.055,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.505,0.045, -0.505,-0.045] } }
+            follower: Detail { position: "-0.505,0.055,0"; angles: "90,0,0"; Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; outline: [-0.66,-0.045, -0.66,0.045, -0.505,0.045, -0.505,-0.045] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.14 } }
         }
     }
