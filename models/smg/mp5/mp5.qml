@@ -24,7 +24,7 @@ ModelScene {
             profile: [-0.02,0, -0.02,0.044, -0.054,0.044, -0.054,0.057, -0.01,0.059, -0.01,0.063, 0.02,0.063, 0.02,0]
         }
         Extrusion { width: 0.10; bevel: 0.012; round: 0.02; outline: [0.31,0.115, 0.355,0.145, 0.375,0.168, 0.53,0.168, 0.55,0.145, 0.58,0.115] }
-        Extrusion { width: 0.03; bevel: 0.006; outline: [-1.40,0.03, -1.40,0.15, -1.34,0.15, -1.34,0.03] }
+        Extrusion { width: 0.106; bevel: 0.03; round: 0.02; outline: [-1.44,-0.052, -1.452,0.02, -1.45,0.115, -1.425,0.142, -1.335,0.142, -1.315,0.11, -1.315,-0.03, -1.33,-0.052] } // joins tube and barrel
         Lathe { axis: 0.185; profile: [-1.395,0.042, -1.395,0.056, -1.345,0.056, -1.345,0.042, -1.395,0.042] }
         Extrusion { width: 0.012; bevel: 0.002; outline: [-1.375,0.14, -1.373,0.19, -1.367,0.19, -1.365,0.14] }
         Node {
@@ -97,7 +97,7 @@ ModelScene {
         stack: CartridgeStack {
             id: rounds
             position: "-0.34,0,-0.075"
-            capacity: 30; pitch: 0.0345; side: 0.022; bend: 0.55; room: 1.5
+            capacity: 30; pitch: 0.0315; side: 0.0195; bend: 0.505; room: 1.5
             follower: Detail { position: "-0.34,0,-0.075"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.50,-0.11, -0.50,-0.075, -0.34,-0.075, -0.34,-0.11] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }
@@ -155,7 +155,7 @@ ModelScene {
         leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one shell
-        Loft { material: "polymer"; oval: [0.25]; widths: [0.175]; round: 0.04; top: [-0.25,-0.085, 0.56,-0.085]; bottom: [-0.25,-0.16, 0.05,-0.20, 0.45,-0.215, 0.56,-0.15] }
+        Extrusion { material: "polymer"; width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.02; round: 0.05; outline: [-0.17,-0.16, -0.12,-0.39, 0.32,-0.39, 0.38,-0.16]; hole: [-0.10,-0.20, -0.075,-0.352, 0.225,-0.352, 0.25,-0.20] }
         Loft { material: "polymer"; oval: [0.45, 0.65, 0.65]; widths: [0.17, 0.155, 0.165, 0.155]; bevel: 0.025; top: [0.572,-0.12, 0.57,-0.131, 0.567,-0.148, 0.56,-0.165, 0.548,-0.181, 0.533,-0.198, 0.52,-0.215, 0.51,-0.232, 0.502,-0.25, 0.497,-0.27, 0.495,-0.291, 0.495,-0.315, 0.498,-0.34, 0.505,-0.368, 0.515,-0.399, 0.527,-0.43, 0.541,-0.463, 0.556,-0.498, 0.57,-0.53, 0.582,-0.559, 0.592,-0.586, 0.6,-0.61, 0.605,-0.634, 0.608,-0.655, 0.61,-0.67]; bottom: [0.2,-0.15, 0.212,-0.177, 0.23,-0.214, 0.245,-0.25, 0.255,-0.278, 0.262,-0.303, 0.268,-0.33, 0.274,-0.359, 0.279,-0.388, 0.285,-0.42, 0.294,-0.456, 0.305,-0.493, 0.315,-0.53, 0.325,-0.566, 0.335,-0.6, 0.343,-0.63, 0.348,-0.654, 0.35,-0.672, 0.352,-0.685] }
         Extrusion { material: "polymer"; checkered: true; width: 0.168; bevel: 0.006; round: 0.03; outline: [0.315,-0.36, 0.475,-0.35, 0.50,-0.43, 0.565,-0.61, 0.39,-0.625, 0.345,-0.48] } // rough where the palm lies
@@ -178,7 +178,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.285, 0.094,-0.32, 0.075,-0.325, 0.06,-0.313, 0.076,-0.277, 0.085,-0.238, 0.086,-0.2, 0.077,-0.161] }
+            Extrusion { material: "blued"; width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
         }
         SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
@@ -319,7 +319,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: buttStockRoot.Off; glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard] }
+        SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
         SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, barrel, bolt, boltHead, buttStockRoot] }
     }
 }

@@ -80,6 +80,14 @@ ModelScene {
             position: "0.22,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.10,-0.095, 0.10,-0.065, 0.34,-0.06, 0.34,-0.09] }
         }
+        Driven { // past the magazine, from the trigger to its sear
+            id: triggerBar
+            by: trigger.pulled
+            position: "-0.16,0.068,-0.10"; moveBoundsObj: Segment { from: "-0.16,0.068,-0.10"; to: "-0.142,0.068,-0.10" }
+            Extrusion { material: "steel"; width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.115,-0.07, 0.125,-0.09, -0.13,-0.108] }
+            Pin { material: "steel"; x: -0.162; z: -0.108; profile: [-0.03,0, -0.03,0.008, 0.074,0.008, 0.074,0] }
+            Pin { material: "steel"; x: 0.112; z: -0.081; profile: [-0.02,0, -0.02,0.008, 0.074,0.008, 0.074,0] }
+        }
         SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
         BoltCatch { // above the trigger
@@ -160,12 +168,12 @@ ModelScene {
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "blued"; width: 0.012; middle: 0.070; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.14,0" }
-        Loft { material: "polymer"; oval: [0.5]; widths: [0.165, 0.175, 0.16]; bevel: 0.014; top: [0.862,0.116, 0.96,0.118, 0.99,0.11]; bottom: [0.862,-0.14, 0.868,-0.22, 0.89,-0.30, 0.93,-0.37, 0.99,-0.42] }
-        Extrusion { material: "rubber"; width: 0.165; bevel: 0.01; outline: [0.98,-0.425, 0.98,0.118, 1.010,0.108, 1.004,0.0, 1.0,-0.15, 1.004,-0.29, 1.014,-0.42] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.016; round: 0.012; outline: [0.874,0.118, 0.874,-0.11, 0.882,-0.17, 0.895,-0.24, 0.913,-0.31, 0.937,-0.375, 0.955,-0.42, 0.985,-0.428, 0.975,-0.36, 0.962,-0.28, 0.952,-0.19, 0.946,-0.09, 0.945,0.02, 0.95,0.118] } // a curved plate, flat against the receiver
+        Extrusion { material: "rubber"; width: 0.164; bevel: 0.008; round: 0.008; outline: [0.942,0.114, 0.937,0.02, 0.938,-0.09, 0.944,-0.19, 0.954,-0.28, 0.967,-0.36, 0.977,-0.428, 1.0,-0.425, 0.99,-0.36, 0.977,-0.28, 0.967,-0.19, 0.961,-0.09, 0.960,0.02, 0.965,0.114] }
         Detail {
             id: stockLock
             position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.89,-0.30, 0.89,-0.24, 0.98,-0.24, 0.98,-0.30] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.885,-0.29, 0.875,-0.24, 0.93,-0.24, 0.94,-0.29] }
         }
     }
     SlidingPart { // its wings stand out above the stock

@@ -54,7 +54,8 @@ ModelScene {
             id: controlLever
             by: trigger.pulled
             position: "0.20,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.10] }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.069; bevel: 0.003; round: 0.006; outline: [-0.14,-0.10, -0.14,-0.08, 0.30,-0.07, 0.30,-0.095] } // past the magazine
+            Pin { material: "steel"; x: 0.285; z: -0.082; profile: [0,0, 0,0.01, 0.07,0.01, 0.07,0] }
         }
         BoltCatch {
             id: slideStop

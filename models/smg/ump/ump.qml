@@ -10,11 +10,12 @@ ModelScene {
             id: body
             Extrusion { // one moulding with handguard and magazine well
                 material: "polymer"; width: 0.21; bevel: 0.03; round: 0.025
-                outline: [-1.40,0.115, -1.36,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.222,-0.115, -0.222,-0.345, -0.50,-0.365, -0.515,-0.235, -0.55,-0.215, -1.17,-0.20, -1.22,-0.19, -1.36,-0.085, -1.40,-0.03]
+                outline: [-1.40,0.115, -1.36,0.155, 0.62,0.155, 0.74,0.12, 0.74,-0.115, -0.222,-0.115, -0.222,-0.43, -0.49,-0.45, -0.525,-0.25, -0.56,-0.215, -1.30,-0.185, -1.345,-0.16, -1.385,-0.05]
             }
-            Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.48,-0.366, -0.48,-0.34, -0.24,-0.33, -0.24,-0.348] } // the well's mouth
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.012; outline: [-0.492,-0.35, -0.505,-0.24, -0.49,-0.225, -0.235,-0.225, -0.235,-0.335] } // stiffened below
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.012; outline: [-1.19,-0.165, -1.21,-0.14, -0.60,-0.14, -0.60,-0.165]; count: 3; step: "-0.025,0,0.045" } // ribs for the hand
+            Extrusion { material: "engraved"; width: 0.15; bevel: 0.001; outline: [-0.47,-0.451, -0.47,-0.43, -0.24,-0.42, -0.24,-0.433] } // the well's mouth
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.012; outline: [-0.482,-0.435, -0.505,-0.28, -0.49,-0.265, -0.235,-0.265, -0.235,-0.42] } // stiffened below
+            Extrusion { material: "engraved"; width: 0.213; bevel: 0.001; round: 0.018; outline: [-1.29,-0.115, -1.27,-0.065, -1.155,-0.065, -1.175,-0.115]; count: 4; step: "0.165,0,0" } // vents: the barrel runs behind them
+            Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-1.325,-0.135, -1.29,-0.045, -0.635,-0.045, -0.665,-0.135]; hole: [-1.31,-0.125, -1.281,-0.055, -0.65,-0.055, -0.674,-0.125] }
             Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
             Extrusion { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; outline: [-1.02,0.075, -1.02,0.105, -0.42,0.105, -0.42,0.075] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; outline: [-0.52,0.015, -0.52,0.10, -0.20,0.10, -0.20,0.015] } // port
@@ -23,10 +24,9 @@ ModelScene {
         Marking { text: "UMP"; x: 0.38; z: 0.06; y: 0.1075; height: 0.05 }
         Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.06; y: 0.1075; height: 0.03 }
         // sights
-        Extrusion { material: "polymer"; width: 0.11; bevel: 0.01; round: 0.02; outline: [-1.27,0.14, -1.24,0.185, -1.12,0.185, -1.10,0.15] }
-        Strip { material: "blued"; width: 0.02; middle: 0.032; thickness: 0.014; round: 0.03; path: [-1.21,0.18, -1.21,0.27, -1.15,0.27, -1.15,0.18] }
-        Strip { material: "blued"; width: 0.02; middle: -0.032; thickness: 0.014; round: 0.03; path: [-1.21,0.18, -1.21,0.27, -1.15,0.27, -1.15,0.18] }
-        Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.19,0.18, -1.185,0.25, -1.175,0.25, -1.17,0.18] }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.30,0.145, -1.26,0.195, -1.14,0.195, -1.10,0.145] }
+        Lathe { material: "blued"; axis: 0.225; bevel: 0.004; profile: [-1.25,0.036, -1.25,0.046, -1.155,0.046, -1.155,0.036] } // a round hood
+        Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.02; outline: [0.46,0.15, 0.47,0.25, 0.52,0.25, 0.54,0.15] }
         Node {
             id: barrel
@@ -151,7 +151,7 @@ ModelScene {
             locked: !lower.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.359, 0.175,-0.365, 0.16,-0.351, 0.176,-0.312, 0.185,-0.269, 0.186,-0.227, 0.177,-0.184] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.363, 0.165,-0.378, 0.135,-0.366, 0.150,-0.322, 0.158,-0.275, 0.158,-0.230, 0.155,-0.184] }
         }
         SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
@@ -242,7 +242,7 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke] }
-        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke]; edges: [magazineBody, stock] }
+        SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke, stock]; edges: [barrel, bolt] }
     }
 }
