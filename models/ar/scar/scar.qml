@@ -52,7 +52,7 @@ ModelScene {
         Stretch { name: "Unhooking"; to: "0.955,0,-0.10"; drag: "0.06,0,-0.06" }
         Stretch { name: "Hinged"; turnsTo: "0,77,0"; letGo: Stretch.Stays }
         Stretch { to: "0.72,0,-0.42" }
-        leavesWhen: lowerPin.Out; fitsWhen: stockRoot.On || stockRoot.Off
+        leavesWhen: lowerPin.Out; covers: true; fitsWhen: stockRoot.On || stockRoot.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "sand"; width: 0.016; middle: -0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }
         Extrusion { material: "sand"; width: 0.016; middle: 0.074; bevel: 0.006; round: 0.025; outline: [-0.06,-0.09, -0.06,-0.145, -0.01,-0.165, 0.045,-0.195, 0.052,-0.34, 0.044,-0.385, 0.430,-0.37, 0.424,-0.34, 0.424,-0.275, 0.80,-0.275, 0.90,-0.20, 0.965,-0.09] }

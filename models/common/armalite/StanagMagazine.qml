@@ -27,7 +27,7 @@ Magazine {
         id: rounds
         feed: magazine.feed; byBolt: magazine.byBolt; byCarrier: magazine.byCarrier; followerByBolt: magazine.followerByBolt; followerByCarrier: magazine.followerByCarrier
         position: "0.385,0,-0.068" // base of the top round, under the bolt's path
-        capacity: 30; pitch: 0.0245; side: 0.024; straight: 15; bend: 0.5
+        capacity: 30; pitch: 0.0245; side: 0.024; straight: 15; bend: 0.5; room: 4.8
         follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
         coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
     }
