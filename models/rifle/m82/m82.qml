@@ -134,6 +134,7 @@ ModelScene {
                 id: recoiling
                 by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
                 position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
+                Node { id: lugRing; Lathe { material: "parkerised"; profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
                 Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
                 Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
                 Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
@@ -293,7 +294,7 @@ ModelScene {
     }
     SlidingPart {
         id: bipodLock
-        position: "3.5,-0.1,0.6"; mass: 0.04
+        position: "2.4,-0.1,-0.85"; angles: "0,0,90"; mass: 0.04
         home: "-0.70,0,-0.225"
         Stretch { to: "-0.70,-0.32,-0.225"; byItself: true; time: 0.3 }
         leavesWhen: !bipod.held; fitsWhen: bipod.Fitted
@@ -355,7 +356,7 @@ ModelScene {
             Step { name: "upper shell on"; brings: upper.On && rearPin.On && frontPin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, body, upper, vents, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, upper, vents, magazine]; edges: [recoiling, carrier, bolt] }
+        SeeThrough { level: 1; glass: [receiver, body, upper, vents, magazine, lugRing] }
+        SeeThrough { level: 2; glass: [receiver, body, upper, vents, magazine, lugRing]; edges: [recoiling, carrier, bolt] }
     }
 }
