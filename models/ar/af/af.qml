@@ -141,7 +141,7 @@ ModelScene {
         Node { id: barrelLug; position: "-0.19,0.066,-0.055" } // presses its spring
         Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.012; outline: [-2.52,-0.02, -2.50,0.075, -2.36,0.075, -2.33,-0.02] } // front sight
         Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-2.44,0.07, -2.438,0.145, -2.425,0.145, -2.423,0.07] }
-        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.056, -2.16,-0.056, -2.13,-0.030] } // bayonet lug
+        Extrusion { material: "blued"; width: 0.034; bevel: 0.006; round: 0.01; outline: [-2.30,-0.030, -2.30,-0.094, -2.16,-0.094, -2.12,-0.030] } // bayonet lug; the ramrod ends in it
     }
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
@@ -178,30 +178,30 @@ ModelScene {
         id: ramrod
         position: "-0.2,-0.12,-0.75"; mass: 0.05
         home: "-1.2,0,-0.072"
-        Stretch { to: "-2.75,0,-0.072"; letGo: Stretch.Stays }
+        Stretch { to: "-2.90,0,-0.072"; letGo: Stretch.Stays }
         fitsWhen: ringFront.On
         soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.072; profile: [-1.98,0, -1.98,0.013, -1.90,0.015, -1.88,0.011, -0.55,0.011, -0.55,0] }
-        TouchBox { position: "-1.65,0,-0.072"; size: "0.72,0.07,0.06" }
+        Lathe { material: "steel"; axis: -0.072; profile: [-2.32,0, -2.32,0.014, -2.18,0.014, -2.16,0.011, -0.55,0.011, -0.55,0] }
+        TouchBox { position: "-1.83,0,-0.072"; size: "0.66,0.07,0.06" }
     }
     AfRingFront {
         id: ringFront
         ringBack: ringBack
         locked: ringBack.held
         position: "1.35,-0.05,0.50"; mass: 0.04
-        home: "-1.28,0,0"
-        Stretch { name: "Unlatched"; to: "-1.36,0,0" }
+        home: "-1.43,0,0"
+        Stretch { name: "Unlatched"; to: "-1.51,0,0" }
         Stretch { to: "-2.72,0,0.02"; letGo: Stretch.Stays }
         leavesWhen: ramrod.Off; fitsWhen: ramrod.Off && !ringBack.Off; closesWhen: ringBack.On
         thrownOffWhen: ringBack.Off && ringFront.Sliding // pushed along to the muzzle
         latches: [frontSpring]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Sheet { from: -1.32; to: -1.24; thickness: 0.014; round: 0.10; path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
-        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.33,-0.115, -1.33,-0.16, -1.22,-0.16, -1.20,-0.115] }
+        Sheet { from: -1.47; to: -1.39; thickness: 0.014; round: 0.10; path: [0.000,-0.125, -0.043,-0.125, -0.105,-0.057, -0.105,0.039, -0.043,0.107, 0.043,0.107, 0.105,0.039, 0.105,-0.057, 0.043,-0.125, 0.000,-0.125] }
+        Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-1.48,-0.115, -1.48,-0.16, -1.37,-0.16, -1.35,-0.115] }
         Detail {
             id: frontSpring
-            position: "-1.17,-0.095,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"
-            Extrusion { width: 0.010; middle: -0.106; bevel: 0.003; outline: [-1.24,-0.012, -1.24,0.012, -1.08,0.010, -1.08,-0.010] }
+            position: "-1.32,-0.095,0"; fromAngle: "0,90,0"; toAngle: "0,90,6"; angles: "0,90,0"
+            Extrusion { width: 0.010; middle: -0.106; bevel: 0.003; outline: [-1.39,-0.012, -1.39,0.012, -1.23,0.010, -1.23,-0.010] }
         }
     }
     SlidingPart {
@@ -231,8 +231,8 @@ ModelScene {
         Stretch { to: "-0.95,0,0.52"; letGo: Stretch.Stays }
         leavesWhen: ringBack.Off; fitsWhen: ringBack.Off && wood.On
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
-        Sheet { from: -1.33; to: -0.61; thickness: 0.012; round: 0.10; path: [0.000,-0.114, -0.039,-0.114, -0.094,-0.052, -0.094,0.034, -0.039,0.096, 0.039,0.096, 0.094,0.034, 0.094,-0.052, 0.039,-0.114, 0.000,-0.114] }
-        Sheet { from: -0.785; to: -0.745; thickness: 0.012; round: 0.10; path: [0.000,-0.119, -0.041,-0.119, -0.099,-0.055, -0.099,0.037, -0.041,0.101, 0.041,0.101, 0.099,0.037, 0.099,-0.055, 0.041,-0.119, 0.000,-0.119]; count: 5; step: "-0.105,0,0" } // pressed ribs
+        Sheet { from: -1.48; to: -0.61; thickness: 0.012; round: 0.10; path: [0.000,-0.114, -0.039,-0.114, -0.094,-0.052, -0.094,0.034, -0.039,0.096, 0.039,0.096, 0.094,0.034, 0.094,-0.052, 0.039,-0.114, 0.000,-0.114] }
+        Sheet { from: -0.785; to: -0.745; thickness: 0.012; round: 0.10; path: [0.000,-0.119, -0.041,-0.119, -0.099,-0.055, -0.099,0.037, -0.041,0.101, 0.041,0.101, 0.099,0.037, 0.099,-0.055, 0.041,-0.119, 0.000,-0.119]; count: 6; step: "-0.110,0,0" } // pressed ribs
     }
     SlidingPart { // held, it turns itself out
         id: screw

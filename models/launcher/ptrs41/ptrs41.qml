@@ -97,7 +97,7 @@ ModelScene {
 
     Magazine { // the clip stays in with its rounds
         id: clip
-        position: "-0.9,0,-0.85"; mass: 0.25
+        position: "1.3,0,-0.55"; mass: 0.25
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
@@ -170,7 +170,7 @@ ModelScene {
     Carrier {
         id: carrier
         locked: carrier.thrownBack
-        position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.9
+        position: "-1.2,0.05,1.45"; angles: "0,90,0"; mass: 0.9
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
@@ -229,7 +229,7 @@ ModelScene {
     }
     SlidingPart {
         id: barrel
-        position: "-2.0,0,-1.40"; mass: 7
+        position: "-2.0,0,-1.22"; mass: 7
         home: "-0.10,0,0"
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off && carrier.Off
