@@ -153,6 +153,7 @@ ModelScene {
             Extrusion { width: 0.012; middle: 0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
             Extrusion { width: 0.012; middle: -0.060; bevel: 0.003; round: 0.012; outline: [-0.27,-0.03, -0.27,0.11, -0.12,0.11, -0.10,0.075, 0.52,0.075, 0.54,0.11, 0.80,0.11, 0.82,0.08, 0.82,-0.03] }
         }
+        Extrusion { width: 0.006; middle: 0.069; bevel: 0.001; outline: [-0.26,-0.025, -0.26,-0.015, 0.80,-0.015, 0.80,-0.025]; count: 2; step: "0,0,0.112" } // ribs that slide along the body, and on which it lies on the table
         Extrusion { width: 0.11; bevel: 0.01; outline: [-0.27,-0.035, -0.27,0.12, -0.105,0.12, -0.105,-0.035] }
         Extrusion { width: 0.11; bevel: 0.006; outline: [0.79,-0.03, 0.79,0.05, 0.82,0.05, 0.82,-0.03] }
         Node {
