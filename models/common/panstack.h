@@ -11,5 +11,6 @@ class PanStack : public CartridgeStack {
 public:
     void onUpdate() override;
 protected:
+    bool isCovered() const override { return CartridgeStack::isCovered() && (!rotorObj || rotorObj->shownAs == solidMaterial); }
     Pose place(float depth, float side) const override;
 };

@@ -9,7 +9,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there is the charging handle
         Node {
             id: barrelObj
-            Lathe { material: "parkerised"; profile: [-0.10,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
+            Lathe { material: "parkerised"; profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
             // front sight: a blade between two ears
             Lathe { material: "parkerised"; profile: [-2.80,0.036, -2.80,0.056, -2.94,0.056, -2.94,0.036] }

@@ -366,14 +366,11 @@ ModelScene {
         Detail {
             id: panCover
             layer: 0; position: "-0.057,0,0.25"
-            Node {
-                angles: "0,90,0"; position: "-0.057,0,0"
-                Lathe { bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.250,0.624, -0.264,0.606, -0.280,0.46, -0.294,0.445, -0.308,0.27, -0.324,0.25, -0.332,0.13, -0.350,0.11, -0.354,0.05, -0.354,0] }
-            }
-            component Rib: Node {
+            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.250,0.624, -0.264,0.606, -0.280,0.46, -0.294,0.445, -0.308,0.27, -0.324,0.25, -0.332,0.13, -0.350,0.11, -0.354,0.05, -0.354,0] }
+            component Rib: Extrusion {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                Extrusion { width: 0.030; bevel: 0.005; round: 0.012; outline: [0.29,0.295, 0.30,0.318, 0.44,0.306, 0.58,0.286, 0.605,0.255] }
+                width: 0.030; bevel: 0.005; round: 0.012; outline: [0.29,0.295, 0.30,0.318, 0.44,0.306, 0.58,0.286, 0.605,0.255]
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
@@ -393,7 +390,7 @@ ModelScene {
 
     SlidingPart {
         id: bipod
-        position: "-0.6,-0.05,-0.95"; mass: 0.5
+        position: "-0.6,-0.05,-0.76"; mass: 0.5
         home: "-2.00,0,-0.10"; seat: 0.25
         Stretch { to: "-2.00,0,-0.50"; letGo: Stretch.Nearer }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off

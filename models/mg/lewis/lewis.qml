@@ -282,15 +282,12 @@ ModelScene {
         Detail {
             id: panCover
             layer: 0; position: "0.01,0,0.3"
-            Node { // open below, its wall ribbed
-                angles: "0,90,0"; position: "0.01,0,0"
-                Lathe { flutes: 25; depth: 0.022; profile: [-0.198,0.490, -0.198,0.545, -0.380,0.540, -0.405,0.520, -0.415,0.48, -0.425,0.46, -0.425,0.24, -0.415,0.22, -0.415,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] }
-                Lathe { profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
-            }
-            component Rib: Node {
+            Lathe { position: "0.01,0,0"; angles: "0,90,0"; flutes: 25; depth: 0.022; profile: [-0.198,0.490, -0.198,0.545, -0.380,0.540, -0.405,0.520, -0.415,0.48, -0.425,0.46, -0.425,0.24, -0.415,0.22, -0.415,0.10, -0.440,0.09, -0.445,0.08, -0.445,0] } // open below, its wall ribbed
+            Lathe { position: "0.01,0,0"; angles: "0,90,0"; profile: [-0.21,0.02, -0.21,0.07, -0.40,0.07, -0.40,0.02] }
+            component Rib: Extrusion {
                 required property real at // degrees
                 position: "0.01,0,0"; angles: Qt.vector3d(0, 0, at)
-                Extrusion { width: 0.022; bevel: 0.004; round: 0.008; outline: [0.26,0.41, 0.26,0.438, 0.44,0.438, 0.46,0.41] }
+                width: 0.022; bevel: 0.004; round: 0.008; outline: [0.26,0.41, 0.26,0.438, 0.44,0.438, 0.46,0.41]
             }
             Rib { at: 0 } Rib { at: 36 } Rib { at: 72 } Rib { at: 108 } Rib { at: 144 }
             Rib { at: 180 } Rib { at: 216 } Rib { at: 252 } Rib { at: 288 } Rib { at: 324 }
