@@ -266,7 +266,7 @@ ModelScene {
     }
     SlidingPart {
         id: recoil
-        position: "-0.1,0,0.88"; mass: 0.05
+        position: "-0.52,0,0.88"; mass: 0.05
         home: "0.46,0,0.085"
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off

@@ -108,7 +108,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "0.95,0,-0.55"; mass: 0.15
+        position: "1.25,0,-0.8"; mass: 0.15
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox

@@ -137,7 +137,7 @@ ModelScene {
         locked: !stock.Opened
         blocked: safety.On; blockedAngle: "0,97,0"
         position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.19,-0.08, -0.13,-0.08, -0.135,-0.15, -0.16,-0.24, -0.19,-0.235, -0.165,-0.15] }
+        Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
     }
     Driven {
         id: sear

@@ -106,14 +106,16 @@ ModelScene {
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
         position: "1.56,0,0.0"; fromAngle: "0,88,0"; toAngle: "0,265,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.05, 1.50,0.05, 3.75,0.01, 3.75,-0.05]; count: 2; step: "0,-0.35,0" }
-        Extrusion { material: "anodised"; width: 0.038; middle: 0.175; bevel: 0.006; round: 0.02; outline: [1.80,-0.022, 1.80,0.018, 3.55,-0.002, 3.55,-0.032]; count: 2; step: "0,-0.35,0" } // pressed ribs
+        Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.045, 1.50,0.045, 1.62,0.035, 3.73,0.005, 3.76,-0.02, 3.73,-0.045, 1.62,-0.045]; count: 2; step: "0,-0.35,0" }
+        Extrusion { material: "anodised"; width: 0.038; middle: 0.175; bevel: 0.006; round: 0.02; outline: [1.80,-0.020, 1.80,0.008, 3.55,-0.010, 3.55,-0.032]; count: 2; step: "0,-0.35,0" } // pressed ribs
         Pin { material: "anodised"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
         Driven {
             id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
             position: "3.74,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,110,0"
-            Extrusion { material: "anodised"; width: 0.40; bevel: 0.02; round: 0.04; outline: [3.74,-0.62, 3.74,0.06, 3.79,0.06, 3.79,-0.62] }
+            Strip { material: "anodised"; width: 0.045; middle: 0.13; thickness: 0.045; round: 0.05; path: [3.74,0.04, 3.775,-0.12, 3.775,-0.42, 3.73,-0.64]; count: 2; step: "0,-0.26,0" } // a bent frame, open in the middle
+            Extrusion { material: "anodised"; width: 0.30; bevel: 0.015; round: 0.02; outline: [3.71,-0.66, 3.70,-0.61, 3.75,-0.60, 3.76,-0.65] }
+            Pin { material: "anodised"; x: 3.74; z: -0.02; profile: [-0.20,0, -0.20,0.04, 0.20,0.04, 0.20,0] }
         }
         Driven { // holds it unfolded
             id: stockLockO

@@ -161,7 +161,7 @@ ModelScene {
             locked: !lower.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.18,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.359, 0.155,-0.365, 0.14,-0.351, 0.156,-0.312, 0.165,-0.269, 0.166,-0.227, 0.157,-0.184] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.363, 0.145,-0.378, 0.115,-0.366, 0.130,-0.322, 0.138,-0.275, 0.138,-0.230, 0.135,-0.184] }
         }
         SelectiveHammer {
             id: hammer

@@ -82,7 +82,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "0.8,0,-1.0"; mass: 0.2
+        position: "-1.15,0,-0.85"; mass: 0.2
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
@@ -106,7 +106,7 @@ ModelScene {
 
     SlidingPart { // its one pin
         id: pin
-        position: "-1.2,0,-0.7"; mass: 0.02
+        position: "-0.75,0,-0.62"; mass: 0.02
         home: "0.64,0,-0.15"
         Stretch { to: "0.64,0.32,-0.15"; byItself: true }
         fitsWhen: lower.On

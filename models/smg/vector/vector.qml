@@ -106,7 +106,7 @@ ModelScene {
             locked: !upper.On
             blocked: safety.Safe; takeUp: 0.25
             position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.09,0,-0.25" }
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.043,-0.18, 0.042,-0.18, 0.047,-0.224, 0.044,-0.267, 0.034,-0.311, 0.017,-0.355, -0.006,-0.394, -0.025,-0.4, -0.04,-0.386, -0.024,-0.346, -0.015,-0.302, -0.014,-0.259, -0.023,-0.215] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.043,-0.18, 0.042,-0.18, 0.047,-0.224, 0.044,-0.267, 0.034,-0.311, 0.017,-0.355, -0.006,-0.398, -0.035,-0.411, -0.065,-0.399, -0.050,-0.355, -0.042,-0.308, -0.042,-0.262, -0.045,-0.215] }
         }
         Hammer {
             id: hammer
@@ -211,7 +211,7 @@ ModelScene {
         leavesWhen: hole2.Empty && hole3.Empty && !buffer.thrownBack; fitsWhen: bolt.Fitted && hole2.Empty && hole3.Empty
         pushedOut: hole2.Empty && hole3.Empty && buffer.back > 0.75 // by its own buffer, once no pin holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; count: 2; step: "0,-0.11,0" }
+        Extrusion { material: "steel"; width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.48,-0.11, -0.37,-0.56, -0.25,-0.58, -0.33,-0.11]; hole: [-0.452,-0.135, -0.358,-0.525, -0.272,-0.543, -0.345,-0.135]; count: 2; step: "0,-0.11,0" } // open frames: one sees it work
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.008; round: 0.015; outline: [-0.385,-0.60, -0.375,-0.54, -0.235,-0.57, -0.24,-0.63] }
         Carrier { // it weighs more than the bolt, and takes its recoil down with it
             id: buffer
