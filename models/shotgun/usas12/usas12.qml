@@ -194,6 +194,11 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.012; round: 0.015; outline: [-1.18,0.10, -1.18,0.27, -1.24,0.30, -1.32,0.30, -1.36,0.10] } // gas block
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-1.8265,0, -1.8265,0.046, -1.815,0.046] } // the bore
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
+        Driven { // its rod gives the carrier a push
+            by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.In
+            position: "0.40,0,0.24"; moveBoundsObj: Segment { from: "0.40,0,0.24"; to: "0.46,0,0.24" }
+            Lathe { material: "steel"; axis: 0.24; bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0] }
+        }
         Extrusion { width: 0.035; bevel: 0.006; round: 0.01; outline: [-1.23,0.29, -1.25,0.46, -1.29,0.46, -1.33,0.29] } // front sight
         Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
         Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
@@ -345,7 +350,7 @@ ModelScene {
             Step { name: "stock on"; brings: stock.On && gasCap.On }
             Step { name: "drum in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver]; edges: [handguard, magazine, lower] }
-        SeeThrough { level: 2; glass: [receiver]; edges: [handguard, magazine, lower, stock, barrel, carrier, bolt, dustCover] }
+        SeeThrough { level: 1; glass: [receiver, dustCover]; edges: [handguard, magazine, lower] }
+        SeeThrough { level: 2; glass: [receiver, dustCover]; edges: [handguard, magazine, lower, stock, barrel, carrier, bolt] }
     }
 }
