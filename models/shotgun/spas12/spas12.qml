@@ -146,19 +146,20 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; fromAngle: "0,-176,0"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.16, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.04] }
-        Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.16, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.04] }
+        Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
         Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
         Pin { x: 1.46; z: 0.19; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
-        Extrusion { material: "engraved"; width: 0.1062; bevel: 0.001; round: 0.02; outline: [1.70,0.162, 1.70,0.182, 2.05,0.152, 2.05,0.132]; count: 3; step: "0.38,0,-0.033" } // its stamped grooves
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
+        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
         FoldingPart { // its butt plate folds, too
             id: butt
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.15; bevel: 0.008; round: 0.02; outline: [2.86,0.11, 2.93,0.11, 2.95,0.05, 2.92,-0.48, 2.88,-0.48, 2.90,0.04, 2.86,0.05] }
-            Extrusion { width: 0.152; bevel: 0.003; outline: [2.925,0.0, 2.945,0.0, 2.943,-0.02, 2.923,-0.02]; count: 9; step: "-0.0028,0,-0.05" }
+            Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
+            Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.940,-0.06, 2.962,-0.06, 2.961,-0.08, 2.939,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
