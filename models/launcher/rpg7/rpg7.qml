@@ -97,7 +97,7 @@ ModelScene {
 
     SlidingPart { // crosses the rear lug
         id: pin
-        position: "-1.6,0.05,-1.15"; mass: 0.03
+        position: "-1.6,-0.05,-1.15"; angles: "0,0,90"; mass: 0.03
         home: "-0.23,0,-0.145"; seat: 0.12
         Stretch { to: "-0.23,0.30,-0.145"; byItself: true }
         fitsWhen: grip.Fitted
@@ -168,6 +168,11 @@ ModelScene {
         Stretch { to: "-0.50,0.22,-0.25"; byItself: true; time: 0.12 }
         leavesWhen: grip.Off && screw0.Off && screw1.Off && screw2.Off && screw3.Off; fitsWhen: grip.Off
         soundIn: "soundIn0"; soundFallDown: "fallSheet"
+        component ScrewSeat: Pin { material: "engraved"; bevel: 0; profile: [0.050,0, 0.050,0.015, 0.0655,0.015, 0.0655,0] }
+        ScrewSeat { x: -0.79; z: -0.20 }
+        ScrewSeat { x: -0.79; z: -0.29 }
+        ScrewSeat { x: -0.25; z: -0.19 }
+        ScrewSeat { x: -0.42; z: -0.165 }
         Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.02; outline: [-0.835,-0.112, -0.875,-0.165, -0.875,-0.275, -0.855,-0.312, -0.80,-0.335, -0.24,-0.342, -0.185,-0.325, -0.16,-0.285, -0.165,-0.205, -0.21,-0.150, -0.30,-0.112] }
     }
     component LikeScrew: PushPin { // any of them fits any hole
@@ -179,28 +184,28 @@ ModelScene {
     }
     LikeScrew {
         id: screw0; hole: hole1
-        position: "1.0,0.02,-1.75"
+        position: "1.0,-0.05,-1.75"; angles: "0,0,90"
         home: "-0.79,0.06,-0.20"; Stretch { to: "-0.79,0.20,-0.20"; turnsTo: "0,360,0"; byItself: true }
         Pin { x: -0.79; z: -0.20; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.79,0.06,-0.20"; size: "0.07,0.08,0.07" }
     }
     LikeScrew {
         id: screw1; hole: hole2
-        position: "1.2,0.02,-1.75"
+        position: "1.2,-0.05,-1.75"; angles: "0,0,90"
         home: "-0.79,0.06,-0.29"; Stretch { to: "-0.79,0.20,-0.29"; turnsTo: "0,360,0"; byItself: true }
         Pin { x: -0.79; z: -0.29; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.79,0.06,-0.29"; size: "0.07,0.08,0.07" }
     }
     LikeScrew {
         id: screw2; hole: hole3
-        position: "1.4,0.02,-1.75"
+        position: "1.4,-0.05,-1.75"; angles: "0,0,90"
         home: "-0.25,0.06,-0.19"; Stretch { to: "-0.25,0.20,-0.19"; turnsTo: "0,360,0"; byItself: true }
         Pin { x: -0.25; z: -0.19; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.25,0.06,-0.19"; size: "0.07,0.08,0.07" }
     }
     LikeScrew {
         id: screw3; hole: hole4
-        position: "1.6,0.02,-1.75"
+        position: "1.6,-0.05,-1.75"; angles: "0,0,90"
         home: "-0.42,0.06,-0.165"; Stretch { to: "-0.42,0.20,-0.165"; turnsTo: "0,360,0"; byItself: true }
         Pin { x: -0.42; z: -0.165; profile: [-0.04,0, -0.04,0.012, 0.066,0.012, 0.066,0.024, 0.078,0.024, 0.078,0] }
         TouchBox { position: "-0.42,0.06,-0.165"; size: "0.07,0.08,0.07" }
