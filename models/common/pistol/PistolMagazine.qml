@@ -17,7 +17,8 @@ Magazine {
     readonly property real margin: Math.max(0.018, 0.06 * slope) // in one that leans, each round's edges stand out
     readonly property real front: lips.x - length - margin
     readonly property real back: lips.x + margin
-    readonly property real apart: single ? pitch : Math.min(0.063, (lips.z - bottom - 0.07) / holds)
+    readonly property real apart: single ? pitch : Math.min(0.058, (lips.z - bottom - 0.13) / holds)
+    readonly property real under: single ? pitch / 2 : apart - 0.05 // the last round's belly, from where the next would lie
     readonly property real leaned: (-0.115 - bottom) * slope
 
     home: lips; mass: 0.1; seat: 0.1
@@ -31,8 +32,16 @@ Magazine {
     stack: CartridgeStack {
         id: column
         position: lips
-        capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3; room: 2
-        follower: Detail { position: lips; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [front + 0.03,-0.05, front + 0.03,-0.037, back - 0.02,-0.037, back - 0.02,-0.05] } }
-        coil: Component { MagazineCoil { from: -0.02; to: -0.28; wire: 0.012 } }
+        capacity: holds; pitch: apart; side: single ? 0 : Math.sqrt(0.0101 - apart * apart) / 2; lean: Math.atan(slope) * 57.3
+        follower: Detail { // its skirt goes round the spring; of two columns the shorter one rests on its ridge
+            position: lips
+            Extrusion {
+                material: "steel"; width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)
+                outline: [-length + 0.09 * slope,-0.09, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, 0.09 * slope,-0.09, 0.09 * slope - 0.012,-0.09, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + 0.09 * slope,-0.09]
+            }
+            Extrusion { visible: !single; material: "steel"; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips; outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
+        }
+        room: (lips.z - bottom - 0.015) / apart - holds - 1; followerHeight: (0.025 - under) / apart
+        coil: Component { MagazineCoil { from: -0.02; to: 0.02 - magazine.length; wide: Math.min(0.09, magazine.wide - 0.04); wire: 0.012 } }
     }
 }
