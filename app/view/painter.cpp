@@ -467,7 +467,7 @@ void Painter::paintScene(const Picture &picture, QOpenGLFramebufferObject &targe
 
     const QVector4D pale(0.62f, 0.80f, 0.90f, 0), blue(0.10f, 0.16f, 0.20f, 0);
     const float rim = picture.quality.fineGlass ? 1 : 0.6f;
-    paintClear(picture, Look::Edges, pale + QVector4D(0, 0, 0, 0.35f * rim), blue + QVector4D(0, 0, 0, 0.03f)); // carriers, barrels: within the glass
+    paintClear(picture, Look::Edges, pale + QVector4D(0, 0, 0, 0.7f * rim), blue + QVector4D(0, 0, 0, 0.08f)); // carriers, barrels: within the glass
     paintClear(picture, Look::Glass, pale + QVector4D(0, 0, 0, 0.6f * rim), blue + QVector4D(0, 0, 0, picture.quality.fineGlass ? 0.14f : 0.25f));
     m_grain->bind(0);
     glDisable(GL_CULL_FACE);
