@@ -127,13 +127,19 @@ ModelScene {
         leavesWhen: grip.On; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.005,-0.72, -0.02,-0.693, 0.43,-0.693, 0.41,-0.72] }
-        Driven { // rises as the rounds leave
-            id: follower
-            by: rounds.Empty && magazine.On
-            position: "0.2,0,-0.64"; moveBoundsObj: Segment { from: "0.2,0,-0.64"; to: "0.2,0,-0.17" }
-            Extrusion { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.03,-0.665, 0.03,-0.645, 0.38,-0.645, 0.38,-0.665] }
+        Driven { // relaxed, the spring holds it a little above the floor
+            id: followerFrame
+            by: magazine.Off
+            position: "0,0,-0.17"; moveBoundsObj: Segment { from: "0,0,-0.17"; to: "0,0,-0.47" }
+            Driven { // rises as the rounds leave
+                id: follower
+                by: rounds.count; led: [0,0, 10,1]
+                position: "0,0,-0.17"; moveBoundsObj: Segment { from: "0,0,-0.17"; to: "0,0,-0.65" }
+                Extrusion { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.03,-0.195, 0.03,-0.175, 0.38,-0.175, 0.38,-0.195] }
+                Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
+            }
         }
-        Strip { material: "spring"; width: 0.06; thickness: 0.008; round: 0.01; path: [0.05,-0.692, 0.36,-0.685, 0.05,-0.675, 0.36,-0.668] }
+        Node { position: "0.2,0,-0.17"; angles: "0,90,0"; Spring { from: 0.03; to: 0.52; radius: 0.07; wire: 0.014; turns: 8; pressedBy: follower } } // level with the follower
     }
     Carrier {
         id: bolt
@@ -330,7 +336,7 @@ ModelScene {
             Step { name: "frame on"; brings: grip.On }
             Step { name: "magazine floor on"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [grip, gripInner]; edges: [barrel] }
-        SeeThrough { level: 2; glass: [grip, gripInner, receiver, magazine]; edges: [barrel, bolt, innerBlock] }
+        SeeThrough { level: 1; glass: [grip, gripInner]; edges: [barrel, receiver] }
+        SeeThrough { level: 2; glass: [grip, gripInner, barrel, receiver, magazine]; edges: [bolt, innerBlock] }
     }
 }

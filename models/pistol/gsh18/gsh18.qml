@@ -27,7 +27,7 @@ ModelScene {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
                 material: "polymer"; oval: [0.34, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.01
-                widths: Array.from({length: 91}, (_, i) => 0.250 + 0.06 * Math.sin(Math.min(i / 34, 1.57)) - (i > 33 && i < 80 && i % 3 == 0 ? 0.011 : 0))
+                widths: Array.from({length: 91}, (_, i) => 0.250 + 0.06 * Math.sin(Math.min(i / 34, 1.57)) - (i > 28 && i < 80 && i % 3 == 0 ? 0.011 : 0))
                 top: [0.60,-0.119, 0.675,-0.120, 0.712,-0.128, 0.728,-0.143, 0.729,-0.163, 0.714,-0.190, 0.687,-0.225, 0.660,-0.270, 0.637,-0.330, 0.625,-0.390, 0.625,-0.460, 0.643,-0.570, 0.676,-0.700, 0.706,-0.850, 0.730,-1.000, 0.753,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.243,-1.0, 0.270,-1.135]
             }
@@ -97,10 +97,10 @@ ModelScene {
             position: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.14, 0.26,-0.138, 0.26,-0.17, 0.02,-0.18, -0.08,-0.215] }
-            Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.14,-0.18, 0.14,-0.136, 0.265,-0.136, 0.265,-0.18] }
-            Extrusion { width: 0.04; middle: 0.15; bevel: 0.002; outline: [0.155,-0.174, 0.155,-0.142, 0.162,-0.142, 0.162,-0.174]; count: 6; step: "0.016,0,0" }
-            TouchBox { position: "0.19,0.14,-0.155"; size: "0.18,0.06,0.09" }
+            Extrusion { width: 0.016; middle: 0.135; bevel: 0.004; round: 0.015; outline: [-0.14,-0.21, -0.14,-0.16, 0.0,-0.142, 0.155,-0.138, 0.155,-0.176, 0.02,-0.185, -0.08,-0.215] }
+            Extrusion { width: 0.036; middle: 0.147; bevel: 0.006; round: 0.01; outline: [0.055,-0.184, 0.055,-0.136, 0.165,-0.134, 0.165,-0.182] }
+            Extrusion { width: 0.04; middle: 0.15; bevel: 0.002; outline: [0.067,-0.176, 0.067,-0.142, 0.074,-0.142, 0.074,-0.176]; count: 6; step: "0.016,0,0" }
+            TouchBox { position: "0.11,0.14,-0.155"; size: "0.18,0.06,0.09" }
         }
     }
 

@@ -29,13 +29,9 @@ ModelScene {
                 top: [0.66,-0.119, 0.742,-0.121, 0.779,-0.134, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.665,-0.276, 0.628,-0.340, 0.613,-0.415, 0.622,-0.510, 0.655,-0.640, 0.702,-0.780, 0.740,-0.920, 0.764,-1.050, 0.782,-1.145]
                 bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.272,-1.09, 0.284,-1.145]
             }
-            Loft { // stippled on both straps,
-                material: "polymer"; checkered: true; widths: [0.20, 0.23, 0.21]; oval: [0.55]; round: 0.2; bevel: 0.004
-                top: [0.626,-0.500, 0.661,-0.640, 0.708,-0.780, 0.746,-0.920, 0.766,-1.030]; bottom: [0.093,-0.490, 0.103,-0.520, 0.147,-0.660, 0.193,-0.820, 0.243,-1.000, 0.256,-1.040]
-            }
-            Extrusion { // and on the palms, up to the thumb's rest
-                material: "polymer"; checkered: true; width: 0.331; bevel: 0.006; round: 0.12
-                outline: [0.175,-0.520, 0.300,-0.545, 0.440,-0.500, 0.545,-0.430, 0.580,-0.560, 0.632,-0.720, 0.676,-0.860, 0.700,-1.040, 0.500,-1.085, 0.325,-1.060, 0.285,-0.880, 0.225,-0.680]
+            Loft { // stippled all round, up to the thumb's rest
+                material: "polymer"; checkered: true; widths: [0.317, 0.329, 0.326, 0.318, 0.312]; oval: [0.52, 0.59, 0.56, 0.52]; round: 0.2; bevel: 0.004
+                top: [0.626,-0.500, 0.659,-0.640, 0.706,-0.780, 0.744,-0.920, 0.766,-1.040, 0.771,-1.070]; bottom: [0.093,-0.490, 0.104,-0.520, 0.148,-0.660, 0.194,-0.820, 0.244,-1.000, 0.262,-1.065]
             }
             Marking { text: "SIG SAUER"; x: 0.37; z: -0.36; y: 0.143; height: 0.036; material: "engraved" }
         }
@@ -295,7 +291,7 @@ ModelScene {
             Step { name: "barrel in"; brings: unit.On && !takedownLever.Off }
             Step { name: "slide on"; brings: takedownLever.On; handles: [slide, takedownLever] }
         }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, unit, stopLever] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, unit]; edges: magazine }
+        SeeThrough { level: 2; glass: [frame, grips, slide, unit, lockBar, safety, magazine]; edges: [barrel, takedownLever, safetyPin, stopLever] }
     }
 }
