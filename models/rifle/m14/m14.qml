@@ -315,7 +315,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: bolt.Off && carrier.Off && piston.On; edges: barrel }
-        SeeThrough { level: 1; glass: [receiver, body, stock, handguard]; edges: magazine }
-        SeeThrough { level: 2; glass: [receiver, body, stock, handguard, magazine, triggerGroup]; edges: [carrier, bolt, barrel] }
+        SeeThrough { level: 1; glass: [receiver, body, stock, trapDoor, handguard]; edges: magazine }
+        SeeThrough { level: 2; glass: [receiver, body, stock, trapDoor, handguard, magazine, triggerGroup]; edges: [carrier, bolt, barrel] }
     }
 }
