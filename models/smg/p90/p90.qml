@@ -93,7 +93,7 @@ ModelScene {
 
     Magazine { // its rear lifted, it slides off to the rear
         id: magazine
-        position: "0.2,0,1.35"; mass: 0.3
+        position: "1.1,0,1.0"; mass: 0.3
         home: "-0.68,0,0.17"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
@@ -180,7 +180,7 @@ ModelScene {
     }
     SlidingPart {
         id: buttPlate
-        position: "1.8,0,0.75"; angles: "0,90,0"; mass: 0.12
+        position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
         Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off

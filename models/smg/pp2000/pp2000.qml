@@ -104,7 +104,7 @@ ModelScene {
     Carrier { // its mass lies over the barrel
         id: slide
         locked: slide.thrownBack || (!slide.Off && !receiver.On && !receiver.Off)
-        position: "-0.15,0,0.66"; angles: "0,90,0"; mass: 0.5
+        position: "-0.15,0,0.74"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0.05"; to: "0.36,0,0.05" }
         rate: 600; sprung: recoil.On && receiver.On
@@ -141,7 +141,7 @@ ModelScene {
     }
     SlidingPart {
         id: recoil
-        position: "1.0,0,0.68"; mass: 0.05
+        position: "1.0,0,0.74"; mass: 0.05
         home: "0.50,0,0.06"
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off
@@ -181,14 +181,14 @@ ModelScene {
     component ButtSeat: Pp2000ButtSeat { home: "0.92,0,0.0"; turned: "0,290,0"; Stretch { to: "1.25,0,-0.02"; letGo: Stretch.Stays } }
     Clip {
         id: magazine
-        position: "0.9,0,-0.5"; mass: 0.12
+        position: "1.1,0,-0.35"; mass: 0.12
         fitsWhen: longMagazine.Off
         butt: ButtSeat { when: stockRoot.Off && !longMagazine.isButt }
     }
     Clip {
         id: longMagazine
         extra: true; ends: -1.27; capacity: 44
-        position: "0.75,0,-0.8"; angles: "0,290,0"; mass: 0.2
+        position: "0.6,0,-1.0"; angles: "0,290,0"; mass: 0.2
         fitsWhen: magazine.Off
         butt: ButtSeat { when: stockRoot.Off && !magazine.isButt }
     }
