@@ -5,6 +5,7 @@ import Armourer
 Armalite {
     id: rifle
     carrierDriven: piston.On && pistonRod.On
+    wellFlares: true
     onUpper: [
         Node {
             id: barrel
@@ -66,14 +67,14 @@ Armalite {
             Loft { // sloped, and full: its tubes hold batteries
                 material: "polymer"; round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
                 top: [1.30,0.075, 1.36,0.092, 1.97,0.092]
-                bottom: [1.30,-0.075, 1.42,-0.105, 1.97,-0.385]
-                holes: [[1.82,-0.20, 1.90,-0.235, 1.90,-0.15, 1.82,-0.125]]
+                bottom: [1.30,-0.075, 1.42,-0.088, 1.60,-0.125, 1.86,-0.255, 1.97,-0.34]
+                holes: [[1.885,-0.245, 1.908,-0.255, 1.908,-0.185, 1.885,-0.175]]
             }
-            Lathe { material: "polymer"; middle: 0.062; axis: 0.0; profile: [1.95,0, 1.95,0.045, 1.40,0.045, 1.37,0.03, 1.37,0]; count: 2; step: "0,-0.124,0" }
+            Lathe { material: "polymer"; middle: 0.066; axis: 0.022; bevel: 0.01; profile: [1.955,0, 1.955,0.052, 1.40,0.052, 1.36,0.036, 1.35,0]; count: 2; step: "0,-0.132,0" }
             Driven {
                 by: stock.held
                 position: "1.55,0,-0.14"; fromAngle: "0,270,0"; toAngle: "0,277,0"
-                Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.165, 1.37,-0.115, 1.56,-0.165, 1.58,-0.20, 1.48,-0.205] }
+                Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
             }
         }
     ]
@@ -87,7 +88,7 @@ Armalite {
         Stretch { name: "Open"; turnsTo: "0,150,0"; letGo: Stretch.Nearer }
         Stretch { to: "2.25,0,0.07" }
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
-        Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.40]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.40] }
+        Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
     }
 
     SlidingPart {

@@ -6,6 +6,7 @@ Armalite {
     id: rifle
     muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
     carrierDriven: gasKey.On && !gasKey.shut && piston.On
+    wellFlares: true
     onUpper: [
         Node {
             id: barrel

@@ -31,7 +31,7 @@ ModelScene {
 
     ArmaliteLower {
         id: lower
-        takenOff: true
+        takenOff: true; wellFlares: true
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers

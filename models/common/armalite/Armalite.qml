@@ -9,6 +9,7 @@ ModelScene {
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
     property alias jams: carrier.jams
+    property alias wellFlares: lower.wellFlares
     property alias carrierDriven: carrier.driven
     property alias upper: upper            // for the parts that it adds
     property alias lower: lower

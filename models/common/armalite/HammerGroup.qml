@@ -18,7 +18,7 @@ Driven { // by nothing: it stays where the receiver has it
     Detail {
         id: disconnector
         layer: 0; position: "0.595,0,-0.235"; fromAngle: "0,200,0"; toAngle: "0,188,0"; angles: "0,290,0"
-        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.575,-0.215, 0.58,-0.15, 0.555,-0.135, 0.60,-0.13, 0.61,-0.205, 0.66,-0.21, 0.66,-0.22, 0.58,-0.22] }
+        Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194] }
     }
     Detail {
         id: autoSear
@@ -35,7 +35,10 @@ Driven { // by nothing: it stays where the receiver has it
         Sear { state: Hammer.Disconnected; at: 267; when: selector.Single && trigger.pulled > 0.45; part: disconnector; sound: "soundCockBack" }
         Sear { state: Hammer.UntilLocked; at: 267; when: !selector.Single && !carrier.Closed; part: autoSear; sound: "soundAutoCock" }
         soundMisFire: "soundDryFire"
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [0.465,-0.22, 0.47,-0.17, 0.455,-0.07, 0.43,-0.03, 0.43,0.03, 0.475,0.03, 0.49,-0.03, 0.51,-0.17, 0.515,-0.22] }
+        Extrusion { // in its foot the trigger's notch, on its back the hook for the disconnector
+            material: "parkerised"; width: 0.045; bevel: 0.004; round: 0.006
+            outline: [0.462,-0.210, 0.468,-0.17, 0.455,-0.07, 0.43,-0.03, 0.43,0.03, 0.475,0.03, 0.489,-0.03, 0.503,-0.115, 0.504,-0.150, 0.522,-0.150, 0.524,-0.124, 0.541,-0.122, 0.546,-0.165, 0.525,-0.188, 0.507,-0.196, 0.520,-0.212, 0.507,-0.230, 0.476,-0.230]
+        }
         Pin { // the coils of its spring, on either side
             material: "spring"; x: 0.49; z: -0.20; bevel: 0.001; count: 2; step: "0,-0.080,0"
             profile: [0.026,0, 0.026,0.018, 0.029,0.022, 0.032,0.018, 0.035,0.022, 0.038,0.018, 0.041,0.022, 0.044,0.018, 0.047,0.022, 0.050,0.018, 0.054,0.018, 0.054,0]
