@@ -400,7 +400,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.254,0,0"; to: "-2.60,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0168, -0.04,0.0168, -0.09,0.011, -0.126,0.002, -0.126,0] }
+        Bullet { kind: "6.5x50" }
     }
     MagazineFeed {
         id: feed

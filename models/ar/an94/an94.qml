@@ -226,7 +226,7 @@ ModelScene {
             id: bullet
             barrel: Segment { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
             flame: flame
-            Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+            Bullet { kind: "5.45x39" }
         }
         MagazineFeed { // it takes only what lies on the feeder
             id: feed

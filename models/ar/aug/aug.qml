@@ -298,7 +298,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "0.30,0,0"; to: "-1.975,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.05,0.003] }
+        Bullet { kind: "5.56x45" }
     }
     MagazineFeed {
         id: feed

@@ -415,7 +415,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.44,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0142, -0.03,0.0142, -0.06,0.010, -0.09,0.002, -0.09,0] }
+        Bullet { kind: "5.56x45" }
     }
     StanagFeed {
         id: feed

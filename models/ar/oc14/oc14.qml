@@ -311,7 +311,7 @@ Ak74Action {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.022, 0,0.022, -0.08,0.010, -0.10,0] }
+        Bullet { kind: "9x39" }
     }
     FlameEmmiter {
         id: flame

@@ -348,7 +348,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.211,0,0"; to: "-2.35,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.015, -0.03,0.015, -0.06,0.010, -0.09,0.002, -0.09,0] }
+        Bullet { kind: "5.8x42" }
     }
     StanagFeed {
         id: feed

@@ -271,7 +271,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.165,0,0"; to: "-2.10,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0205, -0.03,0.0205, -0.06,0.014, -0.085,0.002, -0.085,0] }
+        Bullet { kind: "7.92x33" }
     }
     MagazineFeed {
         id: feed

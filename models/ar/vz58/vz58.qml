@@ -320,7 +320,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-2.05,0,0.02" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.05,0.003] }
+        Bullet { kind: "7.62x39" }
     }
     MagazineFeed {
         id: feed

@@ -153,7 +153,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: Qt.vector3d(armalite.muzzle, 0, 0) }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+        Bullet { kind: "5.56x45" }
     }
     StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
 

@@ -28,7 +28,7 @@ Ak74Action {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(ak74.muzzle, 0, 0.02) }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.014, 0,0.014, -0.06,0.002] }
+        Bullet { kind: "5.45x39" }
     }
 
     MagazineFeed {

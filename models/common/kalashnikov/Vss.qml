@@ -246,7 +246,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.022, 0,0.022, -0.08,0.010, -0.10,0] }
+        Bullet { kind: "9x39" }
     }
     FlameEmmiter {
         id: flame

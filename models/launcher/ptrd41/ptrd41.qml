@@ -279,7 +279,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
         flame: flame; strikes: armour
-        Lathe { material: "copper"; profile: [0.03,0.024, 0,0.024, -0.11,0.003] }
+        Bullet { kind: "14.5x114"; unit: 300 }
     }
     MagazineFeed {
         id: feed

@@ -516,7 +516,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.60,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.014, 0,0.014, -0.05,0.004] }
+        Bullet { kind: "5.56x45" }
     }
     MagazineFeed {
         id: feed

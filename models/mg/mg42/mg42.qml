@@ -480,7 +480,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-2.95,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.0205, 0,0.0205, -0.07,0.005] }
+        Bullet { kind: "7.92x57" }
     }
     MagazineFeed {
         id: feed

@@ -443,7 +443,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.0195, 0,0.0195, -0.07,0.005] }
+        Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed

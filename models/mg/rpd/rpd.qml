@@ -394,7 +394,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.62,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.0195, 0,0.0195, -0.06,0.005] }
+        Bullet { kind: "7.62x39" }
     }
     MagazineFeed {
         id: feed

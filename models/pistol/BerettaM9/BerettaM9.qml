@@ -255,7 +255,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.06,0.045, -0.02,0.045, -0.075,0.012] }
+        Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -305,7 +305,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.40,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.039, -0.02,0.039, -0.07,0.012] }
+        Bullet { kind: "7.63x25"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -262,7 +262,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.3,0,0"; to: "-1.52,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.07,0.063, -0.04,0.063, -0.10,0.03] }
+        Bullet { kind: "50 AE"; unit: 100 }
     }
     MagazineFeed {
         id: feed

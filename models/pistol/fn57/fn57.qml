@@ -222,7 +222,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.3,0,0"; to: "-1.22,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.08,0.028, -0.02,0.028, -0.12,0.004] }
+        Bullet { kind: "5.7x28"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -282,7 +282,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.21,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.041, -0.02,0.041, -0.07,0.012] }
+        Bullet { kind: "8x22 Nambu"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -86,7 +86,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-0.95,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.046, -0.02,0.046, -0.06,0.02] }
+        Bullet { kind: "9x18"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -220,7 +220,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-0.84,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.039, -0.02,0.039, -0.06,0.015] }
+        Bullet { kind: "32 ACP"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -232,7 +232,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-1.21,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.028, -0.01,0.028, -0.05,0.008] }
+        Bullet { kind: "22 LR"; unit: 100 }
     }
     MagazineFeed {
         id: feed

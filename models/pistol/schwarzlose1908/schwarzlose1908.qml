@@ -171,7 +171,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.20,0,0"; to: "-1.02,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.040, 0,0.040, -0.07,0.010] }
+        Bullet { kind: "32 ACP"; unit: 100 }
     }
     Schwarzlose1908Feed {
         id: feed

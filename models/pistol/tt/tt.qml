@@ -283,7 +283,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.16,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.06,0.039, -0.03,0.039, -0.08,0.012] }
+        Bullet { kind: "7.62x25"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -271,7 +271,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.53,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.0455, -0.04,0.0455, -0.08,0.025, -0.09,0] }
+        Bullet { kind: "357 Magnum"; unit: 100 }
     }
     KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder; chambers: swing.rounds }
 

@@ -266,7 +266,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.10,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.038, -0.04,0.038, -0.08,0.02, -0.09,0] }
+        Bullet { kind: "7.5x23R"; unit: 100 }
     }
     Landstad1900Feed {
         id: feed

@@ -218,7 +218,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.29,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.05,0.049, -0.04,0.049, -0.08,0.028, -0.09,0] }
+        Bullet { kind: "455 Webley"; unit: 118 }
     }
 
     GameController {

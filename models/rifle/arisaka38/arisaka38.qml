@@ -306,7 +306,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.74,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.016, 0,0.016, -0.07,0.003] }
+        Bullet { kind: "6.5x50" }
     }
     MagazineFeed {
         id: feed

@@ -273,7 +273,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.40,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.017, 0,0.017, -0.07,0.010] }
+        Bullet { kind: "6.5x52" }
     }
     MagazineFeed {
         id: feed

@@ -308,7 +308,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.756,0,0"; to: "-2.96,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.07,0.013, -0.10,0.002, -0.10,0] }
+        Bullet { kind: "7.62x51" }
     }
     MagazineFeed {
         id: feed

@@ -316,7 +316,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.80,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.06,0.003] }
+        Bullet { kind: "30-06" }
     }
     MagazineFeed {
         id: feed

@@ -277,7 +277,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.56,0,0"; to: "-2.71,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.05,0.012, -0.065,0.003, -0.065,0] }
+        Bullet { kind: "30 Carbine" }
     }
     MagazineFeed {
         id: feed

@@ -245,7 +245,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.82,0,0"; to: "-3.57,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.08,0.013, -0.12,0.002, -0.12,0] }
+        Bullet { kind: "30-06" }
     }
     MagazineFeed {
         id: feed

@@ -325,7 +325,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.36,0,0"; to: "-3.25,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.026, 0,0.026, -0.09,0.012, -0.13,0.002, -0.13,0] }
+        Bullet { kind: "12.7x99"; unit: 250 }
     }
     MagazineFeed {
         id: feed

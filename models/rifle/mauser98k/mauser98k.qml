@@ -341,7 +341,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.75,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0.019, 0,0.019, -0.06,0.003] }
+        Bullet { kind: "7.92x57" }
     }
     MagazineFeed {
         id: feed

@@ -338,7 +338,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.92,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0,0.0195, -0.03,0.0195, -0.08,0.013, -0.12,0.002, -0.12,0] }
+        Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed

@@ -397,7 +397,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "0.15,0,0.10"; to: "-2.69,0,0.10" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.03,0, 0.03,0.027, -0.02,0.027, -0.05,0.015, -0.05,0] }
+        Bullet { kind: "44-40" }
     }
     MagazineFeed {
         id: feed

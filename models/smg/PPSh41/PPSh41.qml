@@ -187,7 +187,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.10,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.019, 0,0.019, -0.04,0.004] }
+        Bullet { kind: "7.62x25" }
     }
     PPSh41BulletEmitter {
         id: feed; upper: upper

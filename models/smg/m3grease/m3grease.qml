@@ -175,7 +175,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-1.62,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.0285, 0,0.0285, -0.045,0.01] }
+        Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed

@@ -227,7 +227,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.45,0,0"; to: "-1.50,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.04,0.045, 0,0.045, -0.08,0.012] }
+        Bullet { kind: "380 ACP"; unit: 100 }
     }
     MagazineFeed {
         id: feed

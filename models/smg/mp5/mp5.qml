@@ -288,7 +288,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.591,0,0"; to: "-1.64,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.0096,0.0222, 0,0.0222, -0.0528,0.0044] }
+        Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed

@@ -326,7 +326,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.275,0,0"; to: "-1.04,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.012,0.0116, 0,0.0116, -0.042,0.0023] }
+        Bullet { kind: "4.6x30" }
     }
     MagazineFeed {
         id: feed

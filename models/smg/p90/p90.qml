@@ -195,7 +195,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "0.2127,0,0"; to: "-1.06,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.0145,0.014, 0,0.014, -0.058,0.0028] }
+        Bullet { kind: "5.7x28" }
     }
     MagazineFeed {
         id: feed

@@ -156,7 +156,7 @@ Ak74Action {
         id: bullet
         barrel: Segment { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.022, -0.03,0.022, -0.05,0.012, -0.055,0] }
+        Bullet { kind: "9x18" }
     }
     MagazineFeed {
         id: feed

@@ -193,7 +193,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.16,0,0"; to: "-1.14,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.023, 0,0.023, -0.035,0.006] }
+        Bullet { kind: "9x18" }
     }
     MagazineFeed {
         id: feed

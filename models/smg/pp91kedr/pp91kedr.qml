@@ -227,7 +227,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.322,0,0"; to: "-1.36,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.0181,0.0456, 0,0.0456, -0.069,0.0091] }
+        Bullet { kind: "9x18"; unit: 100 }
     }
     MagazineFeed {
         id: feed

@@ -170,7 +170,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.01,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [-0.08,0.019, -0.1,0.019, -0.14,0.004] }
+        Bullet { kind: "7.62x25" }
     }
     MagazineFeed {
         id: feed

@@ -285,7 +285,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.64,0,0"; to: "-1.75,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.019, 0,0.019, -0.04,0.004] }
+        Bullet { kind: "7.62x25" }
     }
     MagazineFeed {
         id: feed

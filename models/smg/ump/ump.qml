@@ -216,7 +216,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.70,0,0"; to: "-1.52,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.0285, 0,0.0285, -0.045,0.01] }
+        Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed

@@ -247,7 +247,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.27,0,0"; to: "-1.41,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.02,0.0225, 0,0.0225, -0.05,0.004] }
+        Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed

@@ -403,7 +403,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.9083,0,0"; to: "-1.51,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.0114,0.0283, 0,0.0283, -0.048,0.0057] }
+        Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed

@@ -225,7 +225,7 @@ ModelScene {
         id: bullet
         barrel: Segment { from: "-0.35,0,0"; to: "-1.25,0,0" }
         flame: flame
-        Lathe { material: "copper"; profile: [0.04,0.039, 0,0.039, -0.08,0.01] }
+        Bullet { kind: "32 ACP"; unit: 100 }
     }
     MagazineFeed {
         id: feed
