@@ -180,13 +180,22 @@ ModelScene {
             fromAngle: "0,200,0"; toAngle: "0,178,0"; blockedAngle: "0,197,0"; kick: 9
             blocked: safety.On; pushed: hammer.Fallen
             soundPushed: ""
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.745,-0.115, -0.69,-0.115, -0.695,-0.19, -0.70,-0.25, -0.725,-0.30, -0.75,-0.298, -0.735,-0.25, -0.74,-0.19] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.01; round: 0.012; outline: [-0.755,-0.135, -0.73,-0.098, -0.70,-0.098, -0.675,-0.135, -0.670,-0.20, -0.684,-0.265, -0.715,-0.325, -0.752,-0.335, -0.730,-0.275, -0.728,-0.20] }
         }
-        Driven { // the bar that carries the pull back to the hammer
+        Driven { // the bar that carries the pull back past the magazine
             by: trigger.pulled; led: [0,0, 1,1]
-            position: "-0.1,0,-0.15"; moveBoundsObj: Segment { from: "-0.1,0,-0.15"; to: "-0.13,0,-0.15" }
-            Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.71,-0.155, -0.05,-0.165, 0.0,-0.14] }
-            Extrusion { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; outline: [-0.02,-0.15, -0.02,-0.13, 0.60,-0.21, 0.60,-0.225] }
+            position: "-0.1,0,-0.15"; moveBoundsObj: Segment { from: "-0.1,0,-0.15"; to: "-0.113,0,-0.15" }
+            Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
+            Extrusion { material: "steel"; width: 0.075; middle: 0.028; bevel: 0.002; outline: [-0.05,-0.132, -0.05,-0.118, -0.02,-0.118, -0.02,-0.132] }
+            Extrusion { material: "steel"; width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
+            Pin { material: "steel"; x: 0.600; z: -0.205; profile: [0.0,0, 0.0,0.007, 0.064,0.007, 0.064,0] }
+        }
+        Driven { // the sear that it draws off the hammer
+            by: trigger.pulled
+            position: "0.595,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,18,0"
+            TriggerNose {}
+            Pin { material: "parkerised"; x: 0.595; z: -0.235; profile: [-0.078,0, -0.078,0.012, 0.078,0.012, 0.078,0] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.582,-0.245, 0.588,-0.193, 0.612,-0.193, 0.610,-0.245] }
         }
         HammerGroup { id: hammerGroup; boltCarrier: carrier; feed: feed; cam: [0,202, 0.048,212, 0.143,231, 0.24,246, 0.33,257, 0.43,264, 0.52,267.5, 0.71,273] }
     }

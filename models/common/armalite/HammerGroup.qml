@@ -20,6 +20,7 @@ Driven { // by nothing: it stays where the receiver has it
         layer: 0; position: "0.595,0,-0.235"; fromAngle: "0,200,0"; toAngle: "0,188,0"; angles: "0,290,0"
         Extrusion { material: "parkerised"; width: 0.016; bevel: 0.003; outline: [0.562,-0.184, 0.580,-0.174, 0.604,-0.172, 0.615,-0.182, 0.618,-0.205, 0.66,-0.210, 0.66,-0.222, 0.582,-0.222, 0.586,-0.194, 0.564,-0.194] }
     }
+    Pin { material: "parkerised"; x: 0.745; z: -0.115; profile: [-0.077,0, -0.077,0.010, 0.077,0.010, 0.077,0] } // the automatic sear's
     Detail {
         id: autoSear
         layer: 0; position: "0.745,0,-0.115"; fromAngle: "0,180,0"; toAngle: "0,194,0"; angles: "0,270,0"
