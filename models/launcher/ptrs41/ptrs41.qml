@@ -392,7 +392,7 @@ ModelScene {
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 1010
     }
-    AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.2"; kind: "14.5x114"; unit: 300 }
+    AmmoBox { id: ammoBox; position: "-0.3,-0.07,-1.4"; kind: "14.5x114"; unit: 300 }
 
     MagazineGun {
         round: Component { Cartridge { kind: "14.5x114"; unit: 300 } }

@@ -319,7 +319,7 @@ ModelScene {
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 790
     }
-    AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.2"; kind: "7.62x51" }
+    AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.2"; kind: "7.62x51" }
 
     MagazineGun {
         round: Component { Cartridge { kind: "7.62x51" } }

@@ -139,7 +139,7 @@ ModelScene {
     SlidingPart {
         id: bayonet
         extra: true; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
-        position: "2.3,0,1.0"; mass: 0.3
+        position: "1.7,0,1.0"; mass: 0.3
         home: "-3.3,0,-0.1"
         Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
         latches: [bayonetLatch]
