@@ -55,7 +55,7 @@ ModelScene {
             locked: selector.held
             position: "0.43,0,-0.08"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,183,0"
             blocked: selector.Safe; kick: 16; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
-            Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.095, 0.46,-0.105, 0.445,-0.16, 0.405,-0.235, 0.375,-0.23, 0.41,-0.16, 0.405,-0.105, 0.35,-0.09] }
+            Extrusion { width: 0.045; round: 0.02; outline: [0.35,-0.07, 0.49,-0.07, 0.49,-0.095, 0.474,-0.12, 0.468,-0.16, 0.452,-0.20, 0.408,-0.248, 0.377,-0.237, 0.404,-0.195, 0.410,-0.155, 0.395,-0.11, 0.35,-0.09] }
         }
         Toggle { // up automatic fire, level safe, down single shots
             id: selector

@@ -23,7 +23,7 @@ ModelScene {
         Marking { text: "1"; x: 0.72; y: 0.0925; z: -0.015; height: 0.02 }
         Marking { text: "0"; x: 0.74; y: 0.0925; z: -0.07; height: 0.02 }
         Strip { width: 0.085; thickness: 0.018; round: 0.05; path: [0.36,-0.142, 0.43,-0.145, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.145, 0.86,-0.142] } // trigger guard
-        Loft { material: "wood"; bevel: 0.025; round: 0.1; oval: [0.6, 0.85]; widths: [0.125, 0.155, 0.15]; top: [1.055,-0.13, 1.03,-0.18, 1.03,-0.24, 1.10,-0.42, 1.145,-0.55]; bottom: [0.83,-0.13, 0.85,-0.22, 0.90,-0.40, 0.945,-0.58] } // grip
+        Loft { material: "wood"; bevel: 0.025; round: 0.1; oval: [0.45, 0.8, 0.75]; widths: [0.125, 0.155, 0.15]; top: [1.09,-0.13, 1.06,-0.17, 1.045,-0.225, 1.105,-0.40, 1.175,-0.59]; bottom: [0.815,-0.13, 0.835,-0.21, 0.885,-0.37, 0.92,-0.47, 0.955,-0.625] } // grip
 
         Detail { // magazine catch
             id: magCatch
@@ -117,8 +117,10 @@ ModelScene {
         Stretch { to: "0,0,-0.29"; letGo: Stretch.Stays }
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.08,-0.925]; bottom: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.17,-0.735] }
-        Strip { width: 0.146; thickness: 0.055; round: 0; path: [0.118,-0.158, 0.112,-0.236, 0.101,-0.312, 0.085,-0.387, 0.065,-0.461, 0.04,-0.533, 0.009,-0.604, -0.027,-0.673, -0.07,-0.74] } // two broad pressed ribs
-        Strip { width: 0.146; thickness: 0.055; round: 0; path: [0.263,-0.171, 0.256,-0.259, 0.244,-0.344, 0.225,-0.428, 0.202,-0.51, 0.173,-0.591, 0.137,-0.669, 0.095,-0.746, 0.048,-0.821] }
+        Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.089,-0.155, 0.083,-0.231, 0.072,-0.306, 0.057,-0.379, 0.038,-0.451, 0.013,-0.521, -0.017,-0.591, -0.051,-0.658, -0.094,-0.724] } // pressed ribs
+        Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.157,-0.162, 0.151,-0.242, 0.14,-0.321, 0.123,-0.398, 0.102,-0.474, 0.076,-0.549, 0.044,-0.622, 0.006,-0.693, -0.038,-0.762] }
+        Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.224,-0.167, 0.217,-0.253, 0.205,-0.335, 0.187,-0.417, 0.165,-0.497, 0.137,-0.575, 0.102,-0.651, 0.062,-0.726, 0.016,-0.799] }
+        Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.292,-0.174, 0.285,-0.264, 0.273,-0.35, 0.253,-0.436, 0.229,-0.52, 0.2,-0.603, 0.163,-0.682, 0.119,-0.761, 0.072,-0.837] }
         Extrusion { width: 0.145; round: 0.008; outline: [0.09,-0.925, -0.18,-0.735, -0.195,-0.758, 0.075,-0.948] } // floor plate
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] } // lips
         Extrusion { width: 0.012; middle: -0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05] }
@@ -198,7 +200,7 @@ ModelScene {
     KalashnikovSpring {
         id: spring
         cover: cover
-        position: "1.35,0,0.72"; angles: "0,90,0"; mass: 0.05
+        position: "2.45,0,0.72"; angles: "0,90,0"; mass: 0.05
         home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
@@ -206,13 +208,13 @@ ModelScene {
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.135; profile: [0.60,0, 0.60,0.017, 0.98,0.017, 0.98,0] }
+        Lathe { material: "steel"; axis: 0.135; profile: [0.42,0, 0.42,0.017, 0.98,0.017, 0.98,0] }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
             position: "0,0,0.135"
             moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
-            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.62,0.010, 0.62,0] }
+            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
         Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
@@ -306,7 +308,7 @@ ModelScene {
         position: "0.64,0,-0.07"
         fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
-        Extrusion { width: 0.05; round: 0.02; outline: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.665,-0.10, 0.65,-0.19, 0.60,-0.28, 0.57,-0.27, 0.61,-0.18, 0.60,-0.10, 0.53,-0.08] }
+        KalashnikovTrigger {}
     }
     KitCase {
         id: kitCase

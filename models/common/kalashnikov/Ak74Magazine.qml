@@ -16,9 +16,9 @@ Magazine {
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
     Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.045, 0.347,-0.237, 0.327,-0.428, 0.294,-0.618, 0.247,-0.804, 0.188,-0.987]; bottom: [0.030,-0.045, 0.024,-0.215, 0.006,-0.383, -0.023,-0.550, -0.064,-0.715, -0.117,-0.876] }
     // a little thicker along its spine and its front
-    Strip { material: box.of; width: 0.1325; thickness: 0.046; round: 0; path: [0.322,-0.08, 0.316,-0.237, 0.306,-0.330, 0.287,-0.472, 0.261,-0.612, 0.228,-0.751, 0.175,-0.930] }
-    Strip { material: box.of; width: 0.1325; thickness: 0.034; round: 0; path: [0.053,-0.08, 0.049,-0.220, 0.040,-0.301, 0.023,-0.428, 0.000,-0.554, -0.030,-0.679, -0.080,-0.842] }
-    Loft { material: box.of; oval: [0.2]; widths: [0.136, 0.140]; bevel: 0.004; top: [0.204,-0.940, 0.192,-0.986]; bottom: [-0.108,-0.829, -0.122,-0.874] } // its rim,
+    Strip { material: box.of; width: 0.1365; thickness: 0.046; round: 0; path: [0.322,-0.08, 0.316,-0.237, 0.306,-0.330, 0.287,-0.472, 0.261,-0.612, 0.228,-0.751, 0.175,-0.930] }
+    Strip { material: box.of; width: 0.1365; thickness: 0.034; round: 0; path: [0.053,-0.08, 0.049,-0.220, 0.040,-0.301, 0.023,-0.428, 0.000,-0.554, -0.030,-0.679, -0.080,-0.842] }
+    Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.204,-0.940, 0.192,-0.986]; bottom: [-0.108,-0.829, -0.122,-0.874] } // its rim,
     Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.192,-0.986, 0.187,-1.002]; bottom: [-0.124,-0.874, -0.129,-0.890] } // on which the floor plate is slid
     Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
     Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook

@@ -205,7 +205,7 @@ ModelScene {
     KalashnikovSpring {
         id: spring
         cover: cover
-        position: "1.35,0,0.72"; angles: "0,90,0"; mass: 0.05
+        position: "2.45,0,0.72"; angles: "0,90,0"; mass: 0.05
         home: "-0.05,0,0.135"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Pressed"; to: "-0.10,0,0.135"; time: 0.05 } // its end leaves its groove
         Stretch { name: "Tilting"; turnsTo: "0,85,0"; time: 0.05 }
@@ -213,13 +213,13 @@ ModelScene {
         leavesWhen: cover.Off && !carrier.Back; fitsWhen: cover.Off && (carrier.Closed || carrier.Open)
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.135; profile: [0.60,0, 0.60,0.017, 0.98,0.017, 0.98,0] }
+        Lathe { material: "steel"; axis: 0.135; profile: [0.42,0, 0.42,0.017, 0.98,0.017, 0.98,0] }
         Spring { from: 0.02; to: 0.975; axis: 0.135; radius: 0.025; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
             position: "0,0,0.135"
             moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
-            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.62,0.010, 0.62,0] }
+            Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
         Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [1.03,0.13, 1.03,0.175, 1.095,0.175, 1.095,0.13] } // looks out through the cover
@@ -264,7 +264,7 @@ ModelScene {
         position: "0.64,0,-0.07"
         fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
-        Extrusion { width: 0.05; round: 0.02; outline: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.665,-0.10, 0.65,-0.19, 0.60,-0.28, 0.57,-0.27, 0.61,-0.18, 0.60,-0.10, 0.53,-0.08] }
+        KalashnikovTrigger {}
     }
 
     BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }

@@ -1,0 +1,7 @@
+import Armourer
+
+// What is seen of a Kalashnikov's trigger: a broad blade, hollow in front for the finger.
+Extrusion {
+    width: 0.05; round: 0.02
+    outline: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.677,-0.12, 0.672,-0.17, 0.660,-0.215, 0.635,-0.26, 0.60,-0.297, 0.57,-0.285, 0.598,-0.245, 0.610,-0.20, 0.606,-0.15, 0.59,-0.105, 0.53,-0.085]
+}
