@@ -67,7 +67,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.5,0,-0.6"; mass: 0.35
+        position: "0.3,0,-0.95"; mass: 0.35
         home: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
@@ -100,7 +100,7 @@ ModelScene {
 
     SlidingPart { // trigger housing and crank; the trigger guard, hooked into the grip, holds it
         id: lower
-        position: "-0.5,0,-0.75"; mass: 0.3
+        position: "-0.6,0,-1.0"; mass: 0.3
         home: "-0.05,0,-0.12"
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open

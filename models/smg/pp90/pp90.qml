@@ -115,7 +115,7 @@ ModelScene {
     Magazine {
         id: magazine
         parentObj: grip
-        position: "0.5,0,-1.0"; mass: 0.12
+        position: "-0.55,0,-0.95"; mass: 0.12
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
