@@ -296,7 +296,7 @@ ModelScene {
             Step { name: "lower closed"; brings: lower.On && receiverPin.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, handguard, grip, butt, dustCover] }
+        SeeThrough { level: 1; glass: [upper, lower]; edges: [magazine, handguard, gasTube, grip, butt, dustCover] } // the recoil spring lies in the gas tube
         SeeThrough { level: 2; glass: [upper, lower, magazine, handguard]; edges: [barrel, grip, butt, carryHandle, gasBlock, gasTube, carrier, bolt, dustCover] }
     }
 }
