@@ -144,7 +144,7 @@ ModelScene {
     Magazine {
         id: magazine
         parentObj: receiver
-        position: "0.0,0,-1.0"; mass: 0.25
+        position: "-0.85,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: receiver.On && latch.Closed

@@ -33,7 +33,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.12; bevel: 0.004; outline: [-0.86,-0.085, -0.86,0.07, -0.76,0.07, -0.735,-0.035, -0.745,-0.085] } // breech block with the feed ramp
         }
         FlameEmmiter { id: flame; position: "-2.05,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.05,0,0"; angles: "0,180,0"; size: 0.7 } }
-        Node { id: port; position: "-0.55,-0.05,0.04"; angles: "70,0,0" } // cases fly along its z axis
+        Node { id: port; position: "-0.55,-0.05,0.04"; angles: "50,0,0" } // cases fly along its z axis
     }
 
     FoldingPart {

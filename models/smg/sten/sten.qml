@@ -55,9 +55,9 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.55,0,-0.22"; angles: "90,0,0"; mass: 0.25
+        position: "-1.4,0,-0.34"; angles: "90,0,0"; mass: 0.25
         parentObj: housing
-        home: "-0.56,0.40,0"; toAngle: "90,0,0"
+        home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
