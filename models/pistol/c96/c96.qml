@@ -41,7 +41,7 @@ ModelScene {
 
     SlidingPart { // the frame: grip, trigger and magazine. It runs off behind
         id: grip
-        position: "0.2,0,-1.0"; mass: 0.45; seat: 0.6
+        position: "0.2,0,-0.66"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
         Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Home; when: magazine.Off }
@@ -119,7 +119,7 @@ ModelScene {
     SlidingPart { // the magazine's floor, with follower and spring: the rest of it is the frame
         id: magazine
         parentObj: grip
-        position: "-0.9,0,-0.55"; mass: 0.04; seat: 0.2
+        position: "-1.5,0,-0.75"; mass: 0.04; seat: 0.2
         home: "0.17,0,-0.69"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }

@@ -115,7 +115,7 @@ ModelScene {
     RecoilingBarrel { // with the tube in which the bolt runs
         id: barrel
         bolt: bolt; recoils: 0.055
-        position: "-0.5,0,1.40"; mass: 0.35; seat: 0.25
+        position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
@@ -142,7 +142,7 @@ ModelScene {
         id: bolt
         parentObj: barrel
         locked: bolt.thrownBack || barrel.Forward || barrel.Sliding
-        position: "0.9,0,1.5"; mass: 0.12
+        position: "0.9,0,1.20"; mass: 0.12
         stroke: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
@@ -166,8 +166,8 @@ ModelScene {
     SlidingPart { // pushed up by the frame, it joins bolt and barrel; in the recoiled barrel it falls
         id: slideLock
         parentObj: barrel
-        position: "0.45,0,1.72"; mass: 0.02; seat: 0.2
-        home: "0.36,0,-0.13"; angles: "90,0,0"
+        position: "0.50,0,1.50"; mass: 0.02; seat: 0.2
+        home: "0.36,0,-0.13"
         Stretch { name: "Turned"; turnsTo: "0,-35,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.25,0,-0.45"; turnsTo: "0,-35,0" }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
@@ -185,7 +185,7 @@ ModelScene {
     SlidingPart { // one on either side of the bolt
         id: recoilL
         parentObj: barrel
-        position: "1.0,0,1.72"; mass: 0.01; seat: 0.2
+        position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,0.095,0.0"
         Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Off }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
@@ -201,7 +201,7 @@ ModelScene {
     SlidingPart {
         id: recoilR
         parentObj: barrel
-        position: "1.7,0,1.78"; mass: 0.01; seat: 0.2
+        position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,-0.095,0.0"
         Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Off }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
@@ -218,7 +218,7 @@ ModelScene {
     SlidingPart { // runs in the bolt
         id: striker
         parentObj: bolt
-        position: "1.55,0,0.95"; mass: 0.02; seat: 0.2
+        position: "1.55,0,0.92"; mass: 0.02; seat: 0.2
         home: "0.45,0,0"
         Stretch { to: "1.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: strikerExt.Off && !barrel.Sliding; fitsWhen: bolt.In
@@ -260,7 +260,7 @@ ModelScene {
         id: slideCap
         parentObj: bolt
         handsTo: bolt; handsWhen: slideCap.On && !(magazine.Off && feed.Empty)
-        position: "1.85,0,1.15"; mass: 0.03; seat: 0.22
+        position: "2.10,0,1.18"; mass: 0.03; seat: 0.22
         home: "0.90,0,0"; toAngle: "0,0,0"
         Stretch { to: "1.06,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
         leavesWhen: !bolt.thrownBack; fitsWhen: bolt.Closed && strikerExt.On && striker.On && barrel.On
@@ -303,14 +303,15 @@ ModelScene {
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
             Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off }
             Step { name: "barrel off"; brings: barrel.Off }
-            Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off; through: tube }
+            Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; through: tube }
+            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On }
             Step { name: "barrel on"; brings: barrel.On }
             Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: barrel.Off && bolt.In; glass: tube } // what is to go in, or to come out, sits on the bolt
         SeeThrough { level: 1; glass: [frame, grips, barrel, tube] }
         SeeThrough { level: 2; glass: [frame, grips, tube, magazine, triggerGuard, slideCap]; edges: [barrel, bolt, safety] }
     }

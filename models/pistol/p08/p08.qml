@@ -128,7 +128,7 @@ ModelScene {
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper
         bolt: crank; recoils: 0.055
-        position: "-0.5,0,1.40"; mass: 0.35; seat: 0.25
+        position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays; when: cover.Off }
@@ -170,7 +170,7 @@ ModelScene {
         id: crank
         parentObj: upper
         locked: crank.thrownBack || upper.Pushed || upper.Sliding
-        position: "0.8,0,1.45"; mass: 0.2
+        position: "0.8,0,1.34"; mass: 0.2
         stroke: Segment { from: "0,0,0"; to: "0.45,0,0" }
         rate: 600; sprung: crankAxis.On
         FrontStop { at: 0.40; when: holdOpen.Up }
@@ -281,7 +281,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.55"
+        position: "1.85,0,-0.42"
         lips: "0.36,0,-0.10"; holds: 8; slope: 0.6; bottom: -1.11; wide: 0.125; single: true; pitch: 0.102
         Extrusion { material: "wood"; width: 0.16; bevel: 0.012; round: 0.02; outline: [0.59,-1.12, 1.09,-1.12, 1.12,-1.175, 0.62,-1.175] } // its foot
         Pin { material: "wood"; x: 0.73; z: -1.13; bevel: 0.01; profile: [-0.15,0, -0.15,0.05, 0.15,0.05, 0.15,0] }

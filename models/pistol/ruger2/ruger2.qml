@@ -87,10 +87,10 @@ ModelScene {
             position: "0.08,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
             carrier: bolt; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.014; middle: 0.102; bevel: 0.004; round: 0.012; outline: [0.05,-0.21, 0.05,-0.165, 0.33,-0.15, 0.36,-0.16, 0.36,-0.205, 0.30,-0.21] }
-            Extrusion { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; outline: [0.27,-0.205, 0.27,-0.155, 0.365,-0.155, 0.365,-0.205] }
-            Extrusion { width: 0.04; middle: 0.116; bevel: 0.002; outline: [0.28,-0.20, 0.28,-0.16, 0.287,-0.16, 0.287,-0.20]; count: 5; step: "0.017,0,0" }
-            TouchBox { position: "0.31,0.10,-0.18"; size: "0.15,0.08,0.10" }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; outline: [0.235,-0.205, 0.235,-0.142, 0.325,-0.142, 0.325,-0.205] } // only its thumbpiece looks out of the frame
+            Extrusion { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; outline: [0.225,-0.207, 0.225,-0.155, 0.335,-0.155, 0.335,-0.207] }
+            Extrusion { width: 0.04; middle: 0.116; bevel: 0.002; outline: [0.24,-0.20, 0.24,-0.162, 0.247,-0.162, 0.247,-0.20]; count: 5; step: "0.017,0,0" }
+            TouchBox { position: "0.28,0.10,-0.18"; size: "0.16,0.08,0.10" }
         }
         Toggle { // holds mainspring and bolt pin. It swings out at its lower end, unless the hammer's strut presses on it
             id: housing
@@ -140,7 +140,7 @@ ModelScene {
 
     SlidingPart { // with the barrel screwed into it. Without the bolt pin it slides forward off its lug, and lifts off
         id: receiver
-        position: "-0.3,0,1.45"; mass: 0.5; seat: 0.25
+        position: "-0.3,0,1.26"; mass: 0.5; seat: 0.25
         home: "0,0,0"; givesWay: 0.5
         Stretch { name: "Slid"; to: "-0.07,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.20,0,0.42"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
@@ -148,7 +148,8 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Node {
             id: barrel
-            Lathe { bevel: 0.004; profile: [-1.21,0.028, -1.21,0.058, -1.20,0.072, -0.36,0.096, -0.30,0.10, -0.28,0.108, 0.0,0.108, 0.0,0.029] }
+            Lathe { bevel: 0.004; profile: [-1.21,0.028, -1.21,0.058, -1.20,0.072, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
+            Lathe { profile: [-0.28,0.03, -0.28,0.106, 0.0,0.106, 0.0,0.029] }
             Extrusion { width: 0.05; bevel: 0.006; outline: [-1.16,0.06, -1.14,0.095, -0.99,0.095, -0.97,0.06] }
             Extrusion { width: 0.025; bevel: 0.003; outline: [-1.13,0.09, -1.06,0.150, -1.02,0.150, -1.01,0.09] } // front sight
         }
@@ -169,7 +170,7 @@ ModelScene {
         id: bolt
         parentObj: receiver
         locked: bolt.thrownBack || boltPin.Pulled || receiver.Sliding || (boltPin.On && housing.Open)
-        position: "1.0,0,1.5"; mass: 0.2
+        position: "1.0,0,1.30"; mass: 0.2
         stroke: Segment { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
         FrontStop { at: 0.385; when: slideStop.Up && boltPin.On }

@@ -38,7 +38,7 @@ ModelScene {
 
     SlidingPart { // hooked into the tube at its rear. Without its pin it swings open in front, and so does a shot throw it
         id: lower
-        position: "0.35,0,-0.85"; mass: 0.4; seat: 0.25
+        position: "0.75,0,-0.68"; mass: 0.4; seat: 0.25
         home: "1.74,0,-0.12"; toAngle: "0,-16,0"; givesWay: 0.3
         Stretch { name: "Open"; turnsTo: "0,-16,0"; drag: "0,0,-0.4"; letGo: Stretch.Stays }
         Stretch { to: "1.90,0,-0.60"; letGo: Stretch.Stays }
@@ -127,7 +127,7 @@ ModelScene {
     Carrier {
         id: bolt
         locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
-        position: "-1.3,0,-0.35"; mass: 0.45
+        position: "-2.2,0,-0.35"; mass: 0.45
         stroke: Segment { from: "0,0,0"; to: "0.47,0,0" }
         rate: 1000; sprung: recoil.On && cap.On
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
@@ -193,7 +193,7 @@ ModelScene {
     SlidingPart { // runs in the bolt
         id: firingpin
         parentObj: bolt
-        position: "-1.3,0,-0.80"; mass: 0.02
+        position: "-1.85,0,-0.75"; mass: 0.02
         home: "0.55,0,0"
         Stretch { to: "1.15,0,0"; letGo: Stretch.Off }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && (striker.On || strikerAuto.On)

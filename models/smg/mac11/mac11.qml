@@ -46,7 +46,8 @@ ModelScene {
             position: "-0.45,0.17,-0.17"
             Notch { name: "Auto"; at: 40 }
             Notch { name: "Single"; at: 140 }
-            Pin { material: "parkerised"; x: -0.45; z: -0.17; profile: [0.14,0, 0.14,0.05, 0.20,0.05, 0.20,0] }
+            Pin { material: "parkerised"; x: -0.45; z: -0.17; profile: [0.06,0, 0.06,0.022, 0.14,0.022, 0.14,0.05, 0.20,0.05, 0.20,0] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.485,-0.195, -0.485,-0.145, -0.45,-0.135, -0.355,-0.155, -0.355,-0.18, -0.45,-0.205] } // turns on the disconnector
             Extrusion { material: "parkerised"; width: 0.03; middle: 0.185; bevel: 0.008; round: 0.03; outline: [-0.42,-0.20, -0.42,-0.14, -0.62,-0.15, -0.62,-0.19] }
             TouchBox { position: "-0.53,0.18,-0.17"; size: "0.26,0.1,0.16" }
         }
@@ -62,17 +63,28 @@ ModelScene {
         Trigger {
             id: trigger
             disconnected: selector.Single && !bolt.Back // one shot a pull
-            blocked: safety.On; blockedAngle: "0,97,0"
-            position: "-0.42,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,86,0"
-            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.53,-0.30, -0.34,-0.30, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42] }
+            blocked: safety.On; blockedAngle: "0,96,0"
+            position: "-0.42,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,81,0"
+            Extrusion { material: "parkerised"; width: 0.11; bevel: 0.015; round: 0.04; outline: [-0.46,-0.18, -0.38,-0.18, -0.34,-0.26, -0.335,-0.42, -0.36,-0.55, -0.45,-0.68, -0.51,-0.655, -0.44,-0.54, -0.43,-0.42, -0.50,-0.31, -0.50,-0.27] }
+            Pin { material: "steel"; x: -0.42; z: -0.22; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
+            Pin { material: "spring"; x: -0.42; z: -0.22; bevel: 0.001; count: 2; step: "0,-0.145,0"; profile: [0.058,0, 0.058,0.030, 0.063,0.038, 0.069,0.030, 0.075,0.038, 0.081,0.030, 0.087,0.038, 0.087,0] } // the coils of its spring
         }
-        Driven {
+        Driven { // two bars lead past the magazine to the sear behind it
+            id: triggerBars
+            by: trigger.pulled
+            position: "-0.42,0,-0.28"; moveBoundsObj: Segment { from: "-0.42,0,-0.28"; to: "-0.365,0,-0.28" }
+            Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; count: 2; step: "0,-0.25,0"; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
+        }
+        Driven { // its nose holds the bolt, which presses it down as it runs over it
             id: sear
-            by: trigger.pulls
-            position: "-0.10,0,-0.26"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.26,-0.28, 0.26,-0.175, 0.31,-0.175, 0.34,-0.28] }
-            Extrusion { material: "steel"; width: 0.04; middle: 0.10; bevel: 0.006; outline: [-0.40,-0.31, -0.40,-0.27, 0.30,-0.26, 0.30,-0.30]; count: 2; step: "0,-0.20,0" }
+            by: trigger.pulls || (bolt.back > 0.03 && bolt.back < 0.88)
+            position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
+            Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
+            Extrusion { material: "steel"; width: 0.27; bevel: 0.004; outline: [0.455,-0.23, 0.455,-0.185, 0.492,-0.185, 0.492,-0.23] } // here the bars reach it
+            Pin { material: "steel"; x: 0.62; z: -0.25; profile: [-0.14,0, -0.14,0.024, 0.14,0.024, 0.14,0] }
         }
+        Node { position: "0.71,0,-0.26"; angles: "0,90,0"; Spring { from: 0.0; to: 0.09; radius: 0.035; wire: 0.011; turns: 5 } }
+        Extrusion { material: "rubber"; width: 0.28; bevel: 0.012; outline: [1.345,-0.34, 1.345,-0.07, 1.39,-0.07, 1.39,-0.34] } // takes up the bolt's blow
     }
 
     Magazine {
@@ -164,7 +176,8 @@ ModelScene {
             follows: springRest; by: bolt.In
             position: "1.36,0,0.05"; moveBoundsObj: Segment { from: "1.36,0,0.05"; to: "0.52,0,0.05" }
             Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
-            Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.06, 1.36,0.14, 1.38,0.14, 1.38,-0.06] }
+            Lathe { material: "steel"; axis: -0.06; middle: 0.07; profile: [0.22,0, 0.22,0.018, 1.36,0.018, 1.36,0] } // so does the ejector: it then stands before its face
+            Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.09, 1.36,0.14, 1.38,0.14, 1.38,-0.09] }
         }
         Spring { from: 1.36; to: 0.42; axis: 0.05; radius: 0.035; wire: 0.014; turns: 26; pressedBy: coilEnd }
     }

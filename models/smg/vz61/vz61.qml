@@ -53,17 +53,29 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            blocked: selector.Safe; blockedAngle: "0,97,0"
-            position: "0.66,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"
-            Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.58,-0.30, 0.72,-0.30, 0.71,-0.42, 0.64,-0.62, 0.56,-0.60, 0.62,-0.44] }
+            blocked: selector.Safe; blockedAngle: "0,96,0"
+            position: "0.66,0,-0.20"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
+            Pin { material: "steel"; x: 0.66; z: -0.20; profile: [-0.12,0, -0.12,0.022, 0.12,0.022, 0.12,0] }
+        }
+        Extrusion { material: "steel"; width: 0.24; bevel: 0.006; outline: [0.435,-0.29, 0.435,-0.19, 0.472,-0.19, 0.472,-0.29] }
+        Node { position: "0.475,0,-0.235"; Spring { from: 0; to: 0.14; radius: 0.026; wire: 0.009; turns: 8 } }
+        Driven { // the trigger raises its tail, and its nose leaves the hammer
+            id: sear
+            by: trigger.pulled
+            position: "0.80,0,-0.27"; fromAngle: "0,40,0"; toAngle: "0,56,0"
+            Extrusion { material: "steel"; width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
+            Pin { material: "steel"; x: 0.80; z: -0.27; profile: [-0.12,0, -0.12,0.018, 0.12,0.018, 0.12,0] }
         }
         SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; carrier: bolt; fires: feed; meets: upper.Fitted; strikes: upper.Fitted }
+        SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
         Vz61Reducer {
             id: slower
             bolt: bolt; meets: upper.Fitted
-            layer: 0; position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.34,0,-0.90" }
-            Pin { material: "steel"; x: 1.24; z: -0.48; profile: [-0.05,0, -0.05,0.06, 0.05,0.06, 0.05,0] }
+            layer: 0; position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.327,0,-0.80" }
+            Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
+        Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } } // so far above that the weight lies at the same x on both axes
         Driven { // holds the bolt while the weight is on its way
             id: slowerHook
             by: bolt.back; led: [0.9,0, 1,1]
