@@ -259,7 +259,7 @@ ModelScene {
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
-        Spring { from: -0.56; to: -0.27; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
+        Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
         Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.35,0,0.155" } }
         TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }
     }

@@ -165,7 +165,7 @@ ModelScene {
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
-        Spring { from: -0.35; to: -0.10; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
+        Spring { from: -0.10; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.10,0,0.13"; moveBoundsObj: Segment { from: "-0.10,0,0.13"; to: "-0.17,0,0.13" } }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
     }

@@ -68,13 +68,13 @@ ModelScene {
             id: reboundLever
             by: trigger.pulled
             position: "0.72,0,-0.45"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.004; round: 0.01; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44] }
+            Extrusion { material: "steel"; width: 0.026; middle: 0.036; bevel: 0.004; round: 0.01; outline: [0.43,-0.43, 0.43,-0.40, 0.56,-0.40, 0.74,-0.43, 0.74,-0.47, 0.55,-0.44] }
         }
         Driven { // the safety rises between hammer and frame while the trigger is released
             id: safetyLever
             by: trigger.pulled
             position: "0.555,0,-0.10"; moveBoundsObj: Segment { from: "0.555,0,-0.10"; to: "0.555,0,-0.20" }
-            Extrusion { material: "blued"; width: 0.03; middle: 0.045; bevel: 0.003; outline: [0.535,-0.30, 0.535,0.02, 0.565,0.02, 0.565,-0.30] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; outline: [0.535,-0.30, 0.535,0.02, 0.565,0.02, 0.565,-0.30] }
         }
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
             follows: latchTail; by: cover.On
@@ -84,7 +84,7 @@ ModelScene {
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
             position: "0.30,0,-0.42"; fromAngle: "0,20,0"; toAngle: "0,10,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.003; outline: [0.14,-0.43, 0.14,-0.366, 0.17,-0.366, 0.18,-0.40, 0.36,-0.41, 0.36,-0.44] }
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.14,-0.43, 0.14,-0.366, 0.17,-0.366, 0.18,-0.40, 0.36,-0.41, 0.36,-0.44] }
         }
     }
 
@@ -115,10 +115,11 @@ ModelScene {
         pushed: hammer.cocked; kick: 26
         locked: cylinder.held || crane.held
         Extrusion { width: 0.06; bevel: 0.018; round: 0.02; outline: [0.35,-0.43, 0.42,-0.41, 0.45,-0.49, 0.405,-0.59, 0.415,-0.69, 0.39,-0.71, 0.355,-0.62, 0.35,-0.51] }
+        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
             position: "0.43,0,-0.45"; fromAngle: "0,10,0"; toAngle: "0,36,0"
-            Extrusion { material: "blued"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] }
+            Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.42,-0.47, 0.445,-0.22, 0.465,-0.20, 0.465,-0.45] }
         }
     }
     Hammer {
@@ -131,7 +132,7 @@ ModelScene {
         Driven { // the strut by which the trigger draws it; gives way when that comes back
             by: trigger.pulls
             position: "0.59,0,-0.27"; fromAngle: "0,10,0"; toAngle: "0,25,0"
-            Extrusion { material: "blued"; width: 0.04; bevel: 0.004; round: 0.01; outline: [0.575,-0.26, 0.605,-0.25, 0.595,-0.36, 0.54,-0.41, 0.53,-0.39] }
+            Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [0.570,-0.26, 0.605,-0.25, 0.604,-0.36, 0.584,-0.420, 0.562,-0.422, 0.560,-0.400] }
         }
         Driven { // the stirrup, in which the mainspring hooks
             by: hammer.pushed

@@ -24,7 +24,7 @@ ModelScene {
                       0.580,-0.600, 0.530,-0.690, 0.430,-0.742, 0.320,-0.748, 0.215,-0.720, 0.140,-0.650, 0.112,-0.565, 0.092,-0.505, 0.040,-0.482, -0.005,-0.474, -0.005,-0.45, 0.10,-0.43]
             hole: [0.152,-0.470, 0.155,-0.560, 0.185,-0.635, 0.245,-0.690, 0.330,-0.706, 0.425,-0.698, 0.500,-0.650, 0.545,-0.575, 0.565,-0.510, 0.560,-0.470]
         }
-        Pin { material: "blued"; x: 0.36; z: -0.43; bevel: 0.003; profile: [-0.082,0, -0.082,0.022, 0.082,0.022, 0.082,0] } // screws of the trigger, the stop, the hammer
+        Pin { material: "blued"; x: 0.40; z: -0.435; bevel: 0.003; profile: [-0.082,0, -0.082,0.022, 0.082,0.022, 0.082,0] } // screws of the trigger, the stop, the hammer
         Pin { material: "blued"; x: 0.20; z: -0.42; bevel: 0.003; profile: [-0.082,0, -0.082,0.020, 0.082,0.020, 0.082,0] }
         Pin { material: "blued"; x: 0.61; z: -0.32; bevel: 0.003; profile: [-0.084,0, -0.084,0.026, 0.084,0.026, 0.084,0] }
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.645; z: -0.215; y: 0.0815; height: 0.012; material: "engraved" }
@@ -34,6 +34,7 @@ ModelScene {
             position: "0.98,0,-0.98"; fromAngle: "0,10,0"; toAngle: "0,15,0"
             Strip { material: "spring"; width: 0.06; thickness: 0.016; round: 0.2; path: [1.0,-0.99, 0.93,-0.80, 0.80,-0.52, 0.70,-0.35, 0.66,-0.33] }
         }
+        Strip { material: "spring"; width: 0.05; thickness: 0.008; round: 0.05; path: [0.03,-0.448, 0.18,-0.452, 0.345,-0.462] } // for trigger and bolt
         Driven { // the hand, which turns the cylinder as the hammer is drawn
             by: hammer.pushed
             position: "0.50,0,-0.33"; moveBoundsObj: Segment { from: "0.50,0,-0.33"; to: "0.50,0,-0.25" }
@@ -112,11 +113,12 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.36,0,-0.43"; fromAngle: "0,100,0"; toAngle: "0,74,0"
+        position: "0.40,0,-0.435"; fromAngle: "0,100,0"; toAngle: "0,74,0"
         pushed: hammer.cocked; kick: 14
         blocked: (hammer.Notched || hammer.Safe) && !hammer.held; blockedAngle: "0,97,0" // its nose stands in the hammer's notch
         locked: cylinder.held
         Extrusion { width: 0.05; bevel: 0.016; round: 0.02; outline: [0.315,-0.40, 0.41,-0.39, 0.43,-0.46, 0.400,-0.53, 0.402,-0.60, 0.415,-0.660, 0.385,-0.672, 0.350,-0.610, 0.330,-0.50] }
+        Extrusion { material: "steel"; width: 0.036; bevel: 0.003; outline: [0.365,-0.425, 0.416,-0.386, 0.480,-0.350, 0.510,-0.342, 0.516,-0.350, 0.493,-0.378, 0.456,-0.437, 0.411,-0.472] } // its nose stands in the hammer's notches
     }
     Cylinder {
         id: cylinder
@@ -155,6 +157,10 @@ ModelScene {
         Extrusion {
             material: "casehardened"; width: 0.088; bevel: 0.016; round: 0.05
             outline: [0.548,-0.379, 0.534,-0.250, 0.541,-0.057, 0.519,0.021, 0.513,0.080, 0.525,0.122, 0.565,0.143, 0.630,0.144, 0.695,0.150, 0.760,0.172, 0.815,0.203, 0.835,0.186, 0.795,0.140, 0.745,0.098, 0.712,0.050, 0.690,0.000, 0.695,-0.070, 0.702,-0.186, 0.675,-0.351]
+        }
+        Extrusion { // its foot, with the three notches: safe, half cock, full cock
+            material: "steel"; width: 0.060; bevel: 0.002
+            outline: [0.579,-0.235, 0.523,-0.270, 0.518,-0.346, 0.518,-0.350, 0.498,-0.357, 0.518,-0.355, 0.499,-0.370, 0.519,-0.366, 0.520,-0.377, 0.524,-0.391, 0.530,-0.404, 0.520,-0.421, 0.536,-0.411, 0.578,-0.420, 0.626,-0.409, 0.665,-0.385]
         }
         HammerSpur { finish: "casehardened"; line: [0.700,0.154, 0.762,0.177, 0.812,0.206, 0.845,0.236]; lean: 0.024 }
         Lathe { material: "steel"; position: "0.565,0,-0.005"; bevel: 0.002; profile: [0,0.018, -0.07,0.012, -0.11,0.006, -0.115,0] } // the firing pin is fixed in it

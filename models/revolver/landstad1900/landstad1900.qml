@@ -170,8 +170,8 @@ ModelScene {
         soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
-        Spring { position: "0,0,-0.165"; from: 0.94; to: 0.62; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
-        Driven { id: backSpringEnd; by: slide.back; when: slide.On; position: "0.62,0,-0.165"; moveBoundsObj: Segment { from: "0.62,0,-0.165"; to: "0.84,0,-0.165" } }
+        Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
+        Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; moveBoundsObj: Segment { from: "0.62,0,-0.165"; to: "0.84,0,-0.165" } }
     }
     Carrier {
         id: slide
@@ -213,8 +213,8 @@ ModelScene {
         leavesWhen: tube.Off; fitsWhen: tube.Off
         soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
-        Spring { position: "0,0,-0.135"; from: -0.76; to: -0.35; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
-        Driven { id: frontSpringEnd; by: slide.back; when: slide.On && tube.On; position: "-0.35,0,-0.135"; moveBoundsObj: Segment { from: "-0.35,0,-0.135"; to: "-0.60,0,-0.135" } }
+        Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
+        Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; moveBoundsObj: Segment { from: "-0.35,0,-0.135"; to: "-0.60,0,-0.135" } }
     }
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube

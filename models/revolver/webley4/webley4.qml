@@ -137,6 +137,7 @@ ModelScene {
         pushed: hammer.cocked; kick: 26
         locked: cylinder.held || barrel.held
         Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.30,-0.36, 0.365,-0.35, 0.395,-0.42, 0.355,-0.51, 0.365,-0.60, 0.34,-0.62, 0.31,-0.54, 0.30,-0.44] }
+        Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.308,-0.367, 0.363,-0.343, 0.427,-0.373, 0.465,-0.369, 0.486,-0.359, 0.492,-0.369, 0.485,-0.380, 0.421,-0.403, 0.367,-0.415] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
             position: "0.37,0,-0.38"; fromAngle: "0,10,0"; toAngle: "0,34,0"
@@ -154,6 +155,11 @@ ModelScene {
         Extrusion {
             width: 0.078; bevel: 0.014; round: 0.05
             outline: [0.530,-0.335, 0.519,-0.205, 0.527,-0.064, 0.503,0.010, 0.494,0.062, 0.508,0.092, 0.545,0.094, 0.600,0.074, 0.655,0.062, 0.705,0.070, 0.748,0.086, 0.755,0.070, 0.715,0.040, 0.685,0.005, 0.678,-0.035, 0.700,-0.072, 0.765,-0.115, 0.730,-0.150, 0.694,-0.200, 0.638,-0.305]
+        }
+        Driven { // the strut by which the trigger draws it; gives way when that comes back
+            by: trigger.pulls
+            position: "0.535,0,-0.22"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            Extrusion { material: "steel"; width: 0.034; bevel: 0.003; round: 0.008; outline: [0.515,-0.215, 0.548,-0.205, 0.545,-0.295, 0.512,-0.354, 0.490,-0.356, 0.488,-0.333] }
         }
         HammerSpur { line: [0.645,0.067, 0.692,0.071, 0.733,0.085, 0.766,0.106]; thick: 0.030 }
         Lathe { material: "steel"; position: "0.535,0,0"; bevel: 0.002; profile: [0,0.018, -0.08,0.012, -0.145,0.006, -0.150,0] } // the firing pin is fixed in it

@@ -54,7 +54,7 @@ ModelScene {
             id: stud
             slide: slide
             layer: 0
-            Pin { material: "steel"; x: 0.05; z: -0.41; bevel: 0.002; profile: [-0.012,0, -0.012,0.020, 0.012,0.020, 0.012,0] }
+            Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.280,-0.44, 0.280,-0.318, 0.300,-0.318, 0.300,-0.44] }
         }
     }
 
@@ -171,9 +171,8 @@ ModelScene {
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
-            FlutedCylinder { axis: -0.13; from: 0.002; to: 0.3665; radius: 0.195; hole: 0.030; depth: 0; fluteEnd: 0; bevel: 0.008 },
-            CylinderGroove { axis: -0.13; radius: 0.195; width: 0.042; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] }, // the shade of its walls
-            CylinderGroove { material: "blued"; axis: -0.13; radius: 0.1955; width: 0.026; path: [0.1875,-15, 0.09,0, 0.285,30, 0.1875,45] } // one leg to turn it as it recoils, one as it returns
+            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.062; rear: 0.280; depth: 0.013; width: 0.036 }, // one leg turns it as it recoils, one as it returns
+            CylinderGroove { material: "anodised"; axis: -0.13; radius: 0.1845; width: 0.036; path: [0.171,-15, 0.280,0, 0.062,30, 0.171,45] } // its floor lies in the shade
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle

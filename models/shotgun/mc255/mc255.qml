@@ -188,10 +188,11 @@ ModelScene {
 
     Trigger {
         id: trigger
-        position: "0.345,0,-0.235"; fromAngle: "0,100,0"; toAngle: "0,78,0"
+        position: "0.345,0,-0.305"; fromAngle: "0,100,0"; toAngle: "0,78,0"
         pushed: hammer.cocked; kick: 17
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Extrusion { width: 0.04; bevel: 0.010; round: 0.012; outline: [0.318,-0.285, 0.37,-0.28, 0.388,-0.345, 0.372,-0.405, 0.370,-0.460, 0.383,-0.512, 0.366,-0.522, 0.338,-0.470, 0.322,-0.380] }
+        Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.006; outline: [0.322,-0.294, 0.375,-0.267, 0.440,-0.281, 0.478,-0.272, 0.497,-0.260, 0.504,-0.266, 0.497,-0.276, 0.437,-0.307, 0.383,-0.323] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
             position: "0.375,0,-0.30"; fromAngle: "0,10,0"; toAngle: "0,34,0"
@@ -208,6 +209,11 @@ ModelScene {
         Extrusion { // half sunk in the frame
             width: 0.060; bevel: 0.012; round: 0.04
             outline: [0.528,-0.228, 0.513,-0.134, 0.504,-0.055, 0.490,0.024, 0.489,0.066, 0.503,0.090, 0.537,0.097, 0.575,0.089, 0.612,0.084, 0.652,0.092, 0.678,0.102, 0.685,0.091, 0.655,0.066, 0.628,0.036, 0.616,-0.002, 0.642,-0.038, 0.625,-0.125, 0.602,-0.212]
+        }
+        Driven { // the strut by which the trigger draws it; gives way when that comes back
+            by: trigger.pulls
+            position: "0.525,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,25,0"
+            Extrusion { material: "steel"; width: 0.026; bevel: 0.003; round: 0.008; outline: [0.510,-0.148, 0.535,-0.140, 0.535,-0.205, 0.516,-0.256, 0.498,-0.257, 0.496,-0.240] }
         }
         HammerSpur { line: [0.598,0.089, 0.634,0.092, 0.665,0.101, 0.694,0.116]; wide: 0.084; thick: 0.024; lean: 0.006 }
     }
