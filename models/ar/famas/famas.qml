@@ -18,12 +18,12 @@ ModelScene {
                 top: [-0.64,0.10, 0.57,0.115]; bottom: [-0.64,-0.175, -0.10,-0.20, -0.05,-0.245, 0.44,-0.255, 0.50,-0.20, 0.57,-0.20]
                 holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]]
             }
-            Extrusion { // the cheek lies on these, and the left one shuts the port on the side that does not throw
-                material: "polymer"; width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
+            Extrusion { // the cheek lies on these, and one shuts the port on the side that does not throw: this one is set up for a left-handed shooter
+                material: "polymer"; width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]
             }
             Extrusion {
-                material: "polymer"; width: 0.022; middle: -0.100; bevel: 0.010; round: 0.03
+                material: "polymer"; width: 0.022; middle: 0.100; bevel: 0.010; round: 0.03
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
             Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; outline: [-1.64,-0.065, -1.64,-0.045, -0.85,-0.045, -0.85,-0.065]; count: 2; step: "0,0,0.05" }
@@ -41,6 +41,7 @@ ModelScene {
         Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         Node { // the light tube in which the action runs
             id: receiver
+            Extrusion { material: "anodised"; width: 0.03; middle: 0.070; bevel: 0.003; outline: [0.40,0.09, 0.40,0.13, 0.415,0.13, 0.415,0.09]; count: 2; step: "0,-0.140,0" } // on which the recoil springs stand
             Extrusion { material: "anodised"; width: 0.010; middle: 0.082; bevel: 0.003; round: 0.01; outline: [-0.36,-0.07, -0.36,0.15, 1.20,0.15, 1.20,-0.07]; holes: [[0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06], [0.575,-0.045, 0.575,0.075, 1.02,0.075, 1.05,0.045, 1.05,-0.045], [0.70,0.095, 0.70,0.125, 1.12,0.125, 1.12,0.095]]; count: 2; step: "0,-0.164,0" } // under the butt it is open at the sides
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [0.50,-0.07, 0.50,-0.055, 0.62,-0.055, 0.62,-0.07] }
             Extrusion { material: "anodised"; width: 0.17; bevel: 0.004; outline: [1.02,-0.07, 1.02,-0.055, 1.20,-0.055, 1.20,-0.07] }
@@ -54,7 +55,7 @@ ModelScene {
             Lathe { material: "blued"; profile: [-1.98,0.03, -1.98,0.055, -2.01,0.055, -2.01,0.03]; count: 2; step: "-0.13,0,0" }
             Birdcage { muzzle: -2.44 }
         }
-        Node { id: port; position: "0.22,-0.10,0.01"; angles: "75,0,0" }
+        Node { id: port; position: "0.22,0.10,0.01"; angles: "285,0,0" }
 
         MagazineCatch {
             id: magazineCatch
@@ -98,7 +99,7 @@ ModelScene {
             position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
             Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
             Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
-            Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.34,0, -0.34,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
+            Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
             Release {
                 id: chargingHandle
                 frees: slide; locked: recoilPin.Out || slide.Off || slide.thrownBack
@@ -117,7 +118,8 @@ ModelScene {
                 TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
             }
         }
-        Spring { from: -0.34; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30 }
+        Spring { from: -0.33; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: recoil }
+        Spring { from: -0.33; to: 0.40; axis: 0.11; middle: -0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: recoil }
         Driven { // it softens the end of the carrier's way
             id: buffer
             by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
@@ -154,9 +156,9 @@ ModelScene {
         }
         Extrusion { material: "polymer"; width: 0.165; bevel: 0.010; round: 0.02; outline: [-1.735,0.08, -1.735,0.13, 0.50,0.155, 0.50,0.105] }
         Extrusion { material: "polymer"; width: 0.128; bevel: 0.005; round: 0.012; outline: [-1.30,0.40, -1.30,0.425, 0.05,0.425, 0.05,0.40] } // grooves along its sides
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.46, -1.378,0.508, -1.368,0.508, -1.366,0.46] } // front sight
-        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.45, -1.415,0.515, -1.34,0.515, -1.31,0.45]; count: 2; step: "0,-0.07,0" }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.46, 0.055,0.515, 0.085,0.515, 0.13,0.45] }
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.002; outline: [-1.38,0.44, -1.378,0.484, -1.368,0.484, -1.366,0.44] } // front sight
+        Extrusion { material: "blued"; width: 0.014; middle: 0.035; bevel: 0.004; round: 0.01; outline: [-1.44,0.44, -1.415,0.489, -1.34,0.489, -1.31,0.44]; count: 2; step: "0,-0.07,0" }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.04,0.44, 0.055,0.489, 0.085,0.489, 0.13,0.44] }
     }
     SlidingPart {
         id: pinUp
@@ -212,15 +214,22 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 106; when: selector.setting > 1.5 && trigger.pulled > 0.65; part: searDisconnector; sound: "soundOnBackCock" }
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.765,-0.12, 0.755,0.035, 0.81,0.045, 0.83,0.005, 0.815,-0.12] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.772,-0.140, 0.765,-0.095, 0.755,0.035, 0.81,0.045, 0.83,0.005, 0.815,-0.10, 0.802,-0.140] }
         }
-        Driven { // the hammer's rod presses its spring together
+        Driven { // the hammer's foot draws it forward, and so presses its spring together
             id: hammerRod
             by: hammer.pushed
-            position: "0.83,0,-0.160"; moveBoundsObj: Segment { from: "0.83,0,-0.160"; to: "0.875,0,-0.160" }
-            Lathe { material: "steel"; axis: -0.160; bevel: 0.002; profile: [0.80,0, 0.80,0.012, 0.835,0.012, 0.835,0.005, 0.94,0.005, 0.94,0] }
+            position: "0.80,0,-0.150"; moveBoundsObj: Segment { from: "0.80,0,-0.150"; to: "0.765,0,-0.150" }
+            Lathe { material: "steel"; axis: -0.150; bevel: 0.002; profile: [0.785,0, 0.785,0.014, 0.82,0.014, 0.82,0.006, 0.975,0.006, 0.975,0.015, 0.985,0.015, 0.985,0] }
         }
-        Spring { from: 0.835; to: 0.985; axis: -0.160; radius: 0.011; wire: 0.004; turns: 14; pressedBy: hammerRod }
+        Driven { // by nothing: what stays in its place, and in sight when the housing is glass
+            by: usm.On; position: "0.79,0,-0.095"
+            Spring { from: 0.975; to: 0.85; axis: -0.150; radius: 0.011; wire: 0.005; turns: 12; pressedBy: hammerRod }
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.84,-0.195, 0.84,-0.135, 0.85,-0.135, 0.85,-0.195] } // on which it stands
+            Pin { material: "steel"; x: 0.79; z: -0.095; profile: [-0.066,0, -0.066,0.013, 0.066,0.013, 0.066,0] }
+            Pin { material: "steel"; x: 0.95; z: -0.10; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
+            Pin { material: "steel"; x: 0.71; z: -0.16; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
+        }
         Driven {
             id: searFront
             by: trigger.pulled; when: usm.On
@@ -292,9 +301,9 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallPolymer"
         Loft { // open below: there the trigger housing shows
             material: "polymer"; round: 0.05; oval: [0.4]; widths: [0.216, 0.222, 0.222]
-            top: [0.565,0.21, 0.66,0.222, 1.30,0.215]; bottom: [0.565,-0.20, 0.97,-0.20, 1.06,-0.225, 1.14,-0.275, 1.22,-0.345, 1.30,-0.435]
+            top: [0.565,0.205, 1.30,0.205]; bottom: [0.565,-0.20, 0.97,-0.20, 1.03,-0.225, 1.10,-0.285, 1.19,-0.395, 1.24,-0.445, 1.30,-0.47]
         }
-        Loft { material: "rubber"; round: 0.03; oval: [0.4]; widths: [0.224, 0.21]; top: [1.295,0.222, 1.345,0.205]; bottom: [1.295,-0.442, 1.345,-0.43] }
+        Loft { material: "rubber"; round: 0.06; bevel: 0.02; oval: [0.4]; widths: [0.215, 0.226, 0.226, 0.215]; top: [1.375,0.215, 1.335,0.06, 1.322,-0.12, 1.34,-0.32, 1.385,-0.48]; bottom: [1.28,0.215, 1.28,-0.12, 1.28,-0.48] } // hollow, for the shoulder
         Extrusion { material: "polymer"; width: 0.23; bevel: 0.006; round: 0.012; outline: [0.74,0.10, 0.74,0.125, 1.22,0.125, 1.22,0.10]; count: 3; step: "0,0,-0.05" }
         Strip { material: "blued"; width: 0.03; thickness: 0.016; round: 0.02; path: [1.13,-0.29, 1.12,-0.36, 1.20,-0.43, 1.26,-0.40] } // sling loop
         Extrusion { material: "engraved"; width: 0.004; middle: 0.1115; bevel: 0; round: 0.02; outline: [1.075,-0.225, 1.075,-0.095, 1.255,-0.095, 1.255,-0.335] }
@@ -419,7 +428,7 @@ ModelScene {
     }
     StanagFeed {
         id: feed
-        extractor: extractor
+        extractor: extractor; ejectAngle: "0,0,-20"
         magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
         pool: cases; bullet: bullet; muzzleSpeed: 960
     }
@@ -440,7 +449,7 @@ ModelScene {
             Step { name: "covers on"; brings: coverUp.On && pinUp.On && coverBack.On && pinBack.On; handles: [coverUp, pinUp, coverBack, pinBack] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox] }
+        SeeThrough { level: 1; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, slide] } // the delay lever works in the carrier
         SeeThrough { level: 2; glass: [body, coverBack, oilerCover, receiver, magazine]; edges: [coverUp, grip, usmBox, barrel, slide] }
         SeeThrough { when: slide.Off && !striker.Off; edges: slide }
     }
