@@ -244,7 +244,7 @@ ModelScene {
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideLock.Open; handles: [decocker, slideLock, slide] } }
         PutTogether { Step { name: "slide on"; brings: slideLock.Closed } }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
+        SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
     }
 }

@@ -196,7 +196,7 @@ ModelScene {
             Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; handles: [barrel, recoilLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, panels] }
+        SeeThrough { level: 1; glass: [body, panels]; edges: magazine }
         SeeThrough { level: 2; glass: [body, panels, magazine]; edges: [barrel] }
     }
 }

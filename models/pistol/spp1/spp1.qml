@@ -142,7 +142,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.235; bevel: 0.003; round: 0.04; outline: [-0.009,-0.118, -0.009,0.118, 0.001,0.118, 0.001,-0.118] }
         Lathe { material: "brass"; axis: 0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
         Lathe { material: "brass"; axis: -0.075; middle: 0.075; bevel: 0.003; profile: [0.004,0, 0.004,0.048, -0.020,0.048, -0.020,0.040, -0.30,0.038, -0.33,0.027, -0.40,0.027]; count: 2; step: "0,-0.15,0" }
-        component Dart: Lathe { material: "steel"; bevel: 0.002; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+        component Dart: Node { // of its own, as it hides once it is fired
+            id: dart
+            property real axis
+            property real middle
+            Lathe { material: "steel"; bevel: 0.002; axis: dart.axis; middle: dart.middle; profile: [-0.38,0, -0.38,0.0225, -1.30,0.0225, -1.43,0.010, -1.45,0.008, -1.45,0] }
+        }
         Node {
             id: darts
             Dart { axis: 0.075; middle: 0.075 }

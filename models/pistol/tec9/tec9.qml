@@ -89,8 +89,13 @@ ModelScene {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
             position: "0.89,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,52,0"
-            Loft { widths: [0.09]; oval: [0.5]; top: [0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
+            Loft { widths: [0.09]; oval: [0.5]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
+        Pin { material: "steel"; x: 0.89; z: -0.14; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
+        Pin { material: "spring"; x: 0.89; z: -0.14; bevel: 0.001; profile: [-0.10,0, -0.10,0.026, -0.094,0.034, -0.087,0.026, -0.08,0.034, -0.073,0.026, -0.066,0.034, -0.059,0.026, -0.052,0.034, -0.052,0] } // the coils of its spring
+        Pin { material: "steel"; x: 1.28; z: -0.18; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
+        Pin { material: "spring"; x: 1.28; z: -0.18; bevel: 0.001; count: 2; step: "0,-0.124,0"; profile: [0.035,0, 0.035,0.026, 0.042,0.034, 0.049,0.026, 0.056,0.034, 0.063,0.026, 0.070,0.034, 0.077,0.026, 0.084,0.034, 0.084,0] }
+        Strip { material: "spring"; width: 0.01; middle: 0.045; thickness: 0.01; round: 0.01; path: [1.28,-0.152, 1.38,-0.160, 1.46,-0.172] }
         Driven { // after each shot the standard striker presses it off the sear
             id: disconnector
             by: trigger.pulled > 0.05 && striker.On && !bolt.Closed && !bolt.Off
@@ -286,7 +291,7 @@ ModelScene {
             Step { name: "lower on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, lower, grip] }
+        SeeThrough { level: 1; glass: [receiver, lower, grip]; edges: magazine }
         SeeThrough { level: 2; glass: [receiver, lower, grip, magazine, jacket]; edges: [barrel, bolt] }
     }
 }
