@@ -102,11 +102,11 @@ static Taken film(const Node *part, Scene &scene, Pictures &pictures)
     return taken;
 }
 
-// The first movement that fires is played twice: once to find it, then in slow motion, as glass.
-// From near the view stands still, so that it shows what moves.
+// The first movement that fires is played twice: once to find it, then in slow motion, as glass. What then has to be done by
+// hand, up to the next shot, follows in the same film. The view stands still, and only what moves is worth a picture.
 static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
 {
-    constexpr int Pictured = 24, Each = 4; // steps
+    constexpr int ShotsPictures = 24, Pictured = 48, Each = 4; // steps
     auto &game = *scene.find<GameController>();
     WalkThrough walk(scene);
     int action = 0, firing = 0;
@@ -119,25 +119,43 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
 
     Taken taken;
     QString said;
+    QImage last;
+    int still = 0;
+    const DetailController *fires = nullptr;
     game.say = [&](const QString &line) { said += line.simplified() + "  "; };
     Hand hand(scene);
     QRect near;
     const auto film = [&] {
-        if (taken.size() < Pictured && scene.steps % Each == 0)
-            taken.append({std::exchange(said, {}), pictures.take(30).copy(near)});
+        if (taken.size() >= Pictured || scene.steps % Each)
+            return;
+        const QImage now = pictures.take(30).copy(near);
+        still = now == last ? still + 1 : 0;
+        if (!still)
+            taken.append({std::exchange(said, {}), last = now});
+    };
+    const auto untilStill = [&] {
+        for (still = 0; fires && taken.size() < ShotsPictures && still < 5;)
+            hand.wait(1);
     };
     action = 0;
-    walk.play(GameModes::firing, hand, [&](const WalkThrough::Action &) {
-        if (++action == firing) {
+    walk.play(GameModes::firing, hand, [&](const WalkThrough::Action &next) {
+        if (!firing || ++action < firing)
+            return firing > 0;
+        if (action == firing) {
+            fires = next.part;
             game.ToggleTimeScale();
             game.ToggleTransparent();
             near = pictures.closeUp(middle ? middle : game.rootDetail, middle ? 250 : 60);
+            said.clear();
             hand.onStep = film;
+            return true;
         }
-        return action <= firing;
+        untilStill();
+        if (next.part == fires)
+            hand.onStep = [] {}, fires = nullptr;
+        return fires && next.kind == WalkThrough::Action::Draw;
     });
-    while (firing && taken.size() < Pictured)
-        hand.wait(1);
+    untilStill();
     return taken;
 }
 
