@@ -144,7 +144,8 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
         if (action == firing) {
             fires = next.part;
             game.ToggleTimeScale();
-            game.ToggleTransparent();
+            for (int level = 0; level < (middle && middle->shownAs == Node::solidMaterial ? 2 : 1); ++level) // until one sees into it, too
+                game.ToggleTransparent();
             near = pictures.closeUp(middle ? middle : game.rootDetail, middle ? 250 : 60);
             said.clear();
             hand.onStep = film;

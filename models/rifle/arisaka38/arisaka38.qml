@@ -78,8 +78,8 @@ ModelScene {
             capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
             open: bolt.back > 0.9; kept: magazineFloor.On; outlet: outlet
             restocks: bolt.Closed
-            follower: follower; coils: 4; room: 0
-            coil: Component { Strip { material: "spring"; width: 0.05; thickness: 0.006; path: [-0.06,0.010, -0.32,0.016] } }
+            follower: follower; coils: 2; room: 0
+            coil: Component { FoldedSpring { from: -0.06; to: -0.32 } }
             TouchBox { position: "0.55,0,-0.02"; size: "0.34,0.11,0.14" }
             Detail {
                 id: follower

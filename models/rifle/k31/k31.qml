@@ -90,8 +90,8 @@ ModelScene {
             capacity: 6; loaded: 6; pitch: 0.032; side: 0.027; room: 0; stopsBolt: true
             open: charger.back > 0.9 && magazine.On; restocks: charger.Closed
             follower: Detail { layer: 0; position: "0.715,0,-0.064"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.055, 0.71,-0.045, 0.71,-0.085] } }
-            coil: Component { Strip { material: "spring"; width: 0.06; thickness: 0.006; path: [-0.05,0.010, -0.33,0.016] } }
-            coils: 4
+            coil: Component { FoldedSpring { from: -0.05; to: -0.33 } }
+            coils: 2
             TouchBox { position: "0.55,0,-0.015"; size: "0.34,0.11,0.14" }
         }
     }
@@ -147,7 +147,7 @@ ModelScene {
 
     Carrier { // the handle on its rod: pulled straight back, it first turns the bolt's lugs out, and then takes all along
         id: charger
-        position: "-0.9,0,1.05"; angles: "284,0,0"; mass: 0.3
+        position: "-0.9,-0.05,1.05"; angles: "256,0,0"; mass: 0.3
         toAngle: "-90,0,0"
         stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
@@ -185,7 +185,6 @@ ModelScene {
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
                 Sear { state: Hammer.Safe; at: 0.069; when: charger.In && charger.back < 0.05 && cocker.turned }
-                Lathe { material: "steel"; profile: [1.00,0, 1.00,0.006, 1.12,0.006, 1.12,0] }
             }
         }
     }
@@ -223,7 +222,7 @@ ModelScene {
     SlidingPart {
         id: firingPin
         parentObj: cocker
-        position: "-2.6,-0.1,-1.2"; mass: 0.02
+        position: "-2.55,-0.1,-1.55"; mass: 0.02
         home: "0.45,0,0"
         Stretch { to: "0.05,0,0" }
         leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off

@@ -65,8 +65,8 @@ ModelScene {
             capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
             open: bolt.back > 0.9; kept: magazineFloor.On
             restocks: bolt.Closed
-            follower: follower; coils: 4; room: 0
-            coil: Component { Strip { material: "spring"; width: 0.05; thickness: 0.006; path: [-0.06,0.012, -0.34,0.018] } }
+            follower: follower; coils: 2; room: 0
+            coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
             TouchBox { position: "0.56,0,-0.02"; size: "0.38,0.11,0.14" }
             Detail { // the feeding piece under the rounds: its rib lies on the left
                 id: follower
@@ -245,7 +245,7 @@ ModelScene {
     SlidingPart {
         id: mainspring
         parentObj: striker
-        position: "-0.7,0,-1.75"; mass: 0.03
+        position: "-0.7,-0.1,-1.75"; mass: 0.03
         home: "-0.38,0,0"
         Stretch { to: "0.3,0,0" }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off

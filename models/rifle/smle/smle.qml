@@ -118,8 +118,8 @@ ModelScene {
             capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8; room: 0
             open: bolt.back > 0.9 && magazine.On; restocks: bolt.Closed
             follower: Detail { layer: 0; position: "0.715,0,-0.066"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.05, 0.71,-0.045, 0.71,-0.085] } }
-            coil: Component { Strip { material: "spring"; width: 0.06; thickness: 0.006; path: [-0.05,0.020, -0.33,0.026] } }
-            coils: 5
+            coil: Component { FoldedSpring { from: -0.05; to: -0.33 } }
+            coils: 2
             TouchBox { position: "0.55,0,-0.015"; size: "0.34,0.11,0.14" }
         }
     }

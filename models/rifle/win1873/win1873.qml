@@ -164,7 +164,11 @@ ModelScene {
         Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [0.37,0, 0.38,0.008, 0.52,0.008, 0.52,0.018, 0.945,0.018, 0.95,0.012, 0.95,0] }
+        Driven { // its retracter draws it out of the case before the links break; the hammer drives it in
+            by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On
+            position: "0.95,0,0.10"; moveBoundsObj: Segment { from: "0.95,0,0.10"; to: "0.965,0,0.10" }
+            Lathe { material: "steel"; axis: 0.10; profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.945,0.018, 0.95,0.012, 0.95,0] }
+        }
         TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
     }
     SlidingPart { // draws the firing pin back as the action opens
@@ -218,7 +222,7 @@ ModelScene {
         toAngle: "90,0,0"; angles: "90,0,0"
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.020; middle: 0.069 * side; bevel: 0.004; round: 0.02; outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010, 0.968,-0.014, 0.957,-0.036, 0.939,-0.056, 0.916,-0.071, 0.889,-0.080, 0.860,-0.083]
-            hole: side < 0 ? [0.60,-0.040, 0.60,0.035, 0.80,0.035, 0.80,-0.040] : [] }
+            hole: side < 0 ? [0.55,-0.040, 0.55,0.035, 0.75,0.035, 0.75,-0.040] : [] }
     }
     SidePlate {
         id: plateR
@@ -226,9 +230,11 @@ ModelScene {
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
         Driven { // the loading gate yields inward to a round
+            id: gate
             by: tube.passing; led: [0,0, 0.1,1, 0.7,1, 1,0]
-            position: "0.61,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
-            Extrusion { material: "blued"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.034; outline: [0.602,-0.038, 0.602,0.033, 0.798,0.033, 0.798,-0.038] }
+            position: "0.56,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+            Extrusion { material: "blued"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.034; outline: [0.552,-0.038, 0.552,0.033, 0.748,0.033, 0.748,-0.038] }
+            Extrusion { material: "blued"; width: 0.006; middle: -0.057; bevel: 0.001; round: 0.034; outline: [0.542,-0.046, 0.542,0.041, 0.75,0.041, 0.75,-0.046] } // its rim, behind the wall
         }
         Marking { line: [0.4635,-0.08, 0.4635,0.084, 0.492,0.1015]; y: -0.0795; material: "engraved" }
     }
@@ -250,15 +256,15 @@ ModelScene {
     SlidingPart { // the brass block that lifts each round before the barrel
         id: carrier
         position: "1.75,-0.05,1.15"; mass: 0.15
-        home: "0.48,0,-0.04"; seat: 0.16
+        home: "0.48,0,-0.04"; seat: 0.16; toAngle: "90,0,0"; angles: "90,0,0"
         Stretch { to: "0.48,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: carrierLever.Off && lifter.Empty && tube.Empty; fitsWhen: carrierLever.Off
         soundHome: "latchLight"; soundFallDown: "fallSteel"
-        Extrusion { material: "brass"; width: 0.100; bevel: 0.002; outline: [0.368,-0.100, 0.368,-0.092, 0.590,-0.092, 0.590,-0.100] }
         Driven {
+            id: carrierBlock
             by: lifter.lift; when: carrier.On
             position: "0.48,0,-0.04"; moveBoundsObj: Segment { from: "0.48,0,-0.04"; to: "0.48,0,0.065" }
-            Extrusion { material: "brass"; width: 0.100; bevel: 0.005; outline: [0.368,-0.090, 0.368,-0.040, 0.590,-0.040, 0.590,-0.090] }
+            Extrusion { material: "brass"; width: 0.100; bevel: 0.005; outline: [0.368,-0.100, 0.368,-0.040, 0.590,-0.040, 0.590,-0.100] }
             Extrusion { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
             Extrusion { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
         }
@@ -369,7 +375,7 @@ ModelScene {
             id: wood
             material: "wood"; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.9, 0.85]
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
-            bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.218, 2.3,-0.385, 2.722,-0.632]
+            bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
         Extrusion { width: 0.192; bevel: 0.006; round: 0.014; outline: [2.712,-0.130, 2.765,-0.136, 2.790,-0.158, 2.772,-0.215, 2.752,-0.290, 2.742,-0.370, 2.742,-0.450, 2.754,-0.530, 2.776,-0.600, 2.800,-0.650, 2.780,-0.668, 2.712,-0.640] } // crescent butt plate
         Extrusion { width: 0.060; bevel: 0.004; round: 0.02; outline: [2.56,-0.122, 2.56,-0.110, 2.74,-0.132, 2.74,-0.150] } // its tang, let into the heel
@@ -431,7 +437,7 @@ ModelScene {
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && !lever.Off && !lever.Drawn && pinC.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
         }
-        SeeThrough { level: 1; glass: [receiver, plateR, plateL]; edges: [stock, foreEnd] }
-        SeeThrough { level: 2; glass: [receiver, foreEnd, plateR, plateL]; edges: [barrel, tubeWall, stock, lever, carrier, linkR, linkL] }
+        SeeThrough { level: 1; glass: [receiver, plateR, plateL]; edges: [stock, foreEnd, gate] }
+        SeeThrough { level: 2; glass: [receiver, foreEnd, plateR, plateL]; edges: [barrel, tubeWall, stock, lever, carrierBlock, gate, linkR, linkL] }
     }
 }
