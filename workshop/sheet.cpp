@@ -1,4 +1,5 @@
 #include "sheet.h"
+#include "core/bulletemmiter.h"
 #include "core/modelscenes.h"
 #include "engine/drawnbounds.h"
 #include "engine/report.h"
@@ -122,6 +123,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
     QImage last;
     int still = 0;
     const DetailController *fires = nullptr;
+    const auto *feed = scene.find<BulletEmmiter>();
     game.say = [&](const QString &line) { said += line.simplified() + "  "; };
     Hand hand(scene);
     QRect near;
@@ -152,7 +154,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
             return true;
         }
         untilStill();
-        if (next.part == fires)
+        if (next.part == fires && !feed->isBulletFired()) // the next shot; a dry pull belongs to this one
             hand.onStep = [] {}, fires = nullptr;
         return fires && next.kind == WalkThrough::Action::Draw;
     });

@@ -48,10 +48,10 @@ void CartridgeStack::layOut()
     const float depth = ammo_size + (ammo_size ? p : followerPressed());
     if (FollowerObj)
         put(FollowerObj, place(depth, 0));
-    const float turns = float(m_coils.size()), start = depth + followerHeight, left = capacity + room + 1 - start;
+    const float turns = float(m_coils.size()), floor = capacity + room + 1, left = std::max(0.0f, floor - depth - followerHeight); // the bolt may press a full one flat
     for (size_t i = 0; i < m_coils.size(); ++i) {
         m_coils[i]->visible = !isInside;
-        put(m_coils[i], place(start + left * (float(i) + 0.5f) / turns, 0));
+        put(m_coils[i], place(floor - left * (1 - (float(i) + 0.5f) / turns), 0));
         if (auto *turn = qobject_cast<CoilTurn *>(m_coils[i])) turn->stretch(left * pitch / turns);
     }
 }

@@ -52,11 +52,6 @@ ModelScene {
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
         Node { id: outlet; position: "0.55,0,-0.62"; angles: "180,0,0" } // the magazine's open bottom
 
-        Driven { // the arm that lifts the rounds out of their clip
-            by: rounds.count; led: [0,0, 6,1]
-            position: "0.33,0,-0.35"; fromAngle: "0,320,0"; toAngle: "0,358,0"; angles: "0,320,0"
-            Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.46,-0.243, 0.58,-0.150] } // drawn as it stands without them
-        }
         MagazineCatch { // its button is in the front of the guard
             id: clipLock
             magazine: clip
@@ -82,7 +77,14 @@ ModelScene {
             id: rounds
             position: "0.705,0,-0.058" // base of the top round
             capacity: 6; pitch: 0.046; side: 0.011; room: 1
+            follower: Detail { layer: 0; position: "0.705,0,-0.058"; Node { id: underRounds; position: "0.60,0,-0.049" } }
         }
+    }
+    Driven { // the arm that lifts the rounds out of their clip
+        follows: underRounds; by: clip.On
+        position: "0.33,0,-0.35"; fromAngle: "0,51,0"; toAngle: "0,88,0"; angles: "0,51,0"
+        Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.56,-0.164, 0.60,-0.150] } // drawn as it stands without them
+        Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.34,-0.362, 0.42,-0.300, 0.50,-0.218] }
     }
 
     SlidingPart {

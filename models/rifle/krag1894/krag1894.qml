@@ -31,10 +31,8 @@ ModelScene {
             Extrusion { width: 0.05; bevel: 0.01; round: 0.01; outline: [-3.52,0.02, -3.50,0.052, -3.38,0.052, -3.36,0.02] } // front sight
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.47,0.045, -3.455,0.098, -3.44,0.100, -3.41,0.045] }
             // rear sight: curved base, leaf and slider
-            Extrusion { width: 0.095; bevel: 0.01; round: 0.02; outline: [-0.50,0.03, -0.50,0.080, -0.38,0.112, -0.08,0.088, -0.06,0.03] }
-            Extrusion { width: 0.066; bevel: 0.004; outline: [-0.48,0.094, -0.48,0.112, -0.06,0.128, -0.06,0.110] }
-            Extrusion { width: 0.088; bevel: 0.006; round: 0.01; outline: [-0.30,0.098, -0.30,0.132, -0.25,0.134, -0.25,0.102] }
-            Extrusion { width: 0.070; bevel: 0.003; outline: [-0.085,0.115, -0.085,0.150, -0.060,0.150, -0.060,0.115] }
+            Extrusion { width: 0.095; bevel: 0.01; round: 0.02; outline: [-0.50,0.03, -0.50,0.088, -0.46,0.100, -0.07,0.102, -0.055,0.03] }
+            TangentSight { hinge: -0.48; notch: -0.06; z: 0.100; rise: 0.004; slider: 0.5; width: 0.066 }
         }
         Node {
             id: wood

@@ -15,7 +15,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.058, 1.27,-0.058, 1.38,-0.085, 1.38,-0.11] } // tang
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] } // magazine
         Extrusion { material: "parkerised"; width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.80,-0.26, 0.80,-0.10] }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.244, 0.29,-0.264, 0.86,-0.276, 0.86,-0.256] } // its floor
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.008; outline: [0.29,-0.260, 0.29,-0.276, 0.86,-0.284, 0.86,-0.266] } // its floor
         Strip { material: "parkerised"; width: 0.085; round: 0.09; thickness: 0.020; path: [0.80,-0.270, 0.86,-0.276, 0.90,-0.385, 1.18,-0.392, 1.28,-0.285, 1.40,-0.295] } // stamped guard
         Marking { angles: "90,0,0"; text: "U.S. REMINGTON"; x: 0.27; y: 0.0868 }
 
@@ -30,7 +30,7 @@ ModelScene {
                 material: "wood"; round: 0.1; oval: [0.85, 0.7, 0.65, 0.6, 0.6, 0.9, 0.9, 0.85, 0.8]
                 widths: [0.155, 0.18, 0.195, 0.22, 0.225, 0.17, 0.18, 0.19, 0.19]
                 top: [-2.33,0.0, 0.04,0.0, 0.07,-0.058, 0.97,-0.058, 1.32,-0.075, 1.54,-0.122, 1.70,-0.128, 1.96,-0.095, 2.66,-0.145]
-                bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.250, 0.85,-0.262, 1.22,-0.260, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385, 1.86,-0.385, 2.66,-0.70]
+                bottom: [-2.33,-0.110, -1.4,-0.142, -0.3,-0.190, 0.20,-0.266, 0.85,-0.276, 1.22,-0.264, 1.38,-0.300, 1.50,-0.385, 1.60,-0.415, 1.68,-0.385, 1.86,-0.385, 2.66,-0.70]
                 hole: [-0.17,-0.076, -0.20,-0.058, -0.26,-0.050, -1.06,-0.050, -1.12,-0.057, -1.15,-0.072, -1.12,-0.087, -1.06,-0.094, -0.26,-0.100, -0.20,-0.093]
             }
             Loft { material: "wood"; oval: [0.25]; widths: [0.166, 0.182]; bevel: 0; top: [-1.19,-0.03, -0.13,-0.03]; bottom: [-1.19,-0.11, -0.13,-0.115] } // the bottom of its finger grooves
@@ -60,7 +60,7 @@ ModelScene {
                 id: follower
                 layer: 0
                 position: "0.76,0,-0.064"
-                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.085, 0.36,-0.06, 0.755,-0.045, 0.755,-0.085] }
+                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.082, 0.36,-0.062, 0.755,-0.054, 0.755,-0.080] }
             }
         }
         TopLoadedStack { // a single round right before the bolt, while the magazine is cut off or full

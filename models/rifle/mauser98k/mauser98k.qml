@@ -72,7 +72,7 @@ ModelScene {
                 id: follower
                 layer: 0
                 position: "0.745,0,-0.064"
-                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.095, 0.36,-0.06, 0.74,-0.045, 0.74,-0.085, 0.40,-0.085] }
+                Extrusion { material: "steel"; width: 0.095; bevel: 0.006; outline: [0.36,-0.084, 0.36,-0.062, 0.74,-0.054, 0.74,-0.082] }
             }
         }
     }
