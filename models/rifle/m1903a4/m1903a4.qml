@@ -53,7 +53,7 @@ ModelScene {
             position: "0.76,0,-0.064" // base of the top round
             capacity: 5; loaded: 5; pitch: 0.031; side: 0.026; stopsBolt: true
             open: bolt.back > 0.9; restocks: bolt.Closed
-            follower: follower; coils: 2; room: 0
+            follower: follower; followerHeight: 0.5; coils: 2; room: 0
             coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
             TouchBox { position: "0.58,0,-0.02"; size: "0.38,0.11,0.14" }
             Detail {

@@ -65,7 +65,7 @@ ModelScene {
             capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
             open: bolt.back > 0.9; kept: magazineFloor.On
             restocks: bolt.Closed
-            follower: follower; coils: 2; room: 0
+            follower: follower; followerHeight: 0.5; coils: 2; room: 0
             coil: Component { FoldedSpring { from: -0.06; to: -0.34 } }
             TouchBox { position: "0.56,0,-0.02"; size: "0.38,0.11,0.14" }
             Detail { // the feeding piece under the rounds: its rib lies on the left
