@@ -62,7 +62,7 @@ ModelScene {
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe
-            Loft { widths: [0.075]; oval: [0.5]; top: [0.07,-0.17, 0.05,-0.25, 0.03,-0.33, 0.01,-0.39, -0.035,-0.445, -0.08,-0.482]; bottom: [-0.035,-0.17, -0.055,-0.25, -0.045,-0.32, -0.045,-0.38, -0.07,-0.435, -0.10,-0.465] }
+            TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
         Driven { // on the right, outside
             id: triggerBar
@@ -131,7 +131,7 @@ ModelScene {
             position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.013,0,-0.627" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.675,-0.2, 0.695,-0.19, 0.623,-0.45, 0.598,-0.45] }
         }
-        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     Carrier {
@@ -154,13 +154,13 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.028; middle: -0.107; bevel: 0.007; round: 0.012; outline: [-1.027,-0.11, -1.027,-0.194, -1.08,-0.187, -1.13,-0.168, -1.165,-0.13, -1.188,-0.06, -1.18,0.03, -1.09,0.03, -1.02,-0.004, -0.01,-0.004, 0.0,0.035, 0.67,0.035, 0.67,-0.11]; slots: slide.grooves }
         Sheet { material: "anodised"; from: -1.18; to: -1.09; thickness: 0.024; round: 0.05; path: [-0.107,0.015, -0.098,0.065, -0.05,0.10, 0.05,0.10, 0.098,0.065, 0.107,0.015] } // the bridge that holds the muzzle
-        Sheet { material: "anodised"; from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.07, -0.055,0.106, 0.055,0.106, 0.10,0.07, 0.107,0.02] }
+        Sheet { material: "anodised"; from: -0.015; to: 0.67; thickness: 0.026; round: 0.05; path: [-0.107,0.02, -0.10,0.066, -0.055,0.098, 0.055,0.098, 0.10,0.066, 0.107,0.02] }
         Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.03; outline: [-1.178,-0.08, -1.160,-0.128, -1.127,-0.165, -1.08,-0.184, -1.029,-0.191, -1.029,-0.08] } // holds the recoil spring's front end
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
         Extrusion { material: "anodised"; width: 0.201; bevel: 0; outline: [0.395,-0.1, 0.395,0.03, 0.665,0.03, 0.665,-0.1] } // the grooves' bottom
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.17,0.108, -1.16,0.15, -1.11,0.15, -1.10,0.108] }
-        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.112, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
+        Extrusion { material: "anodised"; width: 0.16; bevel: 0.006; round: 0.004; outline: [0.33,0.104, 0.35,0.134, 0.445,0.134, 0.45,0.112] }
         Extrusion { material: "anodised"; width: 0.052; middle: 0.05; bevel: 0.004; outline: [0.338,0.116, 0.365,0.153, 0.443,0.153, 0.443,0.116]; count: 2; step: "0,-0.10,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.12,0,-0.145" }
@@ -179,7 +179,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
@@ -207,7 +208,7 @@ ModelScene {
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.085, -0.02,0.085, -0.02,0.05] }
+        Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Driven { // its wings lock into the slide's walls; the frame presses it down out of them
             id: lockingBlock

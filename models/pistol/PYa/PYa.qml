@@ -17,7 +17,7 @@ ModelScene {
         Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
             material: "anodised"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.64,-0.123, 0.750,-0.125, 0.812,-0.134, 0.836,-0.156, 0.830,-0.184, 0.796,-0.217, 0.742,-0.257, 0.694,-0.308, 0.664,-0.375, 0.654,-0.460, 0.670,-0.600, 0.700,-0.780, 0.728,-0.980, 0.750,-1.190]
+            top: [0.64,-0.123, 0.750,-0.125, 0.812,-0.134, 0.836,-0.156, 0.830,-0.184, 0.796,-0.217, 0.742,-0.257, 0.694,-0.308, 0.664,-0.375, 0.655,-0.450, 0.676,-0.550, 0.708,-0.660, 0.729,-0.780, 0.738,-0.910, 0.744,-1.050, 0.752,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, its front hollowed for the other hand
@@ -27,7 +27,7 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         // ears beside the hammer
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.695,-0.14, 0.693,0.012, 0.706,0.030, 0.730,0.026, 0.756,-0.004, 0.785,-0.055, 0.812,-0.110, 0.825,-0.145] }
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.695,-0.14, 0.693,0.022, 0.706,0.040, 0.742,0.036, 0.772,0.004, 0.797,-0.050, 0.816,-0.110, 0.825,-0.145] }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
@@ -37,7 +37,7 @@ ModelScene {
             Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; broad ribs run across them
                 material: "polymer"; oval: [0.5, 0.45]; round: 0.2; bevel: 0.012
                 widths: Array.from({length: 71}, (_, i) => 0.280 + 0.038 * Math.sin(Math.min(i / 14, 1.57)) - (i > 20 && i < 66 && i % 3 == 0 ? 0.012 : 0))
-                top: [0.690,-0.252, 0.655,-0.315, 0.641,-0.400, 0.644,-0.500, 0.664,-0.640, 0.692,-0.800, 0.718,-0.980, 0.738,-1.170]
+                top: [0.690,-0.252, 0.655,-0.315, 0.641,-0.390, 0.648,-0.460, 0.670,-0.560, 0.699,-0.670, 0.718,-0.790, 0.727,-0.920, 0.733,-1.050, 0.740,-1.170]
                 bottom: [0.205,-0.270, 0.215,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             }
         }
@@ -97,7 +97,7 @@ ModelScene {
             position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.010,0,-0.591" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.665,-0.19, 0.685,-0.18, 0.603,-0.45, 0.578,-0.45] }
         }
-        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -155,7 +155,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // its claw gives way to each rim
             id: extractor

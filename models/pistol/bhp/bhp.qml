@@ -16,7 +16,7 @@ ModelScene {
         Sheet { from: -0.86; to: -0.07; thickness: 0.02; round: 0.07; path: [-0.104,-0.14, -0.09,-0.215, 0.09,-0.215, 0.104,-0.14] } // dust cover
         Loft {
             widths: [0.226, 0.228, 0.228, 0.228, 0.222]; oval: [0.4]; round: 0.2; bevel: 0.01
-            top: [0.590,-0.118, 0.680,-0.121, 0.726,-0.133, 0.742,-0.158, 0.728,-0.190, 0.688,-0.230, 0.652,-0.280, 0.630,-0.340, 0.622,-0.415, 0.636,-0.530, 0.666,-0.670, 0.697,-0.820, 0.720,-0.980, 0.738,-1.130]
+            top: [0.590,-0.118, 0.680,-0.121, 0.726,-0.133, 0.742,-0.158, 0.728,-0.190, 0.688,-0.230, 0.652,-0.280, 0.630,-0.340, 0.623,-0.405, 0.643,-0.510, 0.678,-0.630, 0.708,-0.760, 0.727,-0.900, 0.735,-1.020, 0.738,-1.130]
             bottom: [0.05,-0.23, 0.08,-0.33, 0.098,-0.45, 0.21,-0.90, 0.268,-1.13]
         }
         Extrusion { // trigger guard
@@ -32,12 +32,12 @@ ModelScene {
             id: grips
             Loft { // two walnut panels, seen as one body round the magazine, checkered within a border
                 material: "wood"; widths: [0.272, 0.286, 0.294, 0.290, 0.280]; oval: [0.4]; round: 0.2; bevel: 0.02
-                top: [0.622,-0.240, 0.604,-0.320, 0.597,-0.415, 0.611,-0.530, 0.641,-0.670, 0.671,-0.820, 0.693,-0.980, 0.708,-1.100]
+                top: [0.622,-0.240, 0.604,-0.320, 0.598,-0.405, 0.618,-0.510, 0.652,-0.630, 0.681,-0.760, 0.699,-0.900, 0.706,-1.010, 0.709,-1.100]
                 bottom: [0.185,-0.250, 0.196,-0.340, 0.196,-0.415, 0.180,-0.465, 0.150,-0.502, 0.136,-0.540, 0.165,-0.660, 0.213,-0.850, 0.253,-1.000, 0.284,-1.100]
             }
             Extrusion {
                 material: "wood"; checkered: true; width: 0.299; bevel: 0.004; round: 0.03
-                outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.564,-0.540, 0.592,-0.680, 0.622,-0.830, 0.650,-1.040, 0.320,-1.040, 0.290,-0.960, 0.250,-0.810, 0.200,-0.600, 0.196,-0.555, 0.240,-0.490]
+                outline: [0.242,-0.300, 0.556,-0.300, 0.552,-0.420, 0.572,-0.530, 0.604,-0.650, 0.632,-0.780, 0.650,-0.910, 0.656,-1.040, 0.320,-1.040, 0.290,-0.960, 0.250,-0.810, 0.200,-0.600, 0.196,-0.555, 0.240,-0.490]
             }
             Pin { x: 0.44; z: -0.68; profile: [-0.153,0, -0.153,0.03, 0.153,0.03, 0.153,0] }
             Marking { line: [0.42,-0.66, 0.46,-0.70]; y: 0.1535; thickness: 0.007; material: "engraved" }
@@ -55,7 +55,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
             blocked: safety.Safe || hammer.HalfCocked; disconnected: (!slide.Closed && !slide.Off) || !magazine.On
-            Loft { widths: [0.065]; oval: [0.5]; top: [0.07,-0.17, 0.055,-0.25, 0.05,-0.32, 0.035,-0.375, 0.0,-0.42, -0.04,-0.45]; bottom: [-0.01,-0.17, -0.02,-0.25, -0.01,-0.31, -0.012,-0.36, -0.03,-0.405, -0.055,-0.435] }
+            TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
         Driven { // lifts the bar in the slide, which presses on the sear
             id: triggerLever
@@ -108,7 +108,7 @@ ModelScene {
             position: "0,0,-0.511"; moveBoundsObj: Segment { from: "0,0,-0.511"; to: "0.013,0,-0.590" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.575,-0.19, 0.595,-0.18, 0.588,-0.43, 0.562,-0.43] }
         }
-        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
@@ -155,7 +155,7 @@ ModelScene {
         Sheet { from: -0.925; to: -0.34; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         Sheet { from: -0.01; to: 0.57; thickness: 0.024; round: 0.06; path: [-0.1,0.02, -0.095,0.07, -0.05,0.104, 0,0.106] }
         // its sides are thinned before the muzzle, behind a soft step
-        Extrusion { width: 0.214; bevel: 0.006; round: 0.12; outline: [-1.17,0.040, -0.88,0.040, -0.872,-0.190, -0.872,-0.204, -1.04,-0.200, -1.138,-0.165, -1.17,-0.075] }
+        Extrusion { width: 0.218; bevel: 0.006; round: 0.05; outline: [-1.17,0.040, -0.88,0.040, -0.872,-0.190, -0.872,-0.206, -1.09,-0.203, -1.148,-0.185, -1.17,-0.135] }
         Sheet { from: -1.17; to: -0.91; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.091,0.069, -0.048,0.103, 0.048,0.103, 0.091,0.069, 0.095,0.02] }
         Lathe { material: "engraved"; profile: [-1.172,0, -1.172,0.066, -1.15,0.066, -1.15,0] } // the barrel's hole
         Extrusion { material: "steel"; width: 0.176; bevel: 0.004; outline: [0,-0.06, 0,0.088, 0.55,0.088, 0.55,-0.06] } // breech
@@ -178,7 +178,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.61,0,0"; moveBoundsObj: Segment { from: "0.61,0,0"; to: "0.595,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // its claw gives way to each rim
             id: extractor

@@ -57,7 +57,7 @@ ModelScene {
             position: "0.03,0,-0.165"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.07]; oval: [0.5]; top: [0.07,-0.15, 0.05,-0.23, 0.03,-0.31, 0.01,-0.37, -0.035,-0.43, -0.09,-0.472]; bottom: [-0.03,-0.15, -0.05,-0.23, -0.035,-0.30, -0.035,-0.36, -0.065,-0.42, -0.105,-0.455] }
+            TriggerBlade { root: "0.02,-0.15"; tip: "-0.08,-0.44"; widths: [0.07] }
         }
         Driven { // draws the sear; the running slide presses it down
             id: triggerBar
@@ -103,7 +103,7 @@ ModelScene {
             position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.014,0,-0.605" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.655,-0.17, 0.675,-0.16, 0.612,-0.43, 0.588,-0.43] }
         }
-        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.039, 0.445,0.039, 0.445,0] } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
@@ -166,7 +166,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock

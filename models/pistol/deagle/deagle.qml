@@ -58,7 +58,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.275"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,67,0"
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
-            Loft { widths: [0.085]; oval: [0.5]; top: [0.08,-0.26, 0.05,-0.36, 0.04,-0.44, 0.02,-0.52, -0.03,-0.59, -0.08,-0.625]; bottom: [-0.04,-0.26, -0.055,-0.36, -0.04,-0.43, -0.045,-0.50, -0.075,-0.565, -0.10,-0.60] }
+            TriggerBlade { root: "0.02,-0.26"; tip: "-0.068,-0.585"; thickness: "0.115,0.066"; widths: [0.085] }
         }
         Driven { // draws the sear; slide and safety push it off that
             id: triggerBar
@@ -82,7 +82,7 @@ ModelScene {
             position: "0,0,-0.105"; moveBoundsObj: Segment { from: "0,0,-0.105"; to: "-0.02,0,-0.172" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
         }
-        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } }
+        Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.34,0, 0.34,0.032, 0.365,0.032, 0.365,0] } }
         Toggle { // holds the barrel. Open, it lets that run forward; whoever takes it draws the barrel home
             id: slideLock
             apart: 1
@@ -139,11 +139,12 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
+            id: roof
             angles: "0,0,90"
             Extrusion { material: "anodised"; width: 1.476; middle: 0.772; bevel: 0.004; outline: [-0.145,-0.03, -0.145,0.012, -0.068,0.165, 0.068,0.165, 0.145,0.012, 0.145,-0.03]; hole: [-0.05,-0.02, -0.05,0.05, 0.05,0.05, 0.05,-0.02] }
         }
         Extrusion { material: "anodised"; width: 0.12; bevel: 0.004; outline: [-1.31,0.155, -1.31,0.184, -0.05,0.184, -0.05,0.155] } // rail for a sight
-        Extrusion { material: "anodised"; width: 0.14; bevel: 0.004; outline: [-1.31,0.165, -1.31,0.200, -1.21,0.200, -1.21,0.165]; count: 10; step: "0.1285,0,0" }
+        Extrusion { material: "anodised"; width: 0.14; bevel: 0.003; outline: [-1.31,0.165, -1.31,0.202, -1.173,0.202, -1.173,0.165]; count: 7; step: "0.187,0,0" }
         Extrusion { material: "anodised"; width: 0.04; bevel: 0.005; round: 0.006; outline: [-1.49,0.160, -1.475,0.222, -1.40,0.230, -1.36,0.160] } // front sight
         Extrusion { material: "anodised"; width: 0.285; bevel: 0.012; round: 0.012; outline: [-1.505,0.0, -1.50,-0.08, -1.455,-0.192, -1.01,-0.192, -1.01,-0.02] } // gas cylinder
         Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.40,-0.07, -0.39,-0.15, -0.12,-0.15, -0.10,-0.07] } // lug for the lever
@@ -168,7 +169,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.03; middle: -0.13; bevel: 0.006; round: 0.006; outline: [-1.0,-0.19, -1.0,-0.045, -0.12,-0.045, 0.40,-0.045, 0.43,0.018, 0.96,0.018, 0.985,0.0, 0.985,-0.19] }
         Sheet { material: "anodised"; from: -0.03; to: 0.988; thickness: 0.026; round: 0.002; path: [0.02,0.154, 0.061,0.154, 0.132,0.012] }
         Sheet { material: "anodised"; from: 0.43; to: 0.988; thickness: 0.026; round: 0.002; path: [-0.132,0.012, -0.061,0.154, 0.02,0.154] }
-        Node { angles: "0,0,90"; Extrusion { material: "anodised"; width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } } // back plate
+        Node { id: backPlate; angles: "0,0,90"; Extrusion { material: "anodised"; width: 0.03; middle: -0.970; bevel: 0.004; outline: [-0.136,-0.17, -0.136,0.010, -0.062,0.158, 0.062,0.158, 0.136,0.010, 0.136,-0.17] } }
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.006; outline: [-1.0,-0.19, -1.0,-0.095, -0.93,-0.095, -0.93,-0.19] } // bridge between the arms
         Extrusion { material: "steel"; width: 0.16; bevel: 0.004; outline: [0.44,-0.10, 0.44,0.09, 0.95,0.09, 0.95,-0.10] }
         Extrusion { material: "anodised"; width: 0.298; bevel: 0.004; outline: [0.72,-0.17, 0.755,0.012, 0.771,0.012, 0.736,-0.17]; count: 8; step: "0.026,0,0" } // where fingers draw it back
@@ -201,6 +202,7 @@ ModelScene {
             layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
+            Spring { from: 0.52; to: 0.76; radius: 0.028; wire: 0.008; turns: 11 }
         }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
             id: safety
@@ -253,7 +255,7 @@ ModelScene {
         id: magazine
         position: "2.05,0,-0.35"
         lips: "0.52,0,-0.17"; holds: 7; slope: 0.24; bottom: -1.25; length: 0.409; wide: 0.17; single: true; pitch: 0.14
-        Extrusion { width: 0.19; bevel: 0.01; round: 0.012; outline: [0.34,-1.25, 0.86,-1.25, 0.87,-1.285, 0.335,-1.285] } // floor plate
+        Extrusion { width: 0.28; bevel: 0.012; round: 0.02; outline: [0.312,-1.25, 0.935,-1.25, 0.942,-1.298, 0.312,-1.298] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 1.4 } }
@@ -288,7 +290,7 @@ ModelScene {
             Step { name: "barrel on"; brings: barrel.On && slideLock.Closed }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, bolt] }
+        SeeThrough { level: 1; glass: [frame, grips, slide, backPlate] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, backPlate, magazine]; edges: [barrel, roof, safety, bolt] }
     }
 }

@@ -109,8 +109,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.69,-0.19, 0.678,-0.02, 0.684,0.020, 0.704,0.039, 0.745,0.045, 0.786,0.040, 0.796,0.024, 0.784,0.004, 0.774,-0.025, 0.770,-0.07, 0.776,-0.19] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.738,0.039, 0.738,0.050, 0.746,0.050, 0.746,0.039]; count: 4; step: "0.011,0,-0.003" }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.69,-0.19, 0.678,-0.02, 0.684,0.020, 0.704,0.043, 0.742,0.054, 0.790,0.056, 0.812,0.046, 0.808,0.028, 0.782,0.010, 0.764,-0.020, 0.757,-0.07, 0.768,-0.19] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.748,0.048, 0.748,0.060, 0.755,0.060, 0.755,0.048]; count: 4; step: "0.0125,0,0" }
             TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.695,0,0" }
         }
@@ -120,12 +120,12 @@ ModelScene {
             position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.013,0,-0.625" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.665,-0.2, 0.685,-0.19, 0.613,-0.45, 0.588,-0.45] }
         }
-        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.435 + 0.0195 * i,-0.095, 0.435 + 0.0195 * i,0.056, 0.0105])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 12}, (_, i) => [0.435 + 0.0195 * i,-0.095, 0.435 + 0.0195 * i,0.034, 0.0105])) // where fingers draw it back
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.42
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -138,15 +138,15 @@ ModelScene {
         // side walls, the left one with the stop's notch below; the folded, rounded top
         Extrusion { material: "anodised";
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-0.917,-0.115, -0.917,-0.207, -1,-0.202, -1.06,-0.188, -1.1,-0.16, -1.12,-0.12, -1.12,0.072, 0.67,0.072, 0.67,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
+            outline: [-0.917,-0.115, -0.917,-0.208, -1.06,-0.206, -1.1,-0.196, -1.12,-0.17, -1.12,0.048, 0.67,0.048, 0.67,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.207, -1,-0.202, -1.06,-0.188, -1.1,-0.16, -1.12,-0.12, -1.12,0.072, -0.34,0.072, -0.34,-0.02, -0.01,-0.02, -0.01,0.072, 0.67,0.072, 0.67,-0.115]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.12; to: 0.67; thickness: 0.026; round: 0.055; path: [0,0.145, 0.109,0.145, 0.109,0.06] }
-        Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.67; thickness: 0.026; round: 0.055; path: [-0.109,0.06, -0.109,0.145, 0,0.145] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.13, -1.06,-0.186, -0.919,-0.206, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.208, -1.06,-0.206, -1.1,-0.196, -1.12,-0.17, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.67,0.048, 0.67,-0.115]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.12; to: 0.67; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
+        Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.67; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.168, -1.098,-0.195, -1.06,-0.205, -0.919,-0.207, -0.919,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.66,0.108, 0.66,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.068, 0.665,0.068, 0.665,-0.105] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.045, 0.665,0.045, 0.665,-0.105] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
         Marking { text: "P226"; x: 0.22; z: -0.035; y: 0.1235; height: 0.04 }
         // sights, with a bar below and a dot above it
@@ -159,7 +159,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
@@ -186,7 +187,7 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.13,0.045, -1.13,0.06, -1.12,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
+        Lathe { material: "steel"; profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
     }

@@ -33,7 +33,7 @@ ModelScene {
             id: grips
             Loft { // two panels, seen as one body round the magazine; grooves run across them
                 material: "bakelite"; oval: [0.2]; round: 0.2
-                widths: Array.from({length: 45}, (_, i) => 0.290 + 0.03 * Math.sin(Math.min(i / 12, 1.57)) - (i > 3 && i % 2 ? 0.009 : 0))
+                widths: Array.from({length: 79}, (_, i) => 0.290 + 0.03 * Math.sin(Math.min(i / 20, 1.57)) - (i > 6 && i < 76 && i % 3 == 0 ? 0.012 : 0))
                 top: [0.707,-0.245, 0.647,-0.34, 0.643,-0.46, 0.695,-0.62, 0.73,-0.78, 0.752,-0.95, 0.768,-1.12]; bottom: [0.130,-0.285, 0.162,-0.44, 0.212,-0.65, 0.272,-0.87, 0.338,-1.12]
             }
             // the left one is cut out for the lanyard's loop
@@ -48,8 +48,10 @@ ModelScene {
             position: "-0.25,0,-0.09"; moveBoundsObj: Segment { from: "-0.25,0,-0.09"; to: "0.25,0,-0.09" }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.003; outline: [-0.26,-0.105, -0.26,-0.075, -0.245,-0.075, -0.245,-0.105] }
         }
-        Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
-        Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+        Node {
+            Spring { from: -0.25; to: 0.57; axis: -0.09; middle: 0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+            Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
+        }
         Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly to the left here
 
         MagazineCatch { // at the heel: pressed back
@@ -64,7 +66,7 @@ ModelScene {
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe
-            Loft { widths: [0.07]; oval: [0.5]; top: [0.07,-0.16, 0.05,-0.24, 0.03,-0.31, 0.01,-0.37, -0.035,-0.42, -0.08,-0.455]; bottom: [-0.03,-0.16, -0.05,-0.24, -0.04,-0.305, -0.04,-0.36, -0.065,-0.41, -0.10,-0.44] }
+            TriggerBlade { root: "0.02,-0.15"; tip: "-0.075,-0.425"; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear
             id: disconnector
@@ -143,7 +145,7 @@ ModelScene {
             position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.02,0,-0.649" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.675,-0.2, 0.695,-0.19, 0.623,-0.43, 0.598,-0.43] }
         }
-        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     Carrier {
@@ -191,7 +193,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven {
             id: pinLock

@@ -63,7 +63,7 @@ ModelScene {
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.06]; oval: [0.5]; top: [0.06,-0.15, 0.045,-0.21, 0.03,-0.27, 0.01,-0.32, -0.025,-0.36, -0.06,-0.39]; bottom: [-0.025,-0.15, -0.045,-0.21, -0.035,-0.27, -0.035,-0.315, -0.055,-0.36, -0.08,-0.38] }
+            TriggerBlade { root: "0.017,-0.15"; tip: "-0.052,-0.362"; thickness: "0.095,0.054"; bend: 0.02; widths: [0.062] }
         }
         Driven { // an open slide presses it down, off the sear
             id: disconnector
@@ -104,7 +104,7 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.552,-0.10, 0.549,-0.035, 0.547,-0.005, 0.555,0.022, 0.574,0.038, 0.597,0.040, 0.620,0.030, 0.636,0.008, 0.636,-0.020, 0.625,-0.045, 0.614,-0.07, 0.612,-0.11, 0.600,-0.20]; slots: [0.592,-0.003, 0.592,-0.003, 0.034] } // a ring for the thumb
+            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.548,-0.11, 0.552,-0.05, 0.553,-0.013, 0.552,0.001, 0.555,0.014, 0.562,0.027, 0.571,0.037, 0.583,0.045, 0.597,0.049, 0.611,0.050, 0.624,0.047, 0.637,0.040, 0.647,0.031, 0.655,0.019, 0.659,0.005, 0.660,-0.009, 0.657,-0.022, 0.650,-0.035, 0.622,-0.075, 0.614,-0.12, 0.600,-0.20]; slots: [0.606,-0.004, 0.606,-0.004, 0.036] } // a ring for the thumb
             TouchBox { position: "0.63,0,0.0"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.553,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
@@ -120,7 +120,7 @@ ModelScene {
             position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.013,0,-0.566" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.505,-0.20, 0.525,-0.19, 0.513,-0.41, 0.488,-0.41] }
         }
-        Node { position: "0.50,0,-0.40"; angles: "0,79,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strut } }
+        Node { position: "0.50,0,-0.40"; angles: "0,79,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.36,0, 0.36,0.030, 0.385,0.030, 0.385,0] } }
     }
 
     SlidingPart { // sits round the barrel
@@ -159,8 +159,8 @@ ModelScene {
         Lathe { profile: [-0.85,0.06, -0.85,0.085, -0.80,0.085, -0.80,0.06] } // its front runs on the barrel
         Extrusion { width: 0.17; bevel: 0.004; outline: [-0.84,-0.087, -0.64,-0.135, -0.62,-0.135, -0.62,-0.117, -0.64,-0.117, -0.80,-0.078] } // closed below, as far as it does not meet the barrel's foot
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.065, 0,0.072, 0.53,0.072, 0.53,-0.065] } // breech
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 15; step: "0.0145,0,0" } // where fingers draw it back
-        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 15; step: "0.0145,0,0" }
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: 0.1002; count: 21; step: "0.0145,0,0" } // where fingers draw it back
+        Marking { material: "engraved"; line: [0.235,-0.12, 0.235,0.025]; thickness: 0.0055; y: -0.1002; count: 21; step: "0.0145,0,0" }
         Marking { material: "spring"; text: "Waffenfabrik Walther Zella-Mehlis (Thür.)"; x: -0.36; z: 0.0; y: 0.1005; height: 0.024 }
         Marking { material: "spring"; text: "Walther's Patent Cal. 7,65 m/m  Mod. PPK"; x: -0.36; z: -0.045; y: 0.1005; height: 0.024 }
         // sights
@@ -195,7 +195,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // its claw gives way to each rim
             id: extractor

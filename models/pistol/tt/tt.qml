@@ -76,7 +76,7 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.06,0,-0.33" }
             blocked: housing.On && hammer.HalfCocked; disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.075]; oval: [0.5]; top: [0.085,-0.200, 0.055,-0.315, 0.03,-0.375, -0.015,-0.428]; bottom: [-0.018,-0.200, -0.012,-0.31, -0.028,-0.37, -0.043,-0.416] }
+            Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
             Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.095,-0.34, 0.095,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
             Extrusion { width: 0.136; bevel: 0.002; outline: [0.48,-0.34, 0.48,-0.265, 0.49,-0.265, 0.49,-0.34] }
         }
@@ -197,7 +197,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // its claw gives way to each rim
             id: extractor
@@ -257,24 +258,12 @@ ModelScene {
         Spring { from: -1.75; to: -0.348; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30; pressedBy: coilEnd }
     }
 
-    Magazine {
+    PistolMagazine {
         id: magazine
         position: "1.85,0,-0.4"; mass: 0.13
-        home: "0.40,0,-0.10"; seat: 0.1
-        Stretch { to: "0.53,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
-        soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.118; bevel: 0.02; round: 0.015; outline: [0.045,-0.115, 0.42,-0.115, 0.623,-1.13, 0.248,-1.13] }
+        single: true; wide: 0.118; length: 0.348
+        lips: "0.40,0,-0.10"; holds: 8; slope: 0.2; bottom: -1.13
         Extrusion { width: 0.15; bevel: 0.008; round: 0.01; outline: [0.225,-1.13, 0.645,-1.13, 0.648,-1.160, 0.232,-1.160] } // floor plate
-        Extrusion { width: 0.012; middle: 0.046; bevel: 0.003; outline: [0.17,-0.12, 0.20,-0.075, 0.41,-0.075, 0.42,-0.12]; count: 2; step: "0,-0.092,0" } // lips
-        Pin { material: "rubber"; x: 0.29; z: -0.36; profile: [0.05,0, 0.05,0.014, 0.061,0.014, 0.061,0]; count: 6; step: "0.02,0,-0.1" } // through its holes the rounds can be counted
-        stack: CartridgeStack {
-            id: rounds
-            position: "0.40,0,-0.10"
-            capacity: 8; pitch: 0.1; lean: 11.3; room: 1.2
-            follower: Detail { position: "0.40,0,-0.10"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.05, 0.06,-0.037, 0.40,-0.037, 0.40,-0.05] } }
-            coil: Component { MagazineCoil { from: -0.02; to: -0.32; wire: 0.012 } }
-        }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 1.0 } } // a strong round: a broad flash
@@ -287,7 +276,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"

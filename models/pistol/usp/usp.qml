@@ -122,7 +122,7 @@ ModelScene {
             position: "0,0,-0.491"; moveBoundsObj: Segment { from: "0,0,-0.491"; to: "0.007,0,-0.571" } // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.592,-0.19, 0.612,-0.18, 0.593,-0.45, 0.568,-0.45] }
         }
-        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } }
+        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
@@ -187,7 +187,8 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
