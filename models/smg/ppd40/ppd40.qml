@@ -181,7 +181,7 @@ ModelScene {
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 500
     }
-    AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.2"; kind: "7.62x25" }
+    AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "7.62x25" }
 
     MagazineGun {
         waitsLoaded: false
