@@ -40,3 +40,14 @@ TEST(Loft, IsSolidRoundItsHoles)
     loft.holes = {QVariant::fromValue(QList<qreal>{0.7,-0.05, 0.9,-0.05, 0.9,0.05, 0.7,0.05})};
     EXPECT_NEAR(whole - volume(loft.drawing(true)), 2 * 0.2 * 0.1 * 0.2, 0.001);
 }
+
+TEST(Lathe, ShowsItsOutsideWhereverItsBoreEnds)
+{
+    for (const float boreEnds : {0.1f, -0.1f}) { // before the face from which the outside begins, and behind it
+        Lathe barrel;
+        barrel.profile = {0,0.2, -1,0.2, -1,0.1, boreEnds,0.1, 0,0.2};
+        EXPECT_GT(volume(barrel.drawing(true)), 0.05f);
+        barrel.profile = {0,0.2, -1,0.2, -1,0.1, boreEnds,0.1};
+        EXPECT_GT(volume(barrel.drawing(true)), 0.05f);
+    }
+}

@@ -27,6 +27,8 @@ ModelScene {
                 outline: [-0.07,-0.11, -0.05,0.16, 0.02,0.195, 0.56,0.205, 0.56,-0.12]; hole: [0.02,-0.06, 0.02,0.06, 0.40,0.06, 0.40,-0.06]
             }
             Extrusion { material: "polymer"; width: 0.19; bevel: 0.006; round: 0.012; outline: [-1.64,-0.065, -1.64,-0.045, -0.85,-0.045, -0.85,-0.065]; count: 2; step: "0,0,0.05" }
+            Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
+            Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         }
         Node {
             id: grip
@@ -37,8 +39,6 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.158; bevel: 0.005; round: 0.006; outline: [-0.435,-0.352, -0.435,-0.338, -0.30,-0.328, -0.30,-0.342]; count: 11; step: "0.0085,0,-0.031" } // ribs for the palm
             Strip { material: "blued"; width: 0.085; thickness: 0.027; round: 0.12; path: [-1.075,-0.17, -1.055,-0.425, -0.45,-0.445] }
         }
-        Marking { text: "FAMAS  5,56 F1"; x: 0.20; z: -0.14; y: 0.1045; height: 0.028 }
-        Marking { text: "MAS  F 284157"; x: -0.30; z: -0.05; y: 0.1025; height: 0.024 }
         Node { // the light tube in which the action runs
             id: receiver
             Extrusion { material: "anodised"; width: 0.03; middle: 0.070; bevel: 0.003; outline: [0.40,0.09, 0.40,0.13, 0.415,0.13, 0.415,0.09]; count: 2; step: "0,-0.140,0" } // on which the recoil springs stand

@@ -21,9 +21,9 @@ ModelScene {
             }
             Extrusion { material: "rubber"; width: 0.207; bevel: 0.006; round: 0.008; outline: [-0.475,-0.395, -0.475,-0.375, -0.315,-0.365, -0.315,-0.385]; count: 8; step: "0.0125,0,-0.045" } // ribs of the grip
             Extrusion { material: "polymer"; width: 0.026; middle: 0.113; bevel: 0.006; round: 0.01; outline: [-1.30,-0.088, -1.36,-0.045, -1.36,-0.01, 0.592,-0.01, 0.592,-0.088]; count: 2; step: "0,-0.226,0" } // the upper half's edge laps over these
+            Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
+            Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         }
-        Marking { text: "FN F2000"; x: 0.90; z: 0.08; y: 0.1335; height: 0.045 }
-        Marking { text: "FN HERSTAL BELGIUM  CAL 5.56x45"; x: 0.90; z: 0.02; y: 0.1335; height: 0.018 }
         MagazineCatch { // a bar on both sides of the well
             id: magazineLock
             magazine: magazine
@@ -172,7 +172,7 @@ ModelScene {
         id: piston
         parentObj: upper
         carrier: slide
-        position: "-0.9,0,2.0"; angles: "0,90,0"; mass: 0.06
+        position: "-0.9,-0.12,2.0"; angles: "0,90,0"; mass: 0.06
         home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
@@ -219,12 +219,14 @@ ModelScene {
             by: trigger.pulled; when: trGrp.On
             position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.86,-0.125, 0.86,-0.155] }
+            Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: slide.back; led: [0,0, 0.02,1]
             position: "0.97,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
             Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.90,-0.08, 0.90,-0.12, 0.98,-0.145, 0.995,-0.095, 0.96,-0.08] }
+            Pin { material: "steel"; x: 0.97; z: -0.11; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
         }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
@@ -336,7 +338,7 @@ ModelScene {
             Step { name: "upper half on"; brings: upper.On && upperLock.In; handles: [upper, upperLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, upper, tube, magazine]; edges: groupBox }
+        SeeThrough { level: 1; glass: [body, upper, magazine]; edges: [groupBox, tube] } // in it the cases stand in a row
         SeeThrough { level: 2; glass: [body, upper, tube, magazine]; edges: [groupBox, barrel, slide] }
         SeeThrough { when: slide.Off && !bolt.Off; edges: slide }
     }

@@ -17,12 +17,12 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [0.70,0.18, 0.70,0.20, 1.24,0.20, 1.24,0.18] }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.33,0.18, -0.33,0.20, -0.14,0.20, -0.14,0.18] }
             Extrusion { material: "polymer"; width: 0.235; bevel: 0.008; round: 0.01; outline: [-0.33,0.0, -0.33,0.19, -0.27,0.19, -0.27,0.0]; hole: [-0.34,0.065, -0.34,0.13, -0.26,0.13, -0.26,0.065] }
+            Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.10; z: 0.02; y: 0.1212; height: 0.03 }
+            Marking { text: "83-021497"; x: 0.86; z: 0.02; y: 0.1212; height: 0.026 }
         }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.075, -0.25,0.105, 1.16,0.105, 1.16,0.075] } // ribs along its sides
         Extrusion { material: "polymer"; width: 0.012; middle: -0.122; bevel: 0.006; round: 0.015; outline: [-0.25,0.085, -0.25,0.11, 1.16,0.11, 1.16,0.085] }
         Extrusion { material: "polymer"; width: 0.05; middle: -0.125; bevel: 0.02; round: 0.02; outline: [0.48,-0.05, 0.48,0.06, 0.58,0.05, 0.62,-0.04] } // turns the cases aside
-        Marking { text: "G36  Kal. 5,56 mm x 45"; x: 0.10; z: 0.02; y: 0.1212; height: 0.03 }
-        Marking { text: "83-021497"; x: 0.86; z: 0.02; y: 0.1212; height: 0.026 }
         Node { // the carrying handle ends in the sights: a telescope, and a red dot above it
             id: handle
             Loft {

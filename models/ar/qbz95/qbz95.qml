@@ -23,9 +23,9 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.222; bevel: 0.010; round: 0.03; outline: [0.60,-0.105, 0.62,-0.225, 0.78,-0.245, 0.95,-0.28, 1.12,-0.325, 1.23,-0.36, 1.23,-0.105] }
             Extrusion { material: "polymer"; width: 0.016; middle: 0.099; bevel: 0.006; round: 0.02; outline: [-0.01,-0.08, -0.01,0.075, 0.44,0.075, 0.44,-0.08] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.226; bevel: 0.010; round: 0.012; outline: [-1.42,-0.145, -1.42,0.03, -1.386,0.03, -1.386,-0.145]; count: 8; step: "0.065,0,0" } // ribs for the hand
+            Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
+            Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         }
-        Marking { text: "95"; x: -0.28; z: -0.02; y: 0.1045; height: 0.055 }
-        Marking { text: "5.8 mm  0713628"; x: 0.20; z: -0.135; y: 0.1065; height: 0.024 }
         Marking { material: "white"; text: "0"; x: 0.955; z: -0.130; y: 0.1118; height: 0.026 }
         Marking { material: "red"; text: "2"; x: 0.895; z: -0.185; y: 0.1118; height: 0.026 }
         Marking { material: "red"; text: "1"; x: 0.935; z: -0.245; y: 0.1118; height: 0.026 }

@@ -27,6 +27,8 @@ ModelScene {
             Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
+            Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
+            Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
         }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         Node {
@@ -42,8 +44,6 @@ ModelScene {
             }
             Loft { material: "polymer"; checkered: true; round: 0.05; bevel: 0.01; oval: [0.3]; widths: [0.172, 0.172, 0.176]; top: [-0.43,-0.36, -0.35,-0.61, -0.275,-0.83]; bottom: [-0.615,-0.38, -0.555,-0.60, -0.49,-0.83] }
         }
-        Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
-        Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
         Marking { material: "white"; text: "S"; x: -0.365; z: -0.055; y: 0.1405; height: 0.022 }
         Marking { material: "red"; text: "R"; x: -0.415; z: -0.105; y: 0.1405; height: 0.022 }
         Marking { material: "red"; text: "A"; x: -0.405; z: -0.155; y: 0.1405; height: 0.022 }
