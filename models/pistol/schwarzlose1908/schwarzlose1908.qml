@@ -53,7 +53,9 @@ ModelScene {
             id: trigger
             disconnected: !barrel.Closed
             position: "-0.38,0,-0.26"; fromAngle: "0,100,0"; toAngle: "0,84,0"
-            Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.30, -0.34,-0.30, -0.35,-0.38, -0.385,-0.49, -0.42,-0.48, -0.40,-0.39] }
+            Extrusion { width: 0.055; bevel: 0.010; round: 0.025; outline: [-0.42,-0.265, -0.36,-0.248, -0.325,-0.265, -0.325,-0.315, -0.345,-0.38, -0.365,-0.44, -0.395,-0.495, -0.43,-0.485, -0.41,-0.43, -0.405,-0.37] }
+            Pin { material: "steel"; x: -0.375; z: -0.272; profile: [-0.085,0, -0.085,0.012, 0.085,0.012, 0.085,0] }
+            Pin { material: "steel"; x: -0.345; z: -0.305; profile: [0.02,0, 0.02,0.009, 0.080,0.009, 0.080,0] } // takes the bar along
         }
         Lever { // a hand round the grip squeezes it in, and so does whoever fires
             id: safety
@@ -98,8 +100,8 @@ ModelScene {
         Driven { // from the trigger back to the sear
             id: triggerBar
             by: trigger.pulled
-            position: "-0.2,0,-0.25"; moveBoundsObj: Segment { from: "-0.2,0,-0.25"; to: "-0.15,0,-0.25" }
-            Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; outline: [-0.36,-0.265, -0.36,-0.240, 0.03,-0.235, 0.03,-0.260] }
+            position: "-0.2,0,-0.25"; moveBoundsObj: Segment { from: "-0.2,0,-0.25"; to: "-0.175,0,-0.25" }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; round: 0.008; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322] }
         }
     }
 
