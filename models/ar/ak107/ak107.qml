@@ -11,7 +11,10 @@ Ak74 {
     springLeaves: cover.Off && !balancer.On && !carrier.Back; carrierOpen: spring.Loose && balancer.Off && cover.Off
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
-    moving: Extrusion { material: "steel"; width: 0.02; bevel: 0.002; outline: [-0.92,0.172, -0.92,0.183, -0.25,0.183, -0.25,0.172] } // its rack
+    moving: [ // its rack
+        Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.11,0.170, -1.11,0.178, -0.25,0.178, -0.25,0.170] },
+        Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-1.108,0.177, -1.103,0.186, -1.097,0.186, -1.092,0.177]; count: 43; step: "0.02,0,0" }
+    ]
 
     fixed: [
         Ak74Front { id: front },
@@ -87,19 +90,22 @@ Ak74 {
         Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.235, -0.30,0.235, -0.24,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.222, -0.37,0.222, -0.36,0.165, -0.38,0.156]; count: 2; step: "0,-0.144,0" }
         Extrusion { width: 0.15; bevel: 0.005; outline: [0.95,0.195, 0.95,0.215, 1.0,0.215, 1.0,0.195] }
         Extrusion { width: 0.15; bevel: 0.005; outline: [-1.16,0.205, -1.16,0.235, -1.13,0.235, -1.13,0.205] }
-        Pin { x: -0.78; z: 0.208; bevel: 0.003; profile: [-0.085,0, -0.085,0.012, 0.085,0.012, 0.085,0] }
+        Pin { x: -0.50; z: 0.202; bevel: 0.003; profile: [-0.085,0, -0.085,0.010, 0.085,0.010, 0.085,0] } // the gear's axle, in its two bearings
+        Extrusion { width: 0.012; middle: 0.072; bevel: 0.002; round: 0.01; outline: [-0.512,0.225, -0.512,0.188, -0.488,0.188, -0.488,0.225]; count: 2; step: "0,-0.144,0" }
         Driven {
             id: counterweight
             by: carrier.back; when: balancer.On
-            position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.94,0,0.23" }
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-0.69,0.20, -0.69,0.246, -0.42,0.246, -0.42,0.20] }
-            Extrusion { material: "steel"; width: 0.025; bevel: 0.002; outline: [-0.82,0.234, -0.82,0.246, -0.68,0.246, -0.68,0.234] } // its rack
+            position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.91,0,0.23" }
+            // it runs over the gear, a cheek on either side, and the rack between them
+            Extrusion { material: "steel"; width: 0.046; middle: 0.039; bevel: 0.005; round: 0.008; outline: [-0.80,0.214, -0.80,0.246, -0.485,0.246, -0.485,0.214]; count: 2; step: "0,-0.078,0" }
+            Extrusion { material: "steel"; width: 0.034; bevel: 0.001; outline: [-0.80,0.226, -0.80,0.234, -0.17,0.234, -0.17,0.226] }
+            Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
         Driven {
             id: gear
             by: carrier.back; when: balancer.On
-            position: "-0.78,0,0.208"; fromAngle: "0,10,0"; toAngle: "0,1100,0"
-            Pin { material: "steel"; x: -0.78; z: 0.208; flutes: 12; depth: 0.006; profile: [-0.042,0, -0.042,0.028, 0.042,0.028, 0.042,0] }
+            position: "-0.50,0,0.202"; fromAngle: "0,10,0"; toAngle: "0,1210,0"
+            Pin { material: "steel"; x: -0.50; z: 0.202; flutes: 8; depth: 0.006; profile: [-0.012,0, -0.012,0.024, 0.012,0.024, 0.012,0] }
         }
     }
 

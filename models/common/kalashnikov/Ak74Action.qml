@@ -44,10 +44,10 @@ ModelScene {
         Pin { x: 0.375; z: -0.108; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0] }
         Pin { material: "steel"; x: 0.45; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the hammer's axis
         Pin { material: "steel"; x: 0.64; z: -0.07; profile: [-0.099,0, -0.099,0.013, 0.099,0.013, 0.099,0] } // the trigger's
-        Node { visible: action.sideRail; Extrusion { width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } } // rail for a sight
-        Node { // trigger guard: a strap of sheet steel, riveted on at both ends
+        Extrusion { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
+        Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
-            Strip { width: 0.085; thickness: 0.014; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142] }
+            width: 0.085; thickness: 0.014; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142]
         }
         // grip
         Node {
@@ -151,7 +151,7 @@ ModelScene {
         fromAngle: "0,187,0"; toAngle: "0,156,0"; blockedAngle: "0,182,0"
         blocked: selector.Safe; pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84
         kick: 16
-        KalashnikovTrigger { Binding on outline { when: action.bullpup; value: [0.53,-0.055, 0.69,-0.055, 0.69,-0.09, 0.53,-0.08] } }
+        KalashnikovTrigger { bullpup: action.bullpup }
     }
 
     Hammer {

@@ -8,9 +8,9 @@ Sheet {
     property real apart: 0.1
     property string slotOf: "engraved" // what is seen through the slot in which the handle runs
     from: -0.18; to: 1.03; round: 0.08; path: [-0.098,0.145, -0.098,0.232, 0.098,0.232, 0.098,0.09]
-    Node {
+    Sheet {
         visible: sheet.ribs
-        Sheet { from: sheet.ribs; to: sheet.ribs + 0.03; round: 0.083; thickness: 0.012; path: [-0.102,0.150, -0.102,0.237, 0.102,0.237, 0.102,0.150]; count: 5; step: Qt.vector3d(sheet.apart, 0, 0) }
+        from: sheet.ribs; to: sheet.ribs + 0.03; round: 0.083; thickness: 0.012; path: [-0.102,0.150, -0.102,0.237, 0.102,0.237, 0.102,0.150]; count: 5; step: Qt.vector3d(sheet.apart, 0, 0)
     }
     Extrusion { width: 0.0155; middle: -0.098; bevel: 0.001; outline: [0.36,0.138, 0.36,0.155, 1.03,0.155, 1.03,0.09, 0.68,0.09, 0.655,0.138] }
     Extrusion { material: sheet.slotOf; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.15, 1.0,0.15, 1.0,0.08] }
