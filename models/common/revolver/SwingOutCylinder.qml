@@ -29,7 +29,7 @@ Node {
 
     SlidingPart {
         id: crane
-        position: "1.75,0.25,-0.35"; angles: "90,0,0"; mass: 0.3
+        position: "1.75,0.25,0.08"; angles: "90,0,0"; mass: 0.3
         home: Qt.vector3d(0, swing.side, swing.axis - 0.275)
         Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }

@@ -242,7 +242,7 @@ ModelScene {
         position: "0.385,0,-0.155"; fromAngle: "0,100,0"; toAngle: "0,70,0"
         pushed: hammer.cocked; kick: 22
         locked: cylinder.held || crane.held
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.018; round: 0.02; outline: [0.34,-0.13, 0.43,-0.11, 0.45,-0.19, 0.405,-0.28, 0.41,-0.37, 0.385,-0.41, 0.35,-0.32, 0.34,-0.21] }
+        Extrusion { material: "blued"; width: 0.07; bevel: 0.018; round: 0.02; outline: [0.340,-0.140, 0.385,-0.107, 0.435,-0.125, 0.453,-0.199, 0.451,-0.268, 0.435,-0.331, 0.403,-0.386, 0.367,-0.420, 0.345,-0.412, 0.353,-0.390, 0.379,-0.359, 0.391,-0.312, 0.387,-0.258, 0.369,-0.209] }
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
             position: "0.43,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,36,0"

@@ -10,10 +10,10 @@ ColtRevolver {
     onFrame: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
-        Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [0.10,0.10, 0.10,0.135, 0.16,0.152, 0.50,0.158, 0.50,0.11] }, // rear sight, sprung and adjustable
-        Extrusion { width: 0.13; bevel: 0.006; outline: [0.475,0.13, 0.475,0.200, 0.515,0.200, 0.515,0.13] },
-        Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.470,0.165, 0.470,0.2015, 0.520,0.2015, 0.520,0.165] }, // its notch
-        Pin { x: 0.495; z: 0.165; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
+        Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
+        Extrusion { width: 0.13; bevel: 0.006; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
+        Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.436,0.166, 0.436,0.1870, 0.520,0.1875, 0.520,0.166] }, // its notch
+        Pin { x: 0.480; z: 0.158; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
         Pin { x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
         Pin { x: 0.79; z: -0.31; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
         Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.020; material: "engraved" },
@@ -47,9 +47,9 @@ ColtRevolver {
     onHammer: [
         Extrusion { // its broad spur stands up behind the sight
             width: 0.082; bevel: 0.014; round: 0.05
-            outline: [0.581,-0.407, 0.567,-0.248, 0.562,-0.058, 0.556,0.030, 0.543,0.090, 0.545,0.135, 0.580,0.150, 0.640,0.146, 0.705,0.144, 0.770,0.156, 0.835,0.175, 0.850,0.160, 0.800,0.122, 0.745,0.090, 0.718,0.050, 0.714,0.005, 0.730,-0.030, 0.775,-0.075, 0.765,-0.210, 0.714,-0.375]
+            outline: [0.581,-0.407, 0.567,-0.248, 0.562,-0.058, 0.556,0.030, 0.543,0.080, 0.546,0.118, 0.580,0.130, 0.640,0.122, 0.705,0.110, 0.770,0.111, 0.835,0.122, 0.850,0.107, 0.800,0.080, 0.745,0.058, 0.718,0.030, 0.712,0.000, 0.730,-0.030, 0.775,-0.075, 0.765,-0.210, 0.714,-0.375]
         },
-        HammerSpur { line: [0.700,0.151, 0.760,0.161, 0.815,0.177, 0.858,0.196]; wide: 0.135 }
+        HammerSpur { line: [0.700,0.118, 0.760,0.118, 0.815,0.127, 0.858,0.143]; wide: 0.135 }
     ]
 
     // --- grips and side cover ---

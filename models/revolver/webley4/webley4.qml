@@ -25,11 +25,11 @@ ModelScene {
         }
         Extrusion { // grip frame, in whose hollow the spring lies
             width: 0.100; bevel: 0.026; round: 0.3
-            outline: [0.745,-0.170, 0.808,-0.260, 0.850,-0.390, 0.915,-0.530, 0.995,-0.680, 1.075,-0.830, 1.140,-0.965, 1.165,-1.045, 1.140,-1.095, 0.820,-1.125, 0.785,-1.085, 0.785,-1.030, 0.770,-0.940, 0.725,-0.840, 0.665,-0.730, 0.610,-0.620, 0.570,-0.520, 0.545,-0.420]
-            hole: [0.73,-0.440, 0.822,-0.475, 0.894,-0.630, 0.977,-0.790, 1.052,-0.930, 1.080,-1.025, 0.845,-1.060, 0.820,-0.930, 0.765,-0.800, 0.700,-0.680, 0.658,-0.580, 0.650,-0.490]
+            outline: [0.745,-0.170, 0.808,-0.260, 0.850,-0.390, 0.915,-0.522, 0.995,-0.657, 1.075,-0.792, 1.140,-0.913, 1.165,-0.986, 1.140,-1.030, 0.798,-1.058, 0.763,-1.022, 0.763,-0.972, 0.749,-0.891, 0.710,-0.801, 0.657,-0.702, 0.609,-0.603, 0.570,-0.513, 0.545,-0.420]
+            hole: [0.730,-0.440, 0.822,-0.472, 0.894,-0.612, 0.977,-0.756, 1.052,-0.882, 1.080,-0.968, 0.823,-0.999, 0.799,-0.882, 0.752,-0.765, 0.695,-0.657, 0.658,-0.567, 0.650,-0.486]
         }
-        Lathe { axis: -1.12; profile: [0.98,0, 0.98,0.028, 1.04,0.028, 1.04,0] } // lanyard ring
-        Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [1.01,-1.14, 0.94,-1.19, 0.95,-1.30, 1.08,-1.30, 1.09,-1.19, 1.01,-1.14] }
+        Lathe { axis: -1.053; profile: [0.98,0, 0.98,0.028, 1.04,0.028, 1.04,0] } // lanyard ring
+        Strip { width: 0.018; thickness: 0.018; round: 0.07; path: [1.010,-1.071, 0.940,-1.116, 0.950,-1.215, 1.080,-1.215, 1.090,-1.116, 1.010,-1.071] }
         Pin { x: 0.33; z: -0.385; bevel: 0.003; profile: [-0.080,0, -0.080,0.020, 0.080,0.020, 0.080,0] }
         Pin { x: 0.585; z: -0.27; bevel: 0.003; profile: [-0.080,0, -0.080,0.026, 0.080,0.026, 0.080,0] }
         Marking { text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.024; material: "engraved" }
@@ -37,13 +37,13 @@ ModelScene {
         Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [0.44,-0.20, 0.47,-0.08, 0.475,0.02]; material: "spring"; position: "0,-0.085,0" } // the latch's spring
         Driven { // the mainspring
             by: hammer.pushed
-            position: "0.92,0,-0.96"; fromAngle: "0,10,0"; toAngle: "0,15,0"
-            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.94,-0.97, 0.88,-0.90, 0.77,-0.62, 0.69,-0.36, 0.645,-0.31] }
+            position: "0.92,0,-0.909"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.940,-0.918, 0.880,-0.855, 0.769,-0.603, 0.690,-0.360, 0.645,-0.310] }
         }
         Driven { // its other arm, below the trigger's lever
             by: trigger.pulled
-            position: "0.92,0,-0.96"; fromAngle: "0,10,0"; toAngle: "0,13,0"
-            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.94,-0.97, 0.85,-0.93, 0.71,-0.66, 0.61,-0.47, 0.48,-0.41] }
+            position: "0.92,0,-0.909"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            Strip { material: "spring"; width: 0.05; thickness: 0.016; round: 0.12; path: [0.940,-0.918, 0.850,-0.882, 0.706,-0.639, 0.610,-0.468, 0.480,-0.410] }
         }
         Driven { // cylinder stop
             by: trigger.pulled; led: [0,0, 0.15,1, 0.6,1, 0.8,0]
@@ -56,29 +56,29 @@ ModelScene {
 
     component Panel: GripPanel {
         id: panel
-        home: Qt.vector3d(0.87, 0.07 * side, -0.65)
-        TouchBox { position: panel.side > 0 ? "0.755,0,-0.93" : "1.085,0,-0.93"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
+        home: Qt.vector3d(0.87, 0.07 * side, -0.63)
+        TouchBox { position: panel.side > 0 ? "0.755,0,-0.882" : "1.085,0,-0.882"; size: "0.07,0.28,0.09" } // an edge of it can be reached from the other side
         Loft { // vulcanite
             material: "polymer"; position: Qt.vector3d(0, 0.072 * panel.side, 0); bevel: 0.025; round: 0.3
             widths: [0.06, 0.11, 0.13, 0.138, 0.142, 0.148, 0.154, 0.152, 0.135]; oval: [0.5, 0.7, 0.8, 0.8, 0.75, 0.7, 0.65, 0.6]
-            top: [0.725,-0.240, 0.778,-0.295, 0.820,-0.402, 0.884,-0.544, 0.963,-0.694, 1.042,-0.844, 1.108,-0.975, 1.138,-1.045, 1.120,-1.085]
-            bottom: [0.695,-0.245, 0.615,-0.350, 0.580,-0.470, 0.612,-0.600, 0.668,-0.715, 0.730,-0.830, 0.778,-0.940, 0.793,-1.030, 0.815,-1.105]
+            top: [0.725,-0.240, 0.778,-0.295, 0.820,-0.402, 0.884,-0.535, 0.963,-0.670, 1.042,-0.805, 1.108,-0.922, 1.138,-0.986, 1.120,-1.022]
+            bottom: [0.695,-0.245, 0.615,-0.350, 0.580,-0.468, 0.612,-0.585, 0.661,-0.689, 0.716,-0.792, 0.757,-0.891, 0.771,-0.972, 0.793,-1.040]
         }
         Loft { // its chequering, within a plain border
             material: "polymer"; checkered: true; position: Qt.vector3d(0, 0.075 * panel.side, 0); bevel: 0.02; round: 0.2
             widths: [0.125, 0.138, 0.144, 0.152, 0.155]; oval: [0.55]
-            top: [0.790,-0.365, 0.868,-0.515, 0.948,-0.665, 1.028,-0.815, 1.095,-0.955]; bottom: [0.640,-0.425, 0.652,-0.590, 0.710,-0.712, 0.775,-0.830, 0.832,-0.995]
+            top: [0.790,-0.365, 0.868,-0.509, 0.948,-0.644, 1.028,-0.778, 1.095,-0.904]; bottom: [0.640,-0.425, 0.652,-0.576, 0.703,-0.686, 0.761,-0.792, 0.810,-0.940]
         }
     }
     SlidingPart {
         id: gripScrew
         position: "-0.55,0,1.05"; angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.2
-        home: "0.84,0.14,-0.70"
-        Stretch { name: "Unscrewing"; to: "0.84,0.34,-0.70"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
+        home: "0.84,0.14,-0.675"
+        Stretch { name: "Unscrewing"; to: "0.84,0.34,-0.675"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: leftGrip.On && rightGrip.On
         soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
-        TouchBox { position: "0.84,0,-0.70"; size: "0.12,0.33,0.12" }
-        ScrewHead { x: 0.84; z: -0.70; wall: 0.135; shank: 0.20 }
+        TouchBox { position: "0.84,0,-0.675"; size: "0.12,0.33,0.12" }
+        ScrewHead { x: 0.84; z: -0.675; wall: 0.135; shank: 0.20 }
     }
     Panel { id: leftGrip; position: "-1.9,0,0.75" }
     Panel { id: rightGrip; side: -1; position: "-1.25,0,0.75"; angles: "180,0,0"; toAngle: "0,0,0" }
@@ -136,7 +136,7 @@ ModelScene {
         position: "0.33,0,-0.385"; fromAngle: "0,100,0"; toAngle: "0,70,0"
         pushed: hammer.cocked; kick: 26
         locked: cylinder.held || barrel.held
-        Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.30,-0.36, 0.365,-0.35, 0.395,-0.42, 0.355,-0.51, 0.365,-0.60, 0.34,-0.62, 0.31,-0.54, 0.30,-0.44] }
+        Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.285,-0.370, 0.330,-0.337, 0.380,-0.355, 0.398,-0.426, 0.396,-0.491, 0.380,-0.551, 0.348,-0.602, 0.312,-0.633, 0.290,-0.626, 0.298,-0.606, 0.324,-0.576, 0.336,-0.532, 0.332,-0.482, 0.314,-0.436] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.308,-0.367, 0.363,-0.343, 0.427,-0.373, 0.465,-0.369, 0.486,-0.359, 0.492,-0.369, 0.485,-0.380, 0.421,-0.403, 0.367,-0.415] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled

@@ -117,7 +117,7 @@ ModelScene {
         ScrewHead { x: 0.85; z: -0.76; wall: 0.135; shank: 0.20 }
     }
     Panel { id: leftGrip; position: "-2.0,0,0.85" }
-    Panel { id: rightGrip; side: -1; position: "-1.35,0,0.85"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: rightGrip; side: -1; position: "-0.85,0,-0.80"; angles: "180,0,0"; toAngle: "0,0,0" }
 
     // --- the upper half ---
 
@@ -195,7 +195,7 @@ ModelScene {
         blocked: safety.Safe || hammer.HalfCocked; blockedAngle: "0,96,0"
         disconnected: !slide.Closed
         locked: cylinder.held || barrel.held || slide.held
-        Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.30,-0.45, 0.365,-0.44, 0.395,-0.51, 0.355,-0.60, 0.365,-0.69, 0.34,-0.71, 0.31,-0.63, 0.30,-0.53] }
+        Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716, 0.298,-0.696, 0.324,-0.666, 0.336,-0.622, 0.332,-0.572, 0.314,-0.526] }
     }
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
