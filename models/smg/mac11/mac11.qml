@@ -30,7 +30,7 @@ ModelScene {
             Lathe { material: "parkerised"; bevel: 0.006; profile: [-1.05,0.05, -1.05,0.101, -1.49,0.101, -1.49,0.05] }
             Lathe { material: "engraved"; bevel: 0; profile: [-1.47,0, -1.47,0.052] }
         }
-        Node { id: port; position: "-0.30,-0.16,0.05"; angles: "300,0,0" } // cases fly along its z axis, to the right
+        Node { id: port; position: "-0.22,-0.04,0.10"; angles: "20,0,0" } // cases fly along its z axis
         Node { id: springRest; position: "1.37,0,0.05" }
 
         Slider { // in front of the trigger
