@@ -50,7 +50,7 @@ ModelScene {
             Lathe { material: "blued"; profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
             Birdcage { muzzle: -2.55 }
         }
-        Node { id: port; position: "0.24,-0.12,0.01"; angles: "75,0,0" }
+        Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,0,0" }
         PinHole { id: rearHole; position: "1.03,0,-0.075"; ready: grip.On && spring.On }
         PinHole { id: middleHole; position: "0.50,0,-0.085"; ready: grip.On && magHousing.On }
         PinHole { id: frontHole; position: "-0.26,0,-0.055"; ready: handguard.On }
@@ -411,7 +411,7 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, grip, magHousing]; edges: [handguard, handle, stock, gripBody] }
+        SeeThrough { level: 1; glass: [body, grip, magHousing, magazine]; edges: [handguard, handle, stock, gripBody] }
         SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, gripBody, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }

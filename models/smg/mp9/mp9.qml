@@ -96,7 +96,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-0.9,0,-0.9"; mass: 0.15
+        position: "-0.95,0,-1.08"; mass: 0.15
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
@@ -223,7 +223,7 @@ ModelScene {
     SlidingPart {
         id: barrel
         parentObj: cover
-        position: "-1.0,0,-0.35"; mass: 0.2
+        position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"
         Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off
