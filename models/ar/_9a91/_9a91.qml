@@ -147,7 +147,7 @@ ModelScene {
     }
     SlidingPart { // two halves, with the barrel between them
         id: handguardLeft
-        position: "-1.2,-0.08,0.8"; angles: "90,0,0"; mass: 0.08
+        position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
@@ -157,7 +157,7 @@ ModelScene {
     }
     SlidingPart {
         id: handguardRight
-        position: "-1.2,-0.08,1.38"; angles: "-90,0,0"; mass: 0.08
+        position: "-1.2,-0.08,1.38"; angles: "0,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
@@ -251,7 +251,7 @@ ModelScene {
             Extrusion { width: 0.11; bevel: 0.006; outline: [0.66,0.10, 0.66,0.185, 0.74,0.185, 0.74,0.10] } // in which the spring sits
         }
         Spring { from: 0.0; to: 0.70; axis: 0.145; radius: 0.022; wire: 0.008; turns: 28; pressedBy: springEnd }
-        Lathe { material: "steel"; axis: 0.145; profile: [0.35,0, 0.35,0.012, 0.70,0.012, 0.70,0] }
+        Node { Lathe { material: "steel"; axis: 0.145; profile: [0.35,0, 0.35,0.012, 0.70,0.012, 0.70,0] } } // its rod stays solid when the cover is glass
         Driven {
             id: springEnd
             follows: springSeat; by: cover.On
