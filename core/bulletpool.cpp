@@ -29,6 +29,15 @@ void BulletPool::HideAll()
     m_random.seed();
 }
 
+// The weapon may lie on its port: then they shoot out from under it, over the table, where they can be seen.
+static QVector3D wayOut(QVector3D way)
+{
+    constexpr float IntoTable = -0.3f;
+    if (way.y() > IntoTable) return way;
+    way.setY(0);
+    return way.lengthSquared() > 0.01f ? way.normalized() : QVector3D(0, 0, 1);
+}
+
 void BulletPool::EmmitNext(bool isFired, Node *EmmitDirection, float FlyOutForce, float MaxRandomForce, float MaxTorqueY)
 {
     Init();
@@ -45,6 +54,6 @@ void BulletPool::EmmitNext(bool isFired, Node *EmmitDirection, float FlyOutForce
     shell->rb->angularDrag = 0;
     const float c = game->gravityOnTimeScaleCompensator, r = random(-1, 1) * MaxRandomForce;
     const float t = MaxTorqueY * float(game->rootDetail->flippedState);
-    shell->rb->push((EmmitDirection->forward() * FlyOutForce + QVector3D(r, r, r)) * c);
+    shell->rb->push((wayOut(EmmitDirection->forward()) * FlyOutForce + QVector3D(r, r, r)) * c);
     shell->rb->spin(QVector3D(0, random(-t, -0.5f * t), random(-0.25f * t, 0.25f * t)) * c);
 }

@@ -57,7 +57,8 @@ void BulletShell::onPhysicsStep()
 {
     if (!rb)
         return;
-    if (++m_flies == StepsToLeave)
+    const bool isAbove = worldPosition().y() > 0; // thrown out on the side on which the weapon lies, it slides from under it
+    if (++m_flies == StepsToLeave && isAbove)
         rb->meetWeapon();
     rb->angularDrag = std::min(DetailController::MaxAngularDrag, rb->angularDrag + 0.02f);
 }
