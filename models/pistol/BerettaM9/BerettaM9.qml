@@ -94,7 +94,7 @@ ModelScene {
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Extrusion { width: 0.03; middle: 0.137; bevel: 0.002; outline: [0.145,-0.167, 0.145,-0.135, 0.15,-0.135, 0.15,-0.167]; count: 6; step: "0.0155,0,0" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.10,-0.165, 0.10,-0.12, 0.14,-0.12, 0.14,-0.165] } // the lug that the follower lifts
+            Extrusion { width: 0.08; middle: 0.095; bevel: 0.004; outline: [0.10,-0.165, 0.10,-0.12, 0.14,-0.12, 0.14,-0.165] } // the lug that the follower lifts
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever

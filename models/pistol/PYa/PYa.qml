@@ -102,7 +102,7 @@ ModelScene {
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
         id: slideStop
-        position: "-1.7,0,-0.8"; mass: 0.02
+        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.16,0,-0.185"
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
         leavesWhen: slide.Closed && safety.Fire; fitsWhen: slide.Closed
@@ -118,7 +118,7 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.136; bevel: 0.005; round: 0.015; outline: [-0.19,-0.21, -0.19,-0.16, -0.13,-0.152, 0.08,-0.138, 0.17,-0.138, 0.18,-0.155, 0.17,-0.176, 0.05,-0.182, -0.13,-0.212] }
             Extrusion { width: 0.03; middle: 0.151; bevel: 0.006; round: 0.012; outline: [0.09,-0.178, 0.09,-0.139, 0.178,-0.139, 0.178,-0.176] }
             Extrusion { width: 0.034; middle: 0.151; bevel: 0.002; outline: [0.102,-0.171, 0.102,-0.145, 0.107,-0.145, 0.107,-0.171]; count: 5; step: "0.015,0,0" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
+            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
         }
     }
 

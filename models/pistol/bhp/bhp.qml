@@ -113,7 +113,7 @@ ModelScene {
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up
         id: slideStop
-        position: "-1.7,0,-0.8"; mass: 0.02
+        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.17,0,-0.18"
         Stretch { to: "-0.17,0.28,-0.18"; turnsTo: "0,18,0"; byItself: true } // turned up past its catch
         leavesWhen: safety.Safe && slide.Back; fitsWhen: slide.Back || slide.Open
@@ -129,7 +129,7 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
             Extrusion { width: 0.034; middle: 0.14; bevel: 0.002; outline: [0.096,-0.159, 0.096,-0.132, 0.101,-0.132, 0.101,-0.159]; count: 5; step: "0.012,0,0" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.165, 0.0,-0.125, 0.04,-0.125, 0.04,-0.165] } // the lug that the follower lifts
+            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.165, 0.0,-0.125, 0.04,-0.125, 0.04,-0.165] } // the lug that the follower lifts
         }
     }
 

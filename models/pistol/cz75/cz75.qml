@@ -108,7 +108,7 @@ ModelScene {
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up
         id: slideStop
-        position: "-1.7,0,-0.8"; mass: 0.02
+        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
         leavesWhen: slide.In && safety.Fire; fitsWhen: slide.In
@@ -124,7 +124,7 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.134; bevel: 0.005; round: 0.02; outline: [-0.20,-0.20, -0.20,-0.15, -0.14,-0.14, 0.05,-0.112, 0.17,-0.108, 0.185,-0.125, 0.17,-0.142, 0.04,-0.155, -0.14,-0.20] }
             Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.015; outline: [0.08,-0.148, 0.08,-0.111, 0.18,-0.109, 0.18,-0.141] }
             Extrusion { width: 0.034; middle: 0.149; bevel: 0.002; outline: [0.092,-0.140, 0.092,-0.116, 0.097,-0.116, 0.097,-0.140]; count: 6; step: "0.014,0,0.0005" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.12, 0.04,-0.12, 0.04,-0.16] } // the lug that the follower lifts
+            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.12, 0.04,-0.12, 0.04,-0.16] } // the lug that the follower lifts
         }
     }
 

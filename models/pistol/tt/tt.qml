@@ -134,7 +134,7 @@ ModelScene {
 
     SlidingPart { // its axle goes through the barrel's link
         id: slideStop
-        position: "-1.7,0,-0.8"; mass: 0.02
+        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.20,0,-0.19"
         Stretch { to: "-0.20,0.26,-0.19"; turnsTo: "0,-25,0"; byItself: true }
         leavesWhen: clip.Open; fitsWhen: slide.In && barrel.On
@@ -149,7 +149,7 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
             Extrusion { width: 0.03; middle: 0.126; bevel: 0.007; round: 0.02; outline: [0.045,-0.183, 0.045,-0.14, 0.12,-0.138, 0.122,-0.18] }
             Extrusion { width: 0.034; middle: 0.126; bevel: 0.002; outline: [0.056,-0.176, 0.056,-0.147, 0.062,-0.147, 0.062,-0.176]; count: 4; step: "0.016,0,0" }
-            Extrusion { width: 0.05; middle: 0.07; bevel: 0.004; outline: [0.04,-0.17, 0.04,-0.13, 0.08,-0.13, 0.08,-0.17] } // the lug that the follower lifts
+            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.04,-0.17, 0.04,-0.13, 0.08,-0.13, 0.08,-0.17] } // the lug that the follower lifts
         }
     }
 

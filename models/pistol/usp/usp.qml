@@ -127,7 +127,7 @@ ModelScene {
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
         id: slideStop
-        position: "-1.7,0,-0.8"; mass: 0.02
+        position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.16,0,-0.17"
         Stretch { to: "-0.16,0.30,-0.17"; byItself: true }
         leavesWhen: slide.In; fitsWhen: slide.In
@@ -143,7 +143,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.20,-0.20, -0.20,-0.145, -0.13,-0.137, 0.05,-0.125, 0.23,-0.12, 0.255,-0.14, 0.23,-0.163, 0.05,-0.165, -0.12,-0.202] }
             Extrusion { material: "anodised"; width: 0.05; middle: 0.155; bevel: 0.009; round: 0.012; outline: [0.095,-0.170, 0.095,-0.120, 0.235,-0.114, 0.262,-0.135, 0.255,-0.155, 0.235,-0.167] } // ribbed, and standing off for the thumb
             Extrusion { material: "anodised"; width: 0.058; middle: 0.156; bevel: 0.003; outline: [0.110,-0.160, 0.110,-0.127, 0.117,-0.127, 0.117,-0.160]; count: 7; step: "0.018,0,0.0005" }
-            Extrusion { width: 0.05; middle: 0.08; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.11, 0.04,-0.11, 0.04,-0.16] } // the lug that the follower lifts
+            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.16, 0.0,-0.11, 0.04,-0.11, 0.04,-0.16] } // the lug that the follower lifts
         }
     }
 
