@@ -123,7 +123,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
     QImage last;
     int still = 0;
     const DetailController *fires = nullptr;
-    const auto *feed = scene.find<BulletEmmiter>();
+    const auto *feed = scene.find<BulletEmmiter>(); // revolvers have none
     game.say = [&](const QString &line) { said += line.simplified() + "  "; };
     Hand hand(scene);
     QRect near;
@@ -154,7 +154,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
             return true;
         }
         untilStill();
-        if (next.part == fires && !feed->isBulletFired()) // the next shot; a dry pull belongs to this one
+        if (next.part == fires && !(feed && feed->isBulletFired())) // the next shot; a dry pull belongs to this one
             hand.onStep = [] {}, fires = nullptr;
         return fires && next.kind == WalkThrough::Action::Draw;
     });
