@@ -156,7 +156,7 @@ static Taken firstShot(const Node *middle, Scene &scene, Pictures &pictures)
         untilStill();
         if (next.part == fires && !(feed && feed->isBulletFired())) // the next shot; a dry pull belongs to this one
             hand.onStep = [] {}, fires = nullptr;
-        return fires && next.kind == WalkThrough::Action::Draw;
+        return fires && (next.kind == WalkThrough::Action::Draw || next.kind == WalkThrough::Action::Wait);
     });
     untilStill();
     return taken;

@@ -13,9 +13,9 @@ ModelScene {
             Loft { material: "casehardened"; widths: [0.230, 0.252, 0.240, 0.19]; oval: [0.35, 0.4, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.030, 0.06,0.046, 0.14,0.055, 0.21,0.046, 0.30,0.014, 0.42,-0.045]; bottom: [0.003,-0.182, 0.20,-0.188, 0.42,-0.190] }
             Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
             Lathe { material: "casehardened"; middle: 0.063; bevel: 0.004; profile: [0.003,0, 0.003,0.0665, 0.035,0.0660, 0.062,0.058, 0.082,0.040, 0.090,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
-            Extrusion { // its sides run on beside the barrels to the round knuckle
+            Extrusion { // its sides run on beside the barrels to the round knuckle, and taper toward the wrist
                 material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.012; round: 0.05; count: 2; step: "0,-0.229,0"
-                outline: [0.010,-0.010, -0.02,-0.022, -0.235,-0.026, -0.290,-0.055, -0.306,-0.120, -0.290,-0.170, -0.240,-0.186, 0.20,-0.190, 0.290,-0.165, 0.325,-0.110, 0.285,-0.050, 0.20,-0.012, 0.08,0.002]
+                outline: [0.010,-0.010, -0.02,-0.022, -0.235,-0.026, -0.290,-0.055, -0.306,-0.120, -0.290,-0.170, -0.240,-0.186, 0.13,-0.190, 0.22,-0.181, 0.31,-0.153, 0.385,-0.120, 0.398,-0.102, 0.375,-0.088, 0.30,-0.070, 0.235,-0.040, 0.17,-0.014, 0.08,0.002]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.131,0, -0.131,0.020, 0.131,0.020, 0.131,0] } // the hinge
             Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
@@ -33,8 +33,8 @@ ModelScene {
         }
         Extrusion { // the guard's tail lies in the wood
             width: 0.066; bevel: 0.009; round: 0.10
-            outline: [0.02,-0.172, 0.058,-0.195, 0.070,-0.265, 0.112,-0.330, 0.200,-0.358, 0.295,-0.354, 0.375,-0.325, 0.425,-0.268, 0.465,-0.224, 0.535,-0.282, 0.54,-0.24, 0.46,-0.180, 0.20,-0.165]
-            hole: [0.093,-0.180, 0.096,-0.260, 0.132,-0.308, 0.205,-0.333, 0.290,-0.330, 0.358,-0.302, 0.398,-0.250, 0.410,-0.195, 0.30,-0.188]
+            outline: [-0.055,-0.172, -0.016,-0.195, -0.004,-0.262, 0.045,-0.328, 0.160,-0.358, 0.295,-0.354, 0.375,-0.325, 0.425,-0.268, 0.465,-0.224, 0.535,-0.282, 0.54,-0.24, 0.46,-0.180, 0.20,-0.165]
+            hole: [0.019,-0.180, 0.022,-0.255, 0.065,-0.307, 0.168,-0.333, 0.290,-0.330, 0.358,-0.302, 0.398,-0.250, 0.410,-0.195, 0.30,-0.188]
         }
         FlameEmmiter { id: flameR; position: "-1.50,-0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,-0.064,0"; angles: "0,180,0"; size: 1.3 } }
         FlameEmmiter { id: flameL; position: "-1.50,0.064,0"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-1.50,0.064,0"; angles: "0,180,0"; size: 1.3 } }
