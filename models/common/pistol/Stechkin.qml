@@ -203,7 +203,7 @@ ModelScene {
 
     PistolMagazine {
         id: magazine
-        position: "1.85,0,-0.4"
+        position: "1.85,0,-0.2"
         length: 0.25; lips: "0.36,0,-0.11"; holds: 20; slope: 0.2; bottom: -1.32
         Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.655,-1.318, 0.66,-1.348, 0.275,-1.348] } // floor plate
     }

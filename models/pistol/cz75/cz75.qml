@@ -187,7 +187,7 @@ ModelScene {
         id: barrel
         parentObj: slide
         lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: !slideStop.Off
-        position: "0.2,0,1.35"; mass: 0.12
+        position: "0.42,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }

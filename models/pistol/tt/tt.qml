@@ -95,7 +95,7 @@ ModelScene {
 
     SlidingPart { // the block that carries hammer, sear and the guides of the top round
         id: housing
-        position: "1.35,0,1.2"; mass: 0.06
+        position: "1.85,0,1.2"; mass: 0.06
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,0.15" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
@@ -212,7 +212,7 @@ ModelScene {
         id: barrel
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
-        position: "0.2,0,1.3"; mass: 0.12
+        position: "0.34,0,1.3"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0" }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
