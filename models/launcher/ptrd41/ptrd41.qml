@@ -195,7 +195,7 @@ ModelScene {
     SlidingPart {
         id: striker
         parentObj: cocker
-        position: "-2.0,-0.12,-1.2"; mass: 0.12
+        position: "-2.2,-0.12,-1.65"; mass: 0.12
         home: "0.40,0,0"
         Stretch { name: "Unscrewing"; to: "0.46,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "0.85,0,0" }
@@ -220,7 +220,7 @@ ModelScene {
     SlidingPart {
         id: pinSleeve
         parentObj: relaxed
-        position: "-3.2,-0.1,-1.2"; mass: 0.03
+        position: "-3.3,-0.1,-1.2"; mass: 0.03
         home: "0.45,0,0"
         Stretch { to: "-0.12,0,0" }
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On

@@ -124,14 +124,14 @@ ModelScene {
     ToggleLink {
         id: linkR
         side: -1
-        position: "-0.9,-0.12,0.80"; toAngle: "90,0,0"; angles: "90,0,0"
+        position: "-0.9,-0.10,0.80"
         Stretch { to: "0.93,-0.28,0.04"; byItself: true }
         leavesWhen: plateR.Off; fitsWhen: plateR.Off && pinC.On && !lever.Off && pinF.On && slide.In
         RearLink { side: -1; when: linkR.On; FrontLink { side: -1; when: linkR.On } }
     }
     ToggleLink {
         id: linkL
-        position: "-0.9,-0.12,1.15"; toAngle: "90,0,0"; angles: "90,0,0"
+        position: "-0.4,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
         leavesWhen: plateL.Off && linkR.Off; fitsWhen: plateL.Off && linkR.Off && pinC.On && !lever.Off && pinF.On && slide.In
         RearLink { when: linkL.On; FrontLink { when: linkL.On } }
@@ -219,14 +219,13 @@ ModelScene {
     component SidePlate: SlidingPart {
         property real side: 1
         mass: 0.08; home: "0.70,0,0"; seat: 0.2
-        toAngle: "90,0,0"; angles: "90,0,0"
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.020; middle: 0.069 * side; bevel: 0.004; round: 0.02; outline: [0.462,-0.083, 0.462,0.085, 0.491,0.103, 0.860,0.103, 0.889,0.100, 0.916,0.091, 0.939,0.076, 0.957,0.056, 0.968,0.034, 0.972,0.010, 0.968,-0.014, 0.957,-0.036, 0.939,-0.056, 0.916,-0.071, 0.889,-0.080, 0.860,-0.083]
             hole: side < 0 ? [0.55,-0.040, 0.55,0.035, 0.75,0.035, 0.75,-0.040] : [] }
     }
     SidePlate {
         id: plateR
-        side: -1; position: "0.45,-0.12,1.2"
+        side: -1; position: "0.45,-0.10,1.15"
         Stretch { to: "0.70,-0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
         Driven { // the loading gate yields inward to a round
@@ -240,7 +239,7 @@ ModelScene {
     }
     SidePlate {
         id: plateL
-        position: "1.15,-0.05,1.15"
+        position: "1.15,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.70,0.30,0"; byItself: true; time: 0.25 }
         leavesWhen: plateScrew.Off
     }
