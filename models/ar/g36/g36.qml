@@ -125,7 +125,7 @@ ModelScene {
 
     SlidingPart { // it hangs from its front edge, and swings down before it comes off
         id: magHousing
-        position: "0.25,0,-1.25"; angles: "0,20,0"; mass: 0.15
+        position: "0.13,0,-1.25"; angles: "0,20,0"; mass: 0.15
         home: "-0.13,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,20,0"
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Open }
         Stretch { to: "-0.20,0,-0.55"; letGo: Stretch.Stays }
@@ -203,6 +203,7 @@ ModelScene {
             by: trigger.pulled
             position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.86,-0.12, 0.86,-0.15] }
+            Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
@@ -215,6 +216,7 @@ ModelScene {
             by: carrier.back; led: [0,0, 0.02,1]
             position: "0.97,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
             Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.90,-0.06, 0.90,-0.10, 0.98,-0.125, 0.995,-0.075, 0.96,-0.06] }
+            Pin { material: "steel"; x: 0.97; z: -0.09; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
         }
     }
 
