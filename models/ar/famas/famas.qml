@@ -217,16 +217,9 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.772,-0.140, 0.765,-0.095, 0.755,0.035, 0.81,0.045, 0.83,0.005, 0.815,-0.10, 0.802,-0.140] }
         }
-        Driven { // the hammer's foot draws it forward, and so presses its spring together
-            id: hammerRod
-            by: hammer.pushed
-            position: "0.80,0,-0.150"; moveBoundsObj: Segment { from: "0.80,0,-0.150"; to: "0.765,0,-0.150" }
-            Lathe { material: "steel"; axis: -0.150; bevel: 0.002; profile: [0.785,0, 0.785,0.014, 0.82,0.014, 0.82,0.006, 0.975,0.006, 0.975,0.015, 0.985,0.015, 0.985,0] }
-        }
+        HammerRod { id: hammerRod; foot: 0.80; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
             by: usm.On; position: "0.79,0,-0.095"
-            Spring { from: 0.975; to: 0.85; axis: -0.150; radius: 0.011; wire: 0.005; turns: 12; pressedBy: hammerRod }
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.84,-0.195, 0.84,-0.135, 0.85,-0.135, 0.85,-0.195] } // on which it stands
             Pin { material: "steel"; x: 0.79; z: -0.095; profile: [-0.066,0, -0.066,0.013, 0.066,0.013, 0.066,0] }
             Pin { material: "steel"; x: 0.95; z: -0.10; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
             Pin { material: "steel"; x: 0.71; z: -0.16; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }

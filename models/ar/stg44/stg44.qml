@@ -24,9 +24,9 @@ ModelScene {
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
             Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
             Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
+            Marking { text: "MP 44"; x: 0.16; z: -0.165; y: 0.0935; height: 0.04 }
+            Marking { text: "6482 l/44"; x: 0.16; z: -0.235; y: 0.0935; height: 0.028 }
         }
-        Marking { text: "MP 44"; x: 0.16; z: -0.165; y: 0.0935; height: 0.04 }
-        Marking { text: "6482 l/44"; x: 0.16; z: -0.235; y: 0.0935; height: 0.028 }
         Node { // the tangent sight
             id: rearSight
             Extrusion { width: 0.115; bevel: 0.008; round: 0.012; outline: [-0.42,0.17, -0.405,0.228, -0.28,0.240, -0.12,0.262, 0.01,0.270, 0.05,0.17] }
@@ -43,7 +43,6 @@ ModelScene {
             Lathe { axis: 0.272; bevel: 0.003; profile: [-1.685,0.031, -1.685,0.040, -1.768,0.040, -1.768,0.031, -1.685,0.031] }
             Extrusion { width: 0.013; bevel: 0.002; outline: [-1.733,0.23, -1.731,0.288, -1.725,0.288, -1.723,0.23] }
             Lathe { axis: 0.115; profile: [-0.43,0.032, -0.43,0.046, -1.62,0.046, -1.62,0.032] } // gas tube
-            Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.88,-0.02, -1.88,-0.075, -1.94,-0.075] } // for stacking
         }
         Node {
             id: handguard // of sheet steel: it grows hot
@@ -115,7 +114,7 @@ ModelScene {
             locked: !lower.Fitted || safety.held
             blocked: safety.Safe || (!carrier.Closed && trigger.pulled < 0.2); blockedAngle: "0,98.5,0" // an open bolt keeps it from being pulled
             position: "0.73,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.20, 0.77,-0.20, 0.765,-0.29, 0.73,-0.40, 0.695,-0.39, 0.725,-0.29] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.69,-0.16, 0.77,-0.16, 0.785,-0.24, 0.778,-0.31, 0.748,-0.395, 0.695,-0.405, 0.722,-0.32, 0.715,-0.24] }
         }
         Hammer {
             id: hammer
@@ -125,24 +124,29 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.795,-0.145, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.145] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
+            Pin { material: "steel"; x: 0.82; z: -0.12; profile: [-0.072,0, -0.072,0.014, 0.072,0.014, 0.072,0] }
         }
+        HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
         Driven {
             id: frontSear
             by: trigger.pulled
             position: "0.74,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.68,-0.165, 0.68,-0.135, 0.88,-0.12, 0.88,-0.15] }
+            Pin { material: "steel"; x: 0.74; z: -0.15; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
         }
         Detail {
             id: backSear
             layer: 0; position: "0.99,0.03,-0.13"; fromAngle: "0,20,0"; toAngle: "0,28,0"
             Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
+            Pin { material: "steel"; x: 0.99; z: -0.125; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
         }
         Driven { // lets the trigger move once the carrier has turned it
             id: autoSear
             by: carrier.back; led: [0,0, 0.05,1]
             position: "0.62,-0.03,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
             Extrusion { material: "steel"; width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
+            Pin { material: "steel"; x: 0.62; z: -0.165; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
         }
     }
 
@@ -303,7 +307,7 @@ ModelScene {
             Step { name: "butt on"; brings: stock.On && stockPin.On; handles: [stock, stockPin] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, lower, handguard]; edges: [stock, rearSight] }
+        SeeThrough { level: 1; glass: [body, lower, handguard, magazine]; edges: [stock, rearSight] }
         SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier] }
     }
 }

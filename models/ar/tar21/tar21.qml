@@ -29,8 +29,8 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
             Marking { text: "TAR-21  5.56 mm"; x: -0.66; z: 0.08; y: 0.1405; height: 0.026 }
+            Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.152; bevel: 0.005; round: 0.006; outline: [0.05,-0.05, 0.05,-0.03, 0.40,-0.03, 0.40,-0.05]; count: 3; step: "0,0,0.042" } // ribs on the port's cover
         Node {
             id: handle
             Extrusion { // a guard for the whole hand, in one with the shell
@@ -287,7 +287,7 @@ ModelScene {
     StanagMagazine {
         id: magazine
         feed: feed
-        position: "0.1,0,-1.12"; latches: magazineCatch; reloadObject: ammoBox
+        position: "0.2,0,-1.24"; latches: magazineCatch; reloadObject: ammoBox
     }
 
     SlidingPart { // the sight on the barrel, held by two screws

@@ -1,0 +1,26 @@
+import QtQuick
+import Armourer
+
+// A hammer's spring on a rod. The hammer's foot swings forward as that is cocked; it draws the rod along, whose end presses the
+// spring against a plate. Its scene has a hammer.
+Driven { // by nothing: it stays where the weapon has it
+    id: group
+    property real foot      // x of the hammer's foot
+    property real axis      // z of the rod
+    property real floor     // z on which the plate stands
+    by: hammer.pushed; led: [0,0, 1,0]; position: Qt.vector3d(foot, 0, axis)
+    Driven {
+        id: rod
+        by: hammer.pushed
+        position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "-0.035,0,0" }
+        Lathe {
+            material: "steel"; axis: group.axis; bevel: 0.002
+            profile: [-0.015,0, -0.015,0.014, 0.02,0.014, 0.02,0.006, 0.175,0.006, 0.175,0.015, 0.185,0.015, 0.185,0].map((v, i) => i % 2 ? v : group.foot + v)
+        }
+    }
+    Spring { from: group.foot + 0.175; to: group.foot + 0.05; axis: group.axis; radius: 0.011; wire: 0.005; turns: 12; pressedBy: rod }
+    Extrusion {
+        material: "steel"; width: 0.04; bevel: 0.003
+        outline: [group.foot + 0.04,group.floor, group.foot + 0.04,group.axis + 0.015, group.foot + 0.05,group.axis + 0.015, group.foot + 0.05,group.floor]
+    }
+}
