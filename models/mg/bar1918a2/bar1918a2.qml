@@ -203,7 +203,7 @@ ModelScene {
             id: trigger
             position: "1.05,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: selector.Safe; locked: grip.Off || (pinC.Off && mag.Off)
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.99,-0.29, 1.10,-0.29, 1.08,-0.35, 1.035,-0.465, 1.00,-0.46, 1.025,-0.36] }
+            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.990,-0.290, 1.008,-0.329, 1.021,-0.369, 1.020,-0.406, 1.005,-0.437, 0.984,-0.458, 0.988,-0.470, 1.004,-0.469, 1.036,-0.448, 1.063,-0.412, 1.076,-0.370, 1.085,-0.329, 1.100,-0.290] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
             id: selector

@@ -171,7 +171,7 @@ ModelScene {
             id: trigger
             locked: !grip.On
             position: "1.08,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"
-            Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.03,-0.28, 1.13,-0.28, 1.11,-0.36, 1.07,-0.48, 1.035,-0.47, 1.06,-0.37] }
+            Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.030,-0.280, 1.046,-0.324, 1.058,-0.370, 1.057,-0.412, 1.044,-0.448, 1.025,-0.472, 1.028,-0.486, 1.043,-0.484, 1.072,-0.460, 1.096,-0.420, 1.108,-0.372, 1.116,-0.324, 1.130,-0.280] }
         }
         Driven { // a hand round the neck presses this safety in
             id: triggerLock

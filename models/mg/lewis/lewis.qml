@@ -141,7 +141,7 @@ ModelScene {
             id: trigger
             locked: !grip.On; handsTo: grip; handsWhen: stock.Off && trigger.pulled > 0.95
             position: "1.13,0,-0.14"; fromAngle: "0,100,0"; toAngle: "0,84,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.08,-0.30, 1.17,-0.30, 1.155,-0.37, 1.12,-0.50, 1.085,-0.49, 1.11,-0.38] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [1.080,-0.300, 1.094,-0.344, 1.105,-0.390, 1.104,-0.432, 1.093,-0.468, 1.076,-0.492, 1.078,-0.506, 1.092,-0.504, 1.118,-0.480, 1.139,-0.440, 1.150,-0.392, 1.157,-0.344, 1.170,-0.300] }
         }
         Driven {
             id: sear

@@ -122,7 +122,7 @@ ModelScene {
             id: trigger
             position: "0.91,0,-0.03"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.86,-0.265, 0.96,-0.265, 0.94,-0.33, 0.90,-0.435, 0.87,-0.43, 0.89,-0.34] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
         Driven { // the sear
             by: trigger.pulled

@@ -177,7 +177,7 @@ ModelScene {
             id: trigger
             position: "1.09,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.04,-0.21, 1.14,-0.21, 1.12,-0.27, 1.08,-0.385, 1.05,-0.38, 1.07,-0.29] }
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
         Driven { // the sear
             by: trigger.pulled
