@@ -203,13 +203,13 @@ ModelScene {
         underCover: 0.17; underHand: 0.33
         rod: guideRod; pusher: springSeat
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.145; profile: [0.37,0, 0.37,0.014, 0.93,0.014, 0.93,0] }
+        Lathe { material: "steel"; axis: 0.145; profile: [0.445,0, 0.445,0.014, 0.93,0.014, 0.93,0] }
         Spring { from: 0.07; to: 0.925; axis: 0.145; radius: 0.023; wire: 0.009; turns: 30; pressedBy: guideRod }
         Detail {
             id: guideRod
             position: "0.05,0,0.145"
             moveBoundsObj: Segment { from: "0.05,0,0.145"; to: "0.63,0,0.145" }
-            Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.39,0.009, 0.39,0] }
+            Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         }
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.925,0.06, 0.925,0.185, 0.97,0.185, 0.97,0.06] }
         Extrusion { width: 0.045; bevel: 0.01; round: 0.01; outline: [0.96,0.13, 0.96,0.175, 1.025,0.175, 1.025,0.13] } // looks out through the cover
