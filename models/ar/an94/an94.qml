@@ -49,7 +49,7 @@ ModelScene {
             locked: !grip.On || selector.held || safety.held
             position: "0.60,0,-0.11"; fromAngle: "0,187,0"; toAngle: "0,160,0"; blockedAngle: "0,184,0"
             blocked: safety.Safe; pushed: firingUnit.recoiled; kick: 6 // the recoiling unit draws it along a little
-            Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.63,-0.14, 0.615,-0.20, 0.57,-0.275, 0.54,-0.27, 0.575,-0.20, 0.57,-0.14, 0.52,-0.125] }
+            Extrusion { width: 0.045; round: 0.02; outline: [0.52,-0.10, 0.65,-0.10, 0.65,-0.13, 0.642,-0.16, 0.632,-0.20, 0.61,-0.245, 0.572,-0.285, 0.543,-0.272, 0.57,-0.235, 0.58,-0.19, 0.568,-0.145, 0.52,-0.125] }
         }
         Toggle { // on the left, above the trigger: it slides the sear plate
             id: selector

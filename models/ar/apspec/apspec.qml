@@ -116,7 +116,7 @@ ModelScene {
             locked: !grip.Fitted || selector.held; blocked: !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
             disconnected: selector.Single && !slide.Back // one shot a pull
             position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.06,-0.20, 1.13,-0.20, 1.12,-0.27, 1.08,-0.375, 1.045,-0.365, 1.075,-0.27] }
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.055,-0.20, 1.14,-0.20, 1.136,-0.25, 1.122,-0.30, 1.095,-0.345, 1.058,-0.382, 1.032,-0.368, 1.062,-0.33, 1.076,-0.285, 1.072,-0.24] }
         }
         Driven { // holds the open slide by its notch
             id: sear

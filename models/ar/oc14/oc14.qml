@@ -244,7 +244,7 @@ Ak74Action {
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,170,0"
-            Extrusion { width: 0.045; round: 0.015; outline: [-0.49,-0.17, -0.43,-0.17, -0.445,-0.24, -0.48,-0.31, -0.51,-0.30, -0.48,-0.24] }
+            Extrusion { width: 0.045; round: 0.015; outline: [-0.495,-0.17, -0.42,-0.17, -0.425,-0.215, -0.44,-0.26, -0.475,-0.315, -0.503,-0.303, -0.478,-0.26, -0.475,-0.215] }
         }
     }
     MuzzleDevice {

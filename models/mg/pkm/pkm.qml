@@ -72,7 +72,7 @@ ModelScene {
             id: trigger
             position: "0.96,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.235, 1.01,-0.235, 0.99,-0.29, 0.95,-0.395, 0.92,-0.39, 0.94,-0.30] }
+            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.91,-0.23, 1.015,-0.23, 1.005,-0.28, 0.992,-0.325, 0.965,-0.37, 0.93,-0.402, 0.905,-0.39, 0.932,-0.355, 0.943,-0.31, 0.935,-0.26] }
         }
         Driven { // the sear
             by: trigger.pulled
@@ -352,6 +352,9 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [-0.30,-0.215, -0.30,-0.27, 0.06,-0.27, 0.06,-0.215] }
         Strip { material: "olive"; width: 0.026; middle: -0.218; thickness: 0.020; round: 0.04; path: [-0.285,-0.345, -0.285,-0.46, -0.005,-0.46, -0.005,-0.345] } // handle, folded down
         Extrusion { material: "olive"; width: 0.444; bevel: 0.008; round: 0.01; outline: [-0.31,-0.325, -0.31,-0.36, -0.26,-0.36, -0.26,-0.325]; count: 2; step: "0.28,0,0" } // and its lugs
+        Extrusion { material: "olive"; width: 0.008; middle: -0.268; bevel: 0.003; round: 0.03; outline: [-0.36,-0.262, -0.355,-0.125, -0.33,-0.105, 0.035,-0.105, 0.06,-0.125, 0.065,-0.262] } // the lip along which the belt rises
+        Extrusion { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.004; round: 0.006; outline: [-0.36,-0.262, -0.36,-0.13, -0.352,-0.13, -0.352,-0.262]; count: 2; step: "0.417,0,0" }
+        Extrusion { material: "olive"; width: 0.07; middle: -0.236; bevel: 0.003; outline: [-0.36,-0.264, -0.36,-0.252, 0.065,-0.252, 0.065,-0.264] }
         Detail {
             id: boxLatch
             position: "0.10,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"

@@ -154,7 +154,7 @@ ModelScene {
             id: trigger
             position: "0.83,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: safety.On; locked: stock.Off
-            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.88,-0.24, 0.86,-0.30, 0.82,-0.405, 0.79,-0.40, 0.81,-0.31] }
+            Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.885,-0.24, 0.875,-0.29, 0.862,-0.335, 0.835,-0.38, 0.8,-0.412, 0.775,-0.4, 0.802,-0.365, 0.813,-0.32, 0.805,-0.27] }
         }
         Driven { // the sear: the trigger draws it down
             by: trigger.pulled

@@ -291,7 +291,7 @@ ModelScene {
             locked: !triggerGroup.On || selector.Off || selectorLever.Free
             blocked: !selectorLever.Fire; blockedAngle: "0,97,0"
             position: "0.34,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.30,-0.13, 0.38,-0.13, 0.375,-0.20, 0.34,-0.315, 0.305,-0.305, 0.335,-0.20] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.30,-0.13, 0.392,-0.13, 0.388,-0.19, 0.376,-0.24, 0.35,-0.285, 0.315,-0.322, 0.29,-0.308, 0.318,-0.27, 0.33,-0.225, 0.325,-0.17] }
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
