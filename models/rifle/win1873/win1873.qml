@@ -230,7 +230,7 @@ ModelScene {
         leavesWhen: plateScrew.Off
         Driven { // the loading gate yields inward to a round
             id: gate
-            by: tube.passing; led: [0,0, 0.1,1, 0.7,1, 1,0]
+            by: tube.passing; led: [0,0, 0.1,1, 0.92,1, 1,0]
             position: "0.56,-0.066,0"; fromAngle: "0,0,0"; toAngle: "0,0,14"
             Extrusion { material: "blued"; width: 0.012; middle: -0.068; bevel: 0.004; round: 0.034; outline: [0.552,-0.038, 0.552,0.033, 0.748,0.033, 0.748,-0.038] }
             Extrusion { material: "blued"; width: 0.006; middle: -0.057; bevel: 0.001; round: 0.034; outline: [0.542,-0.046, 0.542,0.041, 0.75,0.041, 0.75,-0.046] } // its rim, behind the wall
@@ -415,7 +415,7 @@ ModelScene {
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter
-        mouth: "0.565,0,-0.005"; door: "0.80,-0.10,-0.01"; below: "1.10,-0.20,-0.02"; lies: "0.565,0,-0.005"; window: "0.565,0,0.35"; leans: 0
+        mouth: "0.565,0,-0.005"; door: "0.76,-0.10,-0.01"; below: "1.06,-0.20,-0.02"; lies: "0.565,0,-0.005"; window: "0.565,0,0.35"; leans: 0
         first: "-1.6,-0.08,-1.5"; next: "0.30,0,0"
     }
 
