@@ -23,6 +23,10 @@ static bool isComplete(const QObject *object)
     return isWhole;
 }
 
+// QML keeps what it has compiled for the next start. After a class has changed, the first scene that uses it would write
+// into the wrong ones of its properties.
+[[maybe_unused]] static const bool isCompiledAnew = qputenv("QML_DISABLE_DISK_CACHE", "1");
+
 std::unique_ptr<Scene> Scene::open(const QString &file, const QByteArray &changed)
 {
     std::unique_ptr<Scene> scene(new Scene);

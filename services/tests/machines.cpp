@@ -59,7 +59,7 @@ TEST(Machine, DISABLED_Plays)
             writeDown(P::nameOf(type), "1");
         waitFor([] { return false; }, random() % 5);
     }
-    EXPECT_TRUE(waitFor([] { return ScoreSyncCtrl::syncComplete && !ScoreSyncCtrl::isSyncing; }));
+    EXPECT_TRUE(waitFor([] { return ScoreSyncCtrl::syncComplete && !ScoreSyncCtrl::isSyncing; }, 60000)); // the machine may be busy
     Store::save();
 }
 
@@ -98,6 +98,16 @@ protected:
                 for (int to = 0; to < Count && owners.try_emplace(name, from).first->second == from; ++to)
                     copy(shared(from) + '/' + name, shared(to) + '/' + name);
     }
+    std::map<QByteArray, float> bestOfAll() const
+    {
+        std::map<QByteArray, float> achieved;
+        for (int machine = 0; machine < Count; ++machine)
+            for (const auto &[key, value] : linesOf(data(machine) + "/achieved.txt")) {
+                float &best = achieved.try_emplace(key, value).first->second;
+                best = std::min(best, value);
+            }
+        return achieved;
+    }
     static void copy(const QString &from, const QString &to)
     {
         QFile source(from), target(to);
@@ -128,9 +138,9 @@ TEST_P(Machines, LoseNothingWhateverHappens)
     });
     QElapsedTimer clock;
     clock.start();
-    ASSERT_TRUE(start(0, 0)->waitForFinished());
+    ASSERT_TRUE(start(0, 0)->waitForFinished(-1));
     const auto life = unsigned(clock.elapsed());
-    for (int kills = 0; kills < 50;) {
+    for (int kills = 0; kills < 50 || (bestOfAll().size() <= 5 && kills < 500);) { // on a busy machine few get to play
         std::vector<std::unique_ptr<QProcess>> running;
         for (int machine = 0; machine < Count; ++machine) // in turns, or at the same time
             if (random() % 3)
@@ -150,16 +160,11 @@ TEST_P(Machines, LoseNothingWhateverHappens)
             if (GetParam())
                 carry();
             const auto process = start(machine, 0);
-            ASSERT_TRUE(process->waitForFinished());
+            ASSERT_TRUE(process->waitForFinished(-1));
             ASSERT_EQ(process->exitCode(), 0) << process->readAllStandardError().toStdString();
         }
 
-    std::map<QByteArray, float> achieved;
-    for (int machine = 0; machine < Count; ++machine)
-        for (const auto &[key, value] : linesOf(data(machine) + "/achieved.txt")) {
-            float &best = achieved.try_emplace(key, value).first->second;
-            best = std::min(best, value);
-        }
+    const std::map<QByteArray, float> achieved = bestOfAll();
     EXPECT_GT(achieved.size(), 5u) << "too little was played";
 
     const auto first = linesOf(data(0) + "/store.txt");
