@@ -158,8 +158,9 @@ ModelScene {
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
-            capacity: 20; pitch: 0.036; side: 0.026
+            capacity: 20; pitch: 0.036; side: 0.026; room: 0.9
             follower: Detail { position: "0.475,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.05,-0.12, 0.05,-0.085, 0.475,-0.085, 0.475,-0.12] } }
+            coil: Component { MagazineCoil { from: -0.04; to: -0.40; wide: 0.08 } }
         }
     }
     SlidingPart { // its lever turned down out of its notch, it is drawn out to the left
