@@ -104,8 +104,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.632,0,-0.26"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.575,-0.32, 0.619,-0.24, 0.68,-0.195, 0.7,-0.21, 0.657,-0.26, 0.621,-0.33] }
+            layer: 0; position: "0.632,0,-0.26"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.575,-0.320, 0.619,-0.240, 0.682,-0.151, 0.704,-0.159, 0.657,-0.260, 0.621,-0.330] }
         }
         Hammer {
             id: hammer
@@ -124,14 +124,21 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.0655, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.8,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.705,0,0" }
+            Pin { material: "steel"; x: 0.7645; z: -0.1548; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.7645,0,-0.1548"; angles: "0,208.5,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7645,-0.1548, 0.671,-0.297, 0.61,-0.44] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.013,0,-0.627" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.675,-0.2, 0.695,-0.19, 0.623,-0.45, 0.598,-0.45] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
+            position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.0065,0,-0.5846" } // level with the coil's end
+            Node { id: strutFoot; position: "0.61,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     Carrier {

@@ -74,8 +74,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.626,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.57,-0.31, 0.611,-0.23, 0.67,-0.185, 0.69,-0.2, 0.651,-0.25, 0.615,-0.32] }
+            layer: 0; position: "0.626,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.570,-0.310, 0.611,-0.230, 0.685,-0.140, 0.707,-0.148, 0.651,-0.250, 0.615,-0.320] }
         }
         Hammer {
             id: hammer
@@ -90,14 +90,21 @@ ModelScene {
             Extrusion { width: 0.09; bevel: 0.002; outline: [0.752,0.042, 0.752,0.053, 0.758,0.053, 0.758,0.042]; count: 3; step: "0.012,0,0" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.705,0,0" }
+            Pin { material: "steel"; x: 0.7645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.7645,0,-0.1398"; angles: "0,210.2,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7645,-0.1398, 0.661,-0.290, 0.59,-0.44] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.010,0,-0.591" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.665,-0.19, 0.685,-0.18, 0.603,-0.45, 0.578,-0.45] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.48, 0.75,0.75, 1,1]
+            position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.0045,0,-0.5483" } // level with the coil's end
+            Node { id: strutFoot; position: "0.59,0,-0.44"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up

@@ -82,8 +82,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.56,0,-0.255"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.53,-0.31, 0.54,-0.23, 0.595,-0.195, 0.61,-0.21, 0.585,-0.255, 0.58,-0.32] }
+            layer: 0; position: "0.56,0,-0.255"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.530,-0.310, 0.540,-0.230, 0.571,-0.146, 0.593,-0.154, 0.585,-0.255, 0.580,-0.320] }
         }
         Hammer {
             id: hammer
@@ -101,14 +101,21 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.641,0.056, 0.643,0.066, 0.649,0.066, 0.647,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.70,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.605,0,0" }
+            Pin { material: "steel"; x: 0.6645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.6645,0,-0.1398"; angles: "0,197.7,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6645,-0.1398, 0.604,-0.280, 0.575,-0.42] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.511"; moveBoundsObj: Segment { from: "0,0,-0.511"; to: "0.013,0,-0.590" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.575,-0.19, 0.595,-0.18, 0.588,-0.43, 0.562,-0.43] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
+            position: "0,0,-0.511"; moveBoundsObj: Segment { from: "0,0,-0.511"; to: "0.0052,0,-0.5437" } // level with the coil's end
+            Node { id: strutFoot; position: "0.575,0,-0.42"; angles: "0,81,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     SlidingPart { // its pin lies under the barrel's cam, which draws that down and up

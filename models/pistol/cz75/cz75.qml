@@ -77,8 +77,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.29, 0.605,-0.21, 0.66,-0.165, 0.68,-0.18, 0.647,-0.23, 0.619,-0.3] }
+            layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.290, 0.605,-0.210, 0.659,-0.154, 0.681,-0.162, 0.647,-0.230, 0.619,-0.300] }
         }
         Hammer {
             id: hammer
@@ -96,14 +96,21 @@ ModelScene {
             Extrusion { width: 0.082; bevel: 0.002; outline: [0.751,0.056, 0.753,0.066, 0.759,0.066, 0.757,0.055]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.695,0,0" }
+            Pin { material: "steel"; x: 0.7545; z: -0.1198; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.7545,0,-0.1198"; angles: "0,207.2,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1198, 0.661,-0.270, 0.6,-0.42] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.014,0,-0.605" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.655,-0.17, 0.675,-0.16, 0.612,-0.43, 0.588,-0.43] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
+            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.0064,0,-0.5622" } // level with the coil's end
+            Node { id: strutFoot; position: "0.6,0,-0.42"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.035, 0.004,0.035, 0.004,0] } }
         }
-        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.039, 0.445,0.039, 0.445,0] } }
+        Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.039, 0.445,0.039, 0.445,0] } }
     }
 
     SlidingPart { // its pin goes through the slot under the barrel, and pulls that down and up

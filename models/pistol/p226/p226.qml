@@ -98,8 +98,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.62,0,-0.265"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.563,-0.325, 0.607,-0.245, 0.67,-0.2, 0.689,-0.215, 0.645,-0.265, 0.608,-0.335] }
+            layer: 0; position: "0.62,0,-0.265"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.563,-0.325, 0.607,-0.245, 0.675,-0.160, 0.697,-0.168, 0.645,-0.265, 0.608,-0.335] }
         }
         Hammer {
             id: hammer
@@ -113,14 +113,21 @@ ModelScene {
             Extrusion { width: 0.085; bevel: 0.002; outline: [0.748,0.048, 0.748,0.060, 0.755,0.060, 0.755,0.048]; count: 4; step: "0.0125,0,0" }
             TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.695,0,0" }
+            Pin { material: "steel"; x: 0.7545; z: -0.1598; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.7545,0,-0.1598"; angles: "0,208.9,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1598, 0.661,-0.300, 0.6,-0.44] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.013,0,-0.625" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.665,-0.2, 0.685,-0.19, 0.613,-0.45, 0.588,-0.45] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,-0.00, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
+            position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.0065,0,-0.5828" } // level with the coil's end
+            Node { id: strutFoot; position: "0.6,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     Carrier {

@@ -112,8 +112,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.58,-0.31, 0.621,-0.23, 0.68,-0.185, 0.7,-0.2, 0.661,-0.25, 0.625,-0.32] }
+            layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
         }
         Hammer {
             id: hammer
@@ -138,14 +138,21 @@ ModelScene {
                 position: "0.71,0.03,-0.12"; fromAngle: "0,40,0"; toAngle: "0,60,0"
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.685,-0.195, 0.692,-0.115, 0.72,-0.11, 0.72,-0.135, 0.705,-0.2] }
             }
+            Pin { material: "steel"; x: 0.7545; z: -0.1548; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.7545,0,-0.1548"; angles: "0,208.6,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.7545,-0.1548, 0.666,-0.287, 0.61,-0.42] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.02,0,-0.649" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.675,-0.2, 0.695,-0.19, 0.623,-0.43, 0.598,-0.43] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
+            position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.0095,0,-0.6100" } // level with the coil's end
+            Node { id: strutFoot; position: "0.61,0,-0.42"; angles: "0,76,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     Carrier {

@@ -85,8 +85,8 @@ ModelScene {
         }
         Detail {
             id: sear
-            layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.44,-0.22, 0.45,-0.19, 0.515,-0.155, 0.53,-0.17, 0.505,-0.225, 0.47,-0.24] }
+            layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240] }
         }
         Driven { // stands before the hammer until the sear has been drawn right up
             id: hammerStop
@@ -113,14 +113,21 @@ ModelScene {
                 position: "0.54,0.03,-0.13"; fromAngle: "0,40,0"; toAngle: "0,60,0"
                 Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.008; outline: [0.515,-0.205, 0.522,-0.125, 0.55,-0.12, 0.55,-0.145, 0.535,-0.21] }
             }
+            Pin { material: "steel"; x: 0.5795; z: -0.1698; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.5795,0,-0.1698"; angles: "0,199.1,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.5795,-0.1698, 0.524,-0.285, 0.5,-0.4] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.013,0,-0.566" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.505,-0.20, 0.525,-0.19, 0.513,-0.41, 0.488,-0.41] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
+            position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.0065,0,-0.5303" } // level with the coil's end
+            Node { id: strutFoot; position: "0.5,0,-0.4"; angles: "0,79,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.026, 0.004,0.026, 0.004,0] } }
         }
-        Node { position: "0.50,0,-0.40"; angles: "0,79,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.36,0, 0.36,0.030, 0.385,0.030, 0.385,0] } }
+        Node { position: "0.50,0,-0.40"; angles: "0,79,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.36,0, 0.36,0.030, 0.385,0.030, 0.385,0] } }
     }
 
     SlidingPart { // sits round the barrel

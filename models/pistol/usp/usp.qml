@@ -99,8 +99,8 @@ ModelScene {
         Node { id: searPlate; Extrusion { material: "steel"; width: 0.01; middle: -0.045; bevel: 0.002; round: 0.015; outline: [0.50,-0.31, 0.50,-0.165, 0.62,-0.155, 0.625,-0.30] } }
         Detail {
             id: sear
-            layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.31, 0.545,-0.23, 0.60,-0.185, 0.62,-0.20, 0.59,-0.25, 0.585,-0.32] }
+            layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.310, 0.545,-0.230, 0.605,-0.145, 0.627,-0.153, 0.590,-0.250, 0.585,-0.320] }
         }
         Hammer {
             id: hammer
@@ -115,14 +115,21 @@ ModelScene {
             Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
             TouchBox { position: "0.71,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.625,0,0" }
+            Pin { material: "steel"; x: 0.6845; z: -0.1448; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.6845,0,-0.1448"; angles: "0,199.5,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.02; round: 0.2; path: [0.6845,-0.1448, 0.616,-0.292, 0.58,-0.44] }
+            }
         }
         Driven { // pressed down on its spring as the hammer goes back
-            id: strut
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.491"; moveBoundsObj: Segment { from: "0,0,-0.491"; to: "0.007,0,-0.571" } // level with the coil's end
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.592,-0.19, 0.612,-0.18, 0.593,-0.45, 0.568,-0.45] }
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.24, 0.5,0.51, 0.75,0.76, 1,1]
+            position: "0,0,-0.491"; moveBoundsObj: Segment { from: "0,0,-0.491"; to: "0.0028,0,-0.5235" } // level with the coil's end
+            Node { id: strutFoot; position: "0.58,0,-0.44"; angles: "0,85,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
-        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strut } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
+        Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
     }
 
     SlidingPart { // its pin goes through the lug under the barrel, and pulls that down and up
