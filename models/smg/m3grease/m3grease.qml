@@ -27,7 +27,7 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.5, 0.8, 0.8]; widths: [0.15, 0.125, 0.13]; bevel: 0.02; round: 0.25; top: [0.60,-0.075, 0.525,-0.105, 0.478,-0.16, 0.467,-0.25, 0.495,-0.42, 0.533,-0.62]; bottom: [0.24,-0.075, 0.272,-0.12, 0.287,-0.20, 0.30,-0.32, 0.322,-0.46, 0.343,-0.62] }
         Extrusion { material: "parkerised"; width: 0.014; bevel: 0.004; round: 0.02; outline: [0.60,-0.082, 0.532,-0.110, 0.485,-0.165, 0.474,-0.25, 0.502,-0.42, 0.538,-0.615, 0.336,-0.615, 0.315,-0.46, 0.293,-0.32, 0.28,-0.20, 0.265,-0.12, 0.24,-0.082] } // its seam
         Node { id: tubeEnd; position: "0.64,0,0" }
-        Node { id: port; position: "-0.42,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
+        Node { id: port; position: "-0.42,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
 
         MagazineCatch {
             id: magazineCatch
@@ -72,14 +72,14 @@ ModelScene {
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.32, -0.40,-1.32, -0.40,-0.10] }
-        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.615,-1.345, -0.615,-1.32, -0.39,-1.32, -0.39,-1.345] }
-        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.553,-1.25, -0.553,-0.40, -0.538,-0.40, -0.538,-1.25]; count: 2; step: "0.085,0,0" } // ribs
+        Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.15, -0.40,-1.15, -0.40,-0.10] }
+        Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.613,-1.172, -0.613,-1.15, -0.392,-1.15, -0.392,-1.172] }
+        Extrusion { width: 0.144; bevel: 0.004; outline: [-0.553,-1.09, -0.553,-0.40, -0.538,-0.40, -0.538,-1.09]; count: 2; step: "0.085,0,0" } // ribs
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [-0.59,-0.11, -0.575,-0.065, -0.405,-0.065, -0.40,-0.11]; count: 2; step: "0,-0.11,0" } // lips
         stack: CartridgeStack {
             id: rounds
             position: "-0.415,0,-0.09"
-            capacity: 30; pitch: 0.0385; side: 0.02; room: 1.5
+            capacity: 30; pitch: 0.0318; side: 0.026; room: 1.5
             follower: Detail { position: "-0.415,0,-0.09"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.595,-0.125, -0.595,-0.09, -0.415,-0.09, -0.415,-0.125] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.18; wide: 0.08 } }
         }

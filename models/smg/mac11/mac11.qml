@@ -18,6 +18,7 @@ ModelScene {
         Strip { material: "parkerised"; width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
         Pin { material: "parkerised"; x: -0.86; z: -0.33; bevel: 0.002; profile: [-0.168,0, -0.168,0.020, 0.168,0.020, 0.168,0]; count: 2; step: "2.16,0,0" } // spot welds
         Pin { material: "parkerised"; x: -0.10; z: -0.43; bevel: 0.002; profile: [-0.140,0, -0.140,0.020, 0.140,0.020, 0.140,0]; count: 2; step: "0.27,0,0" }
+        Extrusion { material: "engraved"; width: 0.345; bevel: 0.001; outline: [-1.045,-0.066, -1.045,-0.04, 1.425,-0.04, 1.425,-0.066] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
         // a loop of webbing for the left hand
@@ -94,13 +95,13 @@ ModelScene {
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
         givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.12,-1.82, -0.12,-0.14, 0.18,-0.14, 0.18,-1.82] }
-        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.14,-1.86, -0.14,-1.82, 0.20,-1.82, 0.20,-1.86] }
+        Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.145,-1.82, -0.145,-0.14, 0.215,-0.14, 0.215,-1.82] }
+        Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.157,-1.855, -0.157,-1.82, 0.227,-1.82, 0.227,-1.855] }
         Extrusion { width: 0.016; middle: 0.085; bevel: 0.005; outline: [-0.05,-0.15, -0.03,-0.09, 0.17,-0.09, 0.175,-0.15]; count: 2; step: "0,-0.17,0" } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.155,0,-0.13"
-            capacity: 32; pitch: 0.0515; side: 0.04; room: 1.5
+            capacity: 32; pitch: 0.0495; side: 0.046; room: 1
             follower: Detail { position: "0.155,0,-0.13"; Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.10,-0.19, -0.10,-0.13, 0.16,-0.13, 0.16,-0.19] } }
             coil: Component { MagazineCoil { from: -0.02; to: -0.24; wide: 0.12 } }
         }

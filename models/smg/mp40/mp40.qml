@@ -13,16 +13,16 @@ ModelScene {
             Extrusion { material: "bakelite"; width: 0.208; bevel: 0.006; round: 0.01; outline: [-0.315,-0.088, -0.315,-0.062, 0.72,-0.062, 0.72,-0.088] } // moulded rim
             Loft { // two shells on a steel frame, swelling into the palm
                 material: "bakelite"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.15, 0.175, 0.185, 0.17]; round: 0.15
-                top: [0.70,-0.19, 0.655,-0.26, 0.665,-0.36, 0.705,-0.49, 0.72,-0.60, 0.72,-0.69]
-                bottom: [0.39,-0.19, 0.43,-0.28, 0.455,-0.42, 0.475,-0.56, 0.50,-0.69]
+                top: [0.72,-0.19, 0.69,-0.225, 0.675,-0.265, 0.675,-0.31, 0.69,-0.37, 0.717,-0.44, 0.745,-0.51, 0.768,-0.575, 0.783,-0.635, 0.79,-0.685]
+                bottom: [0.40,-0.19, 0.435,-0.25, 0.465,-0.32, 0.492,-0.40, 0.52,-0.49, 0.548,-0.58, 0.57,-0.65, 0.583,-0.70]
             }
         }
-        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.71,-0.18, 0.665,-0.26, 0.675,-0.36, 0.715,-0.49, 0.73,-0.60, 0.73,-0.71]; bottom: [0.38,-0.18, 0.42,-0.28, 0.445,-0.42, 0.465,-0.56, 0.49,-0.71] }
-        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.485,-0.71, 0.495,-0.685, 0.72,-0.685, 0.73,-0.71] }
+        Loft { oval: [0.3]; widths: [0.032]; round: 0.15; top: [0.73,-0.18, 0.70,-0.225, 0.685,-0.265, 0.685,-0.31, 0.70,-0.37, 0.727,-0.44, 0.755,-0.51, 0.778,-0.575, 0.793,-0.635, 0.80,-0.70]; bottom: [0.39,-0.18, 0.425,-0.25, 0.455,-0.32, 0.482,-0.40, 0.51,-0.49, 0.538,-0.58, 0.56,-0.65, 0.575,-0.718] }
+        Extrusion { width: 0.155; bevel: 0.008; round: 0.02; outline: [0.569,-0.722, 0.574,-0.695, 0.792,-0.68, 0.805,-0.705] }
         Lathe { profile: [0.745,0.062, 0.745,0.098, 0.80,0.098, 0.815,0.08, 0.815,0] } // closes the tube
         Extrusion { width: 0.208; bevel: 0.01; round: 0.03; outline: [0.72,-0.20, 0.72,-0.03, 0.84,-0.03, 0.84,-0.16, 0.80,-0.20] } // where the stock hinges
-        Strip { width: 0.09; thickness: 0.02; round: 0.10; path: [0.02,-0.215, 0.04,-0.395, 0.365,-0.395, 0.465,-0.235] }
-        Pin { material: "blued"; x: 0.60; z: -0.42; profile: [-0.094,0, -0.094,0.022, 0.094,0.022, 0.094,0] }
+        Strip { width: 0.09; thickness: 0.024; round: 0.12; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
+        Pin { material: "blued"; x: 0.615; z: -0.43; profile: [-0.094,0, -0.094,0.022, 0.094,0.022, 0.094,0] }
         Node { id: springRest; position: "0.78,0,0" }
 
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
@@ -217,7 +217,7 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
-    Node { id: port; position: "-0.47,0,0.10"; angles: "315,0,0" } // cases fly along its z axis
+    Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet

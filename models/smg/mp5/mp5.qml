@@ -13,9 +13,10 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.57,-0.005, -0.57,0.037, 0.50,0.037, 0.50,-0.005] }
             Extrusion { material: "blued"; width: 0.194; bevel: 0.010; round: 0.018; outline: [-0.27,-0.072, -0.27,-0.03, 0.42,-0.03, 0.42,-0.072] }
             Lathe { profile: [-0.59,0.045, -0.59,0.075, -0.65,0.075, -0.65,0.045] }
-            Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube
-            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.562,-0.02, -0.556,-0.205, -0.312,-0.205, -0.306,-0.02]; count: 2; step: "0,-0.152,0" } // well
-            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.552,-0.09, -0.548,-0.198] }
+            Lathe { axis: 0.085; profile: [-0.60,0.035, -0.60,0.05, -1.42,0.05, -1.44,0.04, -1.44,0.0] } // the cocking tube, and its slot
+            Extrusion { material: "engraved"; width: 0.010; middle: 0.047; bevel: 0.001; outline: [-1.30,0.074, -1.30,0.096, -0.78,0.096, -0.78,0.074] }
+            Extrusion { material: "blued"; width: 0.022; middle: 0.076; bevel: 0.008; round: 0.02; outline: [-0.548,-0.02, -0.535,-0.205, -0.298,-0.205, -0.298,-0.02]; count: 2; step: "0,-0.152,0" } // well
+            Strip { material: "blued"; width: 0.15; thickness: 0.02; round: 0; path: [-0.534,-0.09, -0.525,-0.198] }
         }
         Marking { text: "MP5  Kal. 9mm x 19"; x: 0.10; z: 0.062; y: 0.0925; height: 0.026 }
         // drum sight, and the post in its ring
@@ -32,7 +33,7 @@ ModelScene {
             Lathe { material: "blued"; profile: [-0.51,0.022, -0.51,0.06, -0.72,0.06, -0.72,0.046, -1.60,0.042, -1.63,0.036, -1.63,0.022] }
             Extrusion { width: 0.09; bevel: 0.006; round: 0.01; outline: [-1.56,-0.028, -1.56,0.028, -1.51,0.028, -1.51,-0.028] } // lugs for silencers
         }
-        Node { id: port; position: "-0.35,-0.09,0.05"; angles: "320,0,0" }
+        Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
         PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: !grip.Off } // on it the housing swings
         PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
@@ -45,7 +46,8 @@ ModelScene {
                 id: notch; carries: chargeTube
                 meets: bolt.back > 0.9
                 position: "-1.28,0,0.085"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; profile: [0.03,0, 0.03,0.018, 0.10,0.022, 0.13,0.03, 0.19,0.03, 0.19,0] }
+                Pin { material: "polymer"; x: -1.28; z: 0.085; bevel: 0.01; profile: [0.03,0, 0.03,0.022, 0.12,0.022, 0.12,0] }
+                Extrusion { material: "polymer"; width: 0.06; middle: 0.135; bevel: 0.016; round: 0.018; outline: [-1.308,0.066, -1.308,0.104, -1.26,0.107, -1.19,0.118, -1.145,0.118, -1.135,0.088, -1.145,0.058, -1.19,0.056, -1.26,0.064] } // a lever, folded along the tube
                 TouchBox { position: "-1.28,0.14,0.085"; size: "0.12,0.12,0.1" }
             }
         }
@@ -89,15 +91,15 @@ ModelScene {
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "blued"; oval: [0.15]; widths: [0.12]; round: 1; top: [-0.32,-0.09, -0.315,-0.40, -0.37,-0.78, -0.465,-1.12]; bottom: [-0.535,-0.09, -0.53,-0.38, -0.58,-0.74, -0.665,-1.05] }
-        Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.669,-1.035, -0.461,-1.107, -0.467,-1.128, -0.676,-1.056] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.460,-0.280, -0.460,-0.332, -0.460,-0.384, -0.465,-0.450, -0.476,-0.539, -0.491,-0.641, -0.510,-0.740, -0.534,-0.829, -0.562,-0.914, -0.590,-1.000] }
-        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.385,-0.280, -0.385,-0.331, -0.385,-0.383, -0.390,-0.450, -0.401,-0.544, -0.416,-0.654, -0.435,-0.760, -0.459,-0.853, -0.487,-0.941, -0.515,-1.030] }
+        Loft { material: "blued"; oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.453, -0.322,-0.536, -0.327,-0.618, -0.336,-0.701, -0.348,-0.783, -0.364,-0.864, -0.384,-0.944, -0.407,-1.024, -0.433,-1.102]; bottom: [-0.505,-0.09, -0.505,-0.453, -0.507,-0.528, -0.511,-0.602, -0.519,-0.677, -0.531,-0.751, -0.545,-0.824, -0.563,-0.897, -0.583,-0.969, -0.607,-1.04] }
+        Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.607,-1.025, -0.423,-1.09, -0.432,-1.113, -0.615,-1.046] }
+        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.445,-0.28, -0.445,-0.453, -0.447,-0.527, -0.451,-0.602, -0.459,-0.676, -0.47,-0.749, -0.483,-0.822, -0.5,-0.895, -0.52,-0.966] }
+        Strip { material: "blued"; width: 0.127; thickness: 0.03; round: 0.4; path: [-0.375,-0.28, -0.375,-0.453, -0.377,-0.53, -0.381,-0.607, -0.389,-0.684, -0.401,-0.761, -0.415,-0.837, -0.432,-0.912, -0.453,-0.986] }
         Extrusion { width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.51,-0.095, -0.495,-0.055, -0.34,-0.055, -0.325,-0.095]; count: 2; step: "0,-0.1,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.34,0,-0.075"
-            capacity: 30; pitch: 0.0315; side: 0.0195; bend: 0.505; room: 1.5
+            capacity: 30; pitch: 0.0315; side: 0.0195; bend: 0.95; straight: 12; room: 1.5
             follower: Detail { position: "-0.34,0,-0.075"; Extrusion { material: "steel"; width: 0.09; bevel: 0.005; outline: [-0.50,-0.11, -0.50,-0.075, -0.34,-0.075, -0.34,-0.11] } }
             coil: Component { MagazineCoil { from: -0.01; to: -0.14 } }
         }

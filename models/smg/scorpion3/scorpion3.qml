@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 670 mm with the stock open, from muzzle (x -1.50) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
+// 685 mm with the stock open, from muzzle (x -1.58) to butt. The bore lies at z 0, the closed bolt's face at x -0.52.
 ModelScene {
     RootDetail {
         id: upper
@@ -15,7 +15,8 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.03; round: 0.015; outline: [-1.36,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.20,-0.150, -1.26,-0.135, -1.36,-0.01] } // fore-end
-            Extrusion { material: "engraved"; width: 0.216; round: 0.012; outline: [-1.20,-0.065, -1.155,0.035, -1.10,0.035, -1.145,-0.065]; count: 4; step: "0.115,0,0" } // its slanted vents
+            Extrusion { material: "polymer"; width: 0.226; bevel: 0.006; outline: [-1.25,-0.075, -1.25,-0.015, -0.96,-0.015, -0.96,-0.075] } // a short rail on either side
+            Extrusion { material: "polymer"; width: 0.246; bevel: 0.005; outline: [-1.245,-0.08, -1.245,-0.01, -1.218,-0.01, -1.218,-0.08]; count: 6; step: "0.05,0,0" }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
             Extrusion { material: "polymer"; width: 0.21; bevel: 0.008; round: 0.015; outline: [-0.50,-0.065, -0.46,0.015, 0.55,0.015, 0.62,-0.065] }
@@ -31,9 +32,9 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
-            Lathe { material: "blued"; flutes: 6; depth: 0.008; profile: [-1.36,0.044, -1.36,0.056, -1.48,0.056, -1.50,0.048, -1.50,0.03] }
+            Lathe { material: "blued"; flutes: 6; depth: 0.008; profile: [-1.39,0.044, -1.39,0.056, -1.56,0.056, -1.58,0.048, -1.58,0.03] }
         }
-        Node { id: port; position: "-0.38,-0.11,0.05"; angles: "320,0,0" }
+        Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         Node { id: springRest; position: "0.68,0,0.06" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger; carrier: bolt
@@ -44,7 +45,8 @@ ModelScene {
                 id: notch; carries: charger
                 meets: charger.drawn > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-                Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.12,0.02, 0.135,0.026, 0.175,0.024, 0.175,0] }
+                Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.13,0.018, 0.13,0] }
+                Extrusion { material: "polymer"; width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
         }
@@ -127,8 +129,8 @@ ModelScene {
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.36,-0.435, 0.41,-0.455, 0.47,-0.50, 0.52,-0.19]; hole: [-0.135,-0.232, -0.13,-0.265, -0.055,-0.385, -0.03,-0.397, 0.33,-0.39, 0.365,-0.36, 0.335,-0.232] }
-        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.735,-0.15, 0.733,-0.159, 0.729,-0.172, 0.72,-0.185, 0.704,-0.197, 0.684,-0.21, 0.665,-0.225, 0.649,-0.242, 0.636,-0.26, 0.625,-0.28, 0.618,-0.301, 0.615,-0.325, 0.615,-0.35, 0.619,-0.378, 0.626,-0.409, 0.635,-0.44, 0.645,-0.473, 0.657,-0.506, 0.668,-0.54, 0.678,-0.574, 0.687,-0.608, 0.695,-0.64, 0.7,-0.671, 0.703,-0.7, 0.705,-0.72]; bottom: [0.31,-0.18, 0.322,-0.206, 0.34,-0.243, 0.355,-0.28, 0.365,-0.313, 0.373,-0.345, 0.38,-0.38, 0.387,-0.419, 0.393,-0.459, 0.4,-0.5, 0.409,-0.54, 0.418,-0.581, 0.425,-0.62, 0.43,-0.661, 0.433,-0.702, 0.435,-0.73] }
-        Extrusion { material: "polymer"; width: 0.182; bevel: 0.005; round: 0.01; outline: [0.42,-0.395, 0.415,-0.372, 0.58,-0.335, 0.585,-0.358]; count: 8; step: "0.0085,0,-0.041" } // slanted ribs where the hand lies
+        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.735,-0.15, 0.732,-0.172, 0.715,-0.197, 0.68,-0.22, 0.645,-0.245, 0.617,-0.277, 0.60,-0.315, 0.594,-0.355, 0.60,-0.40, 0.615,-0.45, 0.632,-0.50, 0.645,-0.55, 0.655,-0.60, 0.662,-0.65, 0.667,-0.69, 0.668,-0.718]; bottom: [0.31,-0.18, 0.335,-0.225, 0.358,-0.275, 0.376,-0.33, 0.39,-0.385, 0.403,-0.44, 0.416,-0.50, 0.428,-0.56, 0.438,-0.62, 0.446,-0.68, 0.45,-0.73] }
+        Extrusion { material: "polymer"; width: 0.182; bevel: 0.005; round: 0.01; outline: [0.422,-0.393, 0.417,-0.37, 0.562,-0.337, 0.567,-0.36]; count: 8; step: "0.0085,0,-0.041" } // slanted ribs where the hand lies
         Toggle {
             id: selector
             locked: !lower.On
@@ -233,11 +235,11 @@ ModelScene {
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }
     }
 
-    FlameEmmiter { id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 } }
+    FlameEmmiter { id: flame; position: "-1.59,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.59,0,0"; angles: "0,180,0"; size: 0.7 } }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.68,0,0"; to: "-1.50,0,0" }
+        barrel: Segment { from: "-0.68,0,0"; to: "-1.58,0,0" }
         flame: flame
         Bullet { kind: "9x19" }
     }

@@ -23,7 +23,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.12; bevel: 0.02; round: 0.03; outline: [-0.22,-0.07, 0.56,-0.07, 0.55,-0.185, -0.19,-0.19] }
         Strip { material: "parkerised"; width: 0.085; thickness: 0.024; round: 0.12; path: [-0.06,-0.18, -0.04,-0.385, 0.34,-0.385, 0.40,-0.18] }
         Pin { material: "parkerised"; x: -0.14; z: -0.13; profile: [-0.064,0, -0.064,0.012, 0.064,0.012, 0.064,0]; count: 2; step: "0.62,0,0" }
-        Node { id: port; position: "-0.53,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
+        Node { id: port; position: "-0.53,-0.10,0.0"; angles: "75,0,0" } // cases fly along its z axis, to the right
 
         FoldingPart { // the magazine's housing: turned down it closes both holes
             id: housing

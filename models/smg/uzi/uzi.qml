@@ -33,7 +33,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.262; bevel: 0.007; round: 0.012; outline: [-0.87,-0.205, -0.87,-0.075, -0.842,-0.075, -0.842,-0.205]; count: 9; step: "0.052,0,0" }
         }
         Extrusion { material: "parkerised"; width: 0.12; bevel: 0.006; outline: [-0.40,-0.20, -0.40,-0.12, 0.30,-0.12, 0.30,-0.20] } // where the lower hangs
-        Node { id: port; position: "-0.17,-0.11,0.03"; angles: "300,0,0" } // cases fly along its z axis, to the right
+        Node { id: port; position: "-0.17,-0.11,0.03"; angles: "60,0,0" } // cases fly along its z axis, to the right
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
 
