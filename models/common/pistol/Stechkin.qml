@@ -105,13 +105,21 @@ ModelScene {
             Extrusion { width: 0.075; bevel: 0.002; outline: [0.69,0.065, 0.69,0.077, 0.698,0.077, 0.698,0.065]; count: 4; step: "0.011,0,-0.005" }
             TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.628,0,0" }
+            Pin { material: "steel"; x: 0.6495; z: -0.1948; profile: [-0.065,0, -0.065,0.009, 0.038,0.009, 0.038,0] }
+            Driven { // hangs on the hammer behind its pin, and so drives it forward
+                id: strut
+                follows: strutFoot
+                position: "0.6495,-0.055,-0.1948"; angles: "0,199.5,0"
+                Strip { material: "steel"; width: 0.016; middle: -0.055; thickness: 0.02; round: 0.2; path: [0.6495,-0.1948, 0.598,-0.307, 0.57,-0.42] }
+            }
         }
-        Driven { // presses the mainspring as the hammer goes back
-            id: pusher
-            by: hammer.pushed; led: [0,0, 1,1]
-            position: "0.575,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,33,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; round: 0.006; outline: [0.60,-0.24, 0.618,-0.236, 0.60,-0.46, 0.575,-0.46] }
+        Driven { // pressed down on its spring, beside the retarder's, as the hammer goes back
+            id: strutCollar
+            by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
+            position: "0,0,-0.5154"; moveBoundsObj: Segment { from: "0,0,-0.5154"; to: "0.0055,0,-0.5486" } // level with the coil's end
+            Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
+        Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
         Driven { // the slide strikes it as it leaves its place, and again as it comes home: down the grip it goes, and up
             id: retarder
             by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
