@@ -5,7 +5,7 @@ import Armourer
 // never comes off, but swings open on a hinge at the front, and carries the rear sight.
 Ak74 {
     cover: cover; silencedFire: quietFire
-    muzzle: -1.415; pistonTo: -0.93; boltAt: "0.46,-0.077,1.2"
+    muzzle: -1.415; pistonTo: -0.93; boltAt: "1.05,-0.077,1.2"
     gripOf: "bakelite"; magazineOf: "russet"
 
     fixed: [
@@ -50,8 +50,8 @@ Ak74 {
         id: cover
         apart: "Open"
         position: "0,0,0"; mass: 0.1
-        home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,90,0"
-        Stretch { name: "Open"; turnsTo: "0,90,0"; letGo: Stretch.Open; time: 0.4 }
+        home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
+        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4 }
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
         givesWay: 0.06
         soundUnlock: "coverOff"; soundHome: "coverOn"
