@@ -129,7 +129,7 @@ Armalite {
         position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
         home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
-        Stretch { name: "Lifted"; turnsTo: "0,97,0"; letGo: Stretch.Stays }
+        Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1"; letGo: Stretch.Stays }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"

@@ -297,7 +297,7 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.425; to: 0.97; round: 0.05; path: [-0.086,0.092, -0.086,0.165, -0.05,0.212, 0.05,0.212, 0.086,0.165, 0.086,0.092] }
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
-        Extrusion { width: 0.10; bevel: 0.005; outline: [0.90,-0.01, 0.90,0.18, 0.93,0.18, 0.93,-0.01] } // the post from which both springs start
+        Node { Extrusion { width: 0.10; bevel: 0.005; outline: [0.90,-0.01, 0.90,0.18, 0.93,0.18, 0.93,-0.01] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
         Spring { from: 0.35; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         Driven {
