@@ -64,6 +64,7 @@ TEST_F(Ak, FiresOnceOrForAsLongAsItIsAsked)
         while (gun->timeScaleLevel != c.slow)
             gun->ToggleTimeScale();
         draw(trigger, back, c.hold);
+        hand->wait(int(10 / gun->TimeScale)); // for the last case, too
         EXPECT_GE(shots(), c.least) << c.notch << c.slow << said;
         EXPECT_LE(shots(), c.most) << c.notch << c.slow;
         EXPECT_EQ(said.count("case thrown out"), shots()) << c.slow;
