@@ -51,47 +51,47 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Extrusion { // its side walls, down to the floor of the magazine
             material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.216,0"
-            outline: [0.01,-0.70, -0.03,-0.67, -0.035,-0.17, -0.06,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.22,-0.055, 1.30,-0.07, 1.36,-0.105, 1.385,-0.155, 1.37,-0.20, 1.335,-0.25, 1.03,-0.25, 0.94,-0.215, 0.50,-0.215, 0.455,-0.25, 0.44,-0.66, 0.41,-0.70]
+            outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.22,-0.055, 1.30,-0.07, 1.36,-0.105, 1.385,-0.155, 1.372,-0.19, 1.34,-0.222, 1.28,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
         }
         // milled out between ribs
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.0,-0.155, 0.0,-0.10, 0.40,-0.10, 0.40,-0.155] }
-        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.008,-0.147, 0.008,-0.108, 0.392,-0.108, 0.392,-0.147] }
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155] }
+        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.038,-0.147, 0.038,-0.108, 0.372,-0.108, 0.372,-0.147] }
         Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.52,-0.185, 0.52,-0.095, 1.0,-0.095, 1.0,-0.185] }
         Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.53,-0.177, 0.53,-0.103, 0.99,-0.103, 0.99,-0.177] }
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.025,-0.635, 0.025,-0.21, 0.385,-0.21, 0.385,-0.635] }
-        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.034,-0.626, 0.034,-0.219, 0.376,-0.219, 0.376,-0.626] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.05,-0.145, -0.023,-0.18, -0.018,-0.66, 0.01,-0.69] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.42,-0.67, 0.442,-0.255, 0.50,-0.203, 0.94,-0.203, 1.03,-0.24] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.29,-0.08, 1.352,-0.113, 1.373,-0.155, 1.358,-0.196, 1.325,-0.245] }
+        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635] }
+        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.054,-0.626, 0.054,-0.219, 0.356,-0.219, 0.356,-0.626] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.29,-0.08, 1.352,-0.113, 1.373,-0.155, 1.36,-0.185, 1.33,-0.213, 1.27,-0.24] }
         Extrusion { // the trigger guard: a small round bow from the magazine to the grip
-            material: "rustblue"; width: 0.115; bevel: 0.013; round: 0.25
-            outline: [0.43,-0.23, 0.43,-0.43, 0.50,-0.565, 0.67,-0.620, 0.86,-0.600, 0.99,-0.475, 1.06,-0.37, 1.085,-0.36, 1.085,-0.21, 0.94,-0.205, 0.52,-0.205]
-            hole: [0.475,-0.225, 0.475,-0.41, 0.54,-0.530, 0.68,-0.575, 0.84,-0.555, 0.95,-0.44, 1.025,-0.29, 0.97,-0.245, 0.70,-0.235]
+            material: "rustblue"; width: 0.115; bevel: 0.013; round: 0.02
+            outline: [0.4,-0.205, 0.4,-0.4, 0.424,-0.464, 0.436,-0.516, 0.459,-0.559, 0.491,-0.594, 0.533,-0.62, 0.584,-0.639, 0.646,-0.648, 0.73,-0.648, 0.792,-0.639, 0.843,-0.62, 0.885,-0.594, 0.917,-0.559, 0.94,-0.516, 0.952,-0.464, 0.957,-0.4, 0.968,-0.36, 1.03,-0.34, 1.03,-0.205]
+            hole: [0.91,-0.42, 0.904,-0.36, 0.885,-0.316, 0.854,-0.281, 0.813,-0.256, 0.76,-0.24, 0.688,-0.235, 0.616,-0.24, 0.563,-0.256, 0.522,-0.281, 0.491,-0.316, 0.472,-0.36, 0.466,-0.42, 0.472,-0.48, 0.491,-0.524, 0.522,-0.559, 0.563,-0.584, 0.616,-0.6, 0.688,-0.605, 0.76,-0.6, 0.813,-0.584, 0.854,-0.559, 0.885,-0.524, 0.904,-0.48]
         }
         Marking { material: "spring"; text: "140925"; x: 0.205; z: -0.175; y: 0.1215; height: 0.03 }
         Node { // the broomstick: two wooden scales on a steel frame, which shows as a strap in front and behind
             id: gripInner
             Loft {
                 material: "rustblue"; widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
-                top: [1.350,-0.215, 1.331,-0.3, 1.353,-0.42, 1.414,-0.6, 1.494,-0.8, 1.573,-1, 1.618,-1.13, 1.616,-1.22, 1.564,-1.285]
-                bottom: [1.035,-0.235, 1.068,-0.36, 1.113,-0.5, 1.162,-0.68, 1.198,-0.86, 1.227,-1.02, 1.262,-1.14, 1.318,-1.235, 1.396,-1.3]
+                top: [1.28,-0.215, 1.271,-0.3, 1.307,-0.42, 1.39,-0.6, 1.494,-0.8, 1.597,-1, 1.657,-1.13, 1.666,-1.22, 1.614,-1.285]
+                bottom: [0.967,-0.235, 1.015,-0.36, 1.077,-0.5, 1.147,-0.68, 1.205,-0.86, 1.253,-1.02, 1.302,-1.14, 1.368,-1.235, 1.446,-1.3]
             }
             Loft { // grooves run across them
                 material: "wood"; oval: [0.6]; round: 0.25; bevel: 0.005
-                widths: Array.from({length: 71}, (_, i) => 0.225 + 0.05 * Math.pow(i / 70, 1.5) - (i > 7 && i < 66 && i % 2 ? 0.015 : 0))
-                top: [1.316,-0.27, 1.314,-0.32, 1.335,-0.42, 1.395,-0.6, 1.475,-0.8, 1.554,-1, 1.595,-1.12, 1.592,-1.2, 1.550,-1.25]
-                bottom: [1.048,-0.27, 1.073,-0.36, 1.118,-0.5, 1.167,-0.68, 1.203,-0.86, 1.233,-1.02, 1.268,-1.135, 1.322,-1.22, 1.392,-1.268]
+                widths: Array.from({length: 106}, (_, i) => 0.225 + 0.05 * Math.pow(i / 105, 1.5) - (i > 11 && i < 98 && i % 4 > 1 ? 0.012 : 0))
+                top: [1.252,-0.27, 1.256,-0.32, 1.289,-0.42, 1.371,-0.6, 1.475,-0.8, 1.578,-1, 1.633,-1.12, 1.64,-1.2, 1.6,-1.25]
+                bottom: [0.984,-0.27, 1.02,-0.36, 1.082,-0.5, 1.152,-0.68, 1.21,-0.86, 1.259,-1.02, 1.308,-1.135, 1.372,-1.22, 1.442,-1.268]
             }
             Pin { material: "steel"; x: 1.311; z: -0.72; profile: [-0.123,0, -0.123,0.028, 0.123,0.028, 0.123,0] }
-            Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.457,-1.27, 1.447,-1.39, 1.557,-1.39, 1.537,-1.27] }
+            Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
         }
         Node { id: outlet; position: "0.2,0,-0.75"; angles: "90,0,0" }
         Trigger {
             id: trigger
             handsTo: grip; handsWhen: !grip.On
-            position: "0.81,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
+            position: "0.77,0,-0.11"; fromAngle: "0,70,0"; toAngle: "0,55,0"; blockedAngle: "0,67,0"
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
-            Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.84,-0.18, 0.815,-0.27, 0.80,-0.34, 0.77,-0.40, 0.725,-0.45, 0.685,-0.47]; bottom: [0.75,-0.18, 0.73,-0.27, 0.73,-0.33, 0.71,-0.385, 0.68,-0.43, 0.66,-0.445] }
+            Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
@@ -110,8 +110,8 @@ ModelScene {
             id: magazineCatch
             magazine: null
             handsTo: magazine; handsWhen: magazine.On
-            position: "0.39,0,-0.70"; moveBoundsObj: Segment { from: "0.39,0,-0.70"; to: "0.39,0,-0.685" }
-            Extrusion { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.37,-0.732, 0.37,-0.70, 0.40,-0.70, 0.40,-0.732] }
+            position: "0.365,0,-0.70"; moveBoundsObj: Segment { from: "0.365,0,-0.70"; to: "0.365,0,-0.685" }
+            Extrusion { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.345,-0.730, 0.345,-0.70, 0.375,-0.70, 0.375,-0.730] }
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
     }
@@ -126,7 +126,7 @@ ModelScene {
         latches: [magazineCatch]
         leavesWhen: grip.On; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.005,-0.72, -0.02,-0.693, 0.43,-0.693, 0.41,-0.72] }
+        Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
             by: magazine.Off
@@ -159,8 +159,8 @@ ModelScene {
         Driven { // its claw gives way to each rim
             id: extractor
             by: !feed.Chambered
-            position: "0.28,0,0.065"; fromAngle: "0,4,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.055, -0.03,0.078, 0.28,0.078, 0.28,0.058] }
+            position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
         }
     }
 
@@ -215,8 +215,8 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
             soundMisFire: "soundDryFire"
-            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.05, 1.25,0.09, 1.30,0.03, 1.275,-0.06, 1.265,-0.15] }
-            Pin { material: "rustblue"; x: 1.285; z: 0.085; profile: [-0.035,0.022, -0.035,0.062, 0.035,0.062, 0.035,0.022] } // a ring for the thumb
+            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.008; round: 0.01; outline: [1.18,-0.15, 1.205,-0.05, 1.207,0.045, 1.245,0.07, 1.315,0.01, 1.298,-0.06, 1.29,-0.15] }
+            Pin { material: "rustblue"; x: 1.283; z: 0.062; profile: [-0.035,0.024, -0.035,0.058, 0.035,0.058, 0.035,0.024] } // a ring for the thumb
             TouchBox { position: "1.27,0,0.05"; size: "0.18,0.18,0.22" }
             Node { id: hammerFace; position: "1.206,0,0" }
         }

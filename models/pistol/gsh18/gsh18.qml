@@ -11,7 +11,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
-            outline: [-0.785,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.745,-0.234, -0.775,-0.222, -0.785,-0.20]
+            outline: [-0.797,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
         Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.224, 0.112,-0.224, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
@@ -26,10 +26,10 @@ ModelScene {
         Node {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
-                material: "polymer"; oval: [0.34, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.01
-                widths: Array.from({length: 91}, (_, i) => 0.250 + 0.06 * Math.sin(Math.min(i / 34, 1.57)) - (i > 28 && i < 80 && i % 3 == 0 ? 0.011 : 0))
-                top: [0.60,-0.119, 0.675,-0.120, 0.712,-0.128, 0.728,-0.143, 0.729,-0.163, 0.714,-0.190, 0.687,-0.225, 0.660,-0.270, 0.637,-0.330, 0.625,-0.390, 0.625,-0.460, 0.643,-0.570, 0.676,-0.700, 0.706,-0.850, 0.730,-1.000, 0.753,-1.135]
-                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.212,-0.88, 0.243,-1.0, 0.270,-1.135]
+                material: "polymer"; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
+                widths: Array.from({length: 91}, (_, i) => 0.2552 + 0.055 * Math.sin(Math.min(i / 34, 1.57)) - (i > 28 && i < 80 && i % 3 == 0 ? 0.011 : 0))
+                top: [0.60,-0.119, 0.675,-0.120, 0.712,-0.128, 0.728,-0.143, 0.729,-0.163, 0.714,-0.190, 0.687,-0.225, 0.660,-0.270, 0.637,-0.330, 0.621,-0.390, 0.617,-0.460, 0.627,-0.570, 0.651,-0.700, 0.679,-0.850, 0.703,-1.000, 0.724,-1.135]
+                bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
             }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
@@ -235,7 +235,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.27; bottom: -1.15
-        Loft { material: "polymer"; widths: [0.285, 0.28]; oval: [0.35]; bevel: 0.01; top: [0.756,-1.138, 0.766,-1.19]; bottom: [0.268,-1.138, 0.264,-1.19] } // floor plate
+        Loft { material: "polymer"; widths: [0.306, 0.296]; oval: [0.45]; bevel: 0.01; top: [0.726,-1.137, 0.735,-1.186]; bottom: [0.278,-1.137, 0.280,-1.186] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

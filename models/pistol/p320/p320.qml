@@ -11,12 +11,12 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.232,0"
-            outline: [-1.035,-0.117, 0.67,-0.117, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.44,-0.210, -1.032,-0.210]
+            outline: [-1.035,-0.117, 0.67,-0.117, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
         }
         Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
-        // its rail: a groove along both sides, three across its foot
-        Extrusion { material: "polymer"; width: 0.226; bevel: 0.003; outline: [-1.01,-0.245, -1.01,-0.19, -0.40,-0.19, -0.40,-0.245] }
-        Extrusion { material: "polymer"; width: 0.252; bevel: 0.008; outline: [-1.015,-0.222, -1.005,-0.25, -0.985,-0.262, -0.925,-0.265, -0.925,-0.237, -0.872,-0.237, -0.872,-0.265, -0.825,-0.265, -0.825,-0.237, -0.772,-0.237, -0.772,-0.265, -0.725,-0.265, -0.725,-0.237, -0.672,-0.237, -0.672,-0.265, -0.50,-0.265, -0.44,-0.246, -0.44,-0.222] }
+        // moulded into it, a rail: a groove along both sides, three across its foot
+        Extrusion { material: "polymer"; width: 0.25; bevel: 0.003; outline: [-1.022,-0.19, -0.4,-0.19, -0.4,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24] }
+        Extrusion { material: "engraved"; width: 0.2585; bevel: 0; outline: [-1.032,-0.231, -1.032,-0.222, -0.5,-0.222, -0.495,-0.226, -0.5,-0.231] }
         Extrusion { // the trigger guard, cut out high under the fingers
             material: "polymer"; width: 0.15; bevel: 0.018; round: 0.09
             outline: [-0.56,-0.235, -0.53,-0.262, -0.435,-0.275, -0.405,-0.34, -0.405,-0.46, -0.412,-0.588, -0.180,-0.590, -0.09,-0.587, -0.02,-0.575, 0.04,-0.554, 0.10,-0.526, 0.16,-0.50, 0.24,-0.42, 0.24,-0.235]
@@ -25,7 +25,7 @@ ModelScene {
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, full in the palm
-                material: "polymer"; widths: [0.254, 0.285, 0.318, 0.325, 0.315, 0.305]; oval: [0.36, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.01
+                material: "polymer"; widths: [0.2592, 0.288, 0.318, 0.325, 0.315, 0.305]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
                 top: [0.66,-0.119, 0.742,-0.121, 0.779,-0.134, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.665,-0.276, 0.628,-0.340, 0.613,-0.415, 0.622,-0.510, 0.655,-0.640, 0.702,-0.780, 0.740,-0.920, 0.764,-1.050, 0.782,-1.145]
                 bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.272,-1.09, 0.284,-1.145]
             }
@@ -167,9 +167,9 @@ ModelScene {
             outline: [-1.045,-0.115, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
         }
         Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.115, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.085, -0.34,0.085, -0.34,-0.03, -0.01,-0.03, -0.01,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115] }
-        Sheet { material: "anodised"; from: -1.185; to: 0.732; thickness: 0.026; round: 0.006; path: [0,0.137, 0.070,0.137, 0.113,0.090, 0.113,0.07] }
-        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.006; path: [-0.113,0.07, -0.113,0.090, -0.070,0.137, 0,0.137] }
+        Sheet { material: "anodised"; from: -1.185; to: 0.732; thickness: 0.026; round: 0.002; path: [0,0.137, 0.052,0.137, 0.100,0.098, 0.113,0.080, 0.113,0.07] }
+        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.002; path: [-0.113,0.07, -0.113,0.080, -0.100,0.098, -0.052,0.137, 0,0.137] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.002; path: [-0.113,0.07, -0.113,0.080, -0.100,0.098, -0.052,0.137, 0,0.137] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.177,-0.09, -1.168,-0.155, -1.158,-0.178, -1.142,-0.192, -1.12,-0.199, -1.047,-0.199, -1.047,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.130, 0.732,0.127, 0.742,0.0, 0.735,-0.11] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.10, 0.30,0.10, 0.30,-0.06] } // breech
@@ -258,7 +258,7 @@ ModelScene {
         position: "1.9,0,-0.45"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.28; bottom: -1.17
         closesWhen: takedownLever.On || takedownLever.Off; pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever stands in its way
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.784,-1.149, 0.797,-1.215]; bottom: [0.282,-1.149, 0.276,-1.215] } // floor plate
+        Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.782,-1.147, 0.792,-1.206]; bottom: [0.284,-1.147, 0.286,-1.206] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

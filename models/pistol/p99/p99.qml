@@ -11,12 +11,12 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
-            outline: [-0.893,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.46,-0.245, -0.48,-0.214, -0.889,-0.207]
+            outline: [-0.893,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.46,-0.245, -0.53,-0.26, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.839,-0.262, -0.864,-0.257, -0.878,-0.247, -0.885,-0.232, -0.889,-0.212]
         }
         Sheet { material: "polymer"; from: -0.86; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
-        // its rail: a groove along both sides, one across its foot
-        Extrusion { material: "polymer"; width: 0.220; bevel: 0.003; outline: [-0.87,-0.24, -0.88,-0.19, -0.42,-0.19, -0.42,-0.24] }
-        Extrusion { material: "polymer"; width: 0.246; bevel: 0.008; outline: [-0.885,-0.222, -0.87,-0.240, -0.84,-0.252, -0.70,-0.257, -0.70,-0.232, -0.65,-0.232, -0.65,-0.257, -0.55,-0.258, -0.48,-0.240, -0.48,-0.222] }
+        // moulded into it, a rail: a groove along both sides, one across its foot
+        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.879,-0.19, -0.4,-0.19, -0.4,-0.25, -0.53,-0.26, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.839,-0.262, -0.864,-0.257, -0.878,-0.247, -0.885,-0.232] }
+        Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.889,-0.226, -0.889,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
             material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
             outline: [-0.58,-0.235, -0.50,-0.262, -0.455,-0.295, -0.43,-0.35, -0.425,-0.42, -0.438,-0.49, -0.462,-0.545, -0.455,-0.575, -0.42,-0.588, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
@@ -24,11 +24,11 @@ ModelScene {
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
-        Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
+        Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.135,0, -0.135,0.013, 0.135,0.013, 0.135,0] }
         Node {
             id: grips
             Loft { // swells for palm and fingers, and turns in again below
-                material: "polymer"; widths: [0.250, 0.285, 0.318, 0.325, 0.315, 0.30]; oval: [0.36, 0.55, 0.6, 0.5]; round: 0.2; bevel: 0.01
+                material: "polymer"; widths: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]; oval: [0.12, 0.55, 0.6, 0.5]; round: 0.2; bevel: 0.001
                 top: [0.60,-0.119, 0.670,-0.121, 0.708,-0.130, 0.722,-0.150, 0.713,-0.177, 0.680,-0.211, 0.640,-0.248, 0.610,-0.290, 0.590,-0.345, 0.583,-0.405, 0.597,-0.490, 0.638,-0.600, 0.686,-0.720, 0.714,-0.830, 0.721,-0.930, 0.722,-1.020, 0.733,-1.092]
                 bottom: [0.06,-0.235, 0.08,-0.33, 0.088,-0.42, 0.124,-0.50, 0.124,-0.60, 0.138,-0.67, 0.192,-0.755, 0.218,-0.86, 0.257,-0.99, 0.265,-1.092]
             }
@@ -217,7 +217,7 @@ ModelScene {
         id: magazine
         position: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.27; bottom: -1.12
-        Loft { material: "polymer"; widths: [0.28, 0.27]; oval: [0.4]; bevel: 0.012; top: [0.737,-1.096, 0.751,-1.160]; bottom: [0.262,-1.096, 0.254,-1.160] } // floor plate
+        Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.733,-1.094, 0.742,-1.152]; bottom: [0.264,-1.094, 0.262,-1.152] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }

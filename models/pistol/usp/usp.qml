@@ -24,7 +24,7 @@ ModelScene {
         Node {
             id: grips
             Loft { // from the tail over the web of the hand in one curve to the heel; thumbs reach the magazine at its foot
-                material: "polymer"; widths: [0.254, 0.272, 0.29, 0.295, 0.29]; oval: [0.34, 0.42, 0.42]; round: 0.2; bevel: 0.01
+                material: "polymer"; widths: [0.2512, 0.272, 0.29, 0.295, 0.29]; oval: [0.12, 0.42, 0.42]; round: 0.2; bevel: 0.001
                 top: [0.62,-0.108, 0.72,-0.113, 0.768,-0.128, 0.788,-0.158, 0.770,-0.195, 0.715,-0.240, 0.665,-0.300, 0.638,-0.380, 0.638,-0.470, 0.658,-0.600, 0.680,-0.740, 0.694,-0.870, 0.706,-1.000, 0.722,-1.125]
                 bottom: [0.07,-0.245, 0.08,-0.34, 0.088,-0.43, 0.108,-0.52, 0.165,-0.77, 0.24,-1.125]
                 hole: [0.35,-1.14, 0.365,-1.095, 0.40,-1.065, 0.45,-1.053, 0.48,-1.053, 0.53,-1.065, 0.565,-1.095, 0.58,-1.14]
@@ -253,7 +253,7 @@ ModelScene {
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.21; bottom: -1.12
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"
-        Loft { material: "polymer"; widths: [0.285, 0.275]; oval: [0.35]; bevel: 0.014; top: [0.721,-1.128, 0.733,-1.178]; bottom: [0.238,-1.128, 0.230,-1.178] } // floor plate
+        Loft { material: "polymer"; widths: [0.29, 0.28]; oval: [0.42]; bevel: 0.014; top: [0.722,-1.127, 0.730,-1.177]; bottom: [0.239,-1.127, 0.237,-1.177] } // floor plate
         Extrusion { material: "polymer"; width: 0.25; bevel: 0.004; outline: [0.33,-1.08, 0.60,-1.08, 0.60,-1.13, 0.33,-1.13] }
     }
 
