@@ -10,15 +10,15 @@ CarrierBolt {
     mass: 0.18
     home: "0.03,0,0"; unlocks: Segment { from: "-0.48,0,0"; to: "0.03,0,0" }
     fromAngle: "0,0,0"; toAngle: "0,16,0"
-    Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" }
-    Stretch { to: "-0.06,0,0.45"; letGo: Stretch.Stays }
+    Stretch { name: "Tilted"; to: "-0.43,0,0.02"; turnsTo: "0,16,0"; letGo: Stretch.Nearer; drag: "0,0,0.12" } // out from under the sight
+    Stretch { to: "-0.48,0,0.45"; letGo: Stretch.Stays }
     soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-    Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.050, 0.10,0.050, 0.12,0.042, 0.20,0.042, 0.20,0.010] }
+    Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.050, -0.10,0.050, -0.08,0.042, -0.01,0.036, -0.01,0.010] }
     Extrusion { material: "steel"; width: 0.150; bevel: 0.008; outline: [-0.45,-0.020, -0.45,0.020, -0.37,0.020, -0.37,-0.020] } // lugs
     Driven { // the firing pin
         by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted
-        position: "0.20,0,0"; moveBoundsObj: Segment { from: "0.20,0,0"; to: "0.185,0,0" }
-        Lathe { material: "steel"; profile: [0.17,0, 0.17,0.010, 0.27,0.010, 0.27,0] }
+        position: "0.0,0,0"; moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.015,0,0" }
+        Lathe { material: "steel"; profile: [-0.04,0, -0.04,0.010, 0.055,0.010, 0.055,0] }
     }
     Driven { // the ejector, pressed in by the round before it
         by: feed.Chambered && bolt.On

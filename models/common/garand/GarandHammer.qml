@@ -5,10 +5,10 @@ import Armourer
 // adds the sear that keeps it after a shot until the trigger has been let go.
 Hammer {
     id: hammer
-    layer: 0; position: "0.31,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+    layer: 0; position: "0.10,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
     meets: triggerGroup.Fitted && !carrier.Off; strikes: triggerGroup.Fitted && !bolt.Off
     cam: [0,20, 0.3,113, 1,114]
     Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
     Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-    Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.285,-0.12, 0.27,0.015, 0.325,0.025, 0.35,-0.01, 0.338,-0.072, 0.372,-0.080, 0.368,-0.106, 0.33,-0.12] }
+    Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.075,-0.12, 0.06,0.015, 0.115,0.025, 0.14,-0.01, 0.128,-0.072, 0.162,-0.080, 0.158,-0.106, 0.12,-0.12] }
 }

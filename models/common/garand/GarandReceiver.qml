@@ -1,17 +1,21 @@
 import QtQuick
 import Armourer
 
-// The receiver of a Garand and its offspring, with the aperture sight between its knobs. The bore lies at z 0, the closed
-// bolt's face at x -0.50. The operating rod runs in a track along its right side.
+// The receiver of a Garand and its offspring. The closed bolt, its face at x -0.50, reaches up to the bridge, on which the aperture
+// sight lies between two ears; behind it the heel closes over the open bolt. The operating rod runs in a track along the right side.
 Node {
     Lathe { material: "parkerised"; profile: [-0.49,0.050, -0.49,0.090, -0.70,0.090, -0.72,0.080, -0.72,0.050] } // ring round the chamber
-    Extrusion { material: "parkerised"; width: 0.022; middle: 0.078; bevel: 0.008; round: 0.02; outline: [-0.52,-0.085, -0.52,0.030, 0.54,0.030, 0.60,0.072, 0.78,0.078, 0.93,0.0, 0.95,-0.085] }
-    Extrusion { material: "parkerised"; width: 0.022; middle: -0.078; bevel: 0.008; round: 0.02; outline: [-0.52,-0.085, -0.52,-0.030, 0.52,-0.030, 0.56,0.03, 0.60,0.072, 0.78,0.078, 0.93,0.0, 0.95,-0.085] }
-    Loft { material: "parkerised"; oval: [0.85]; widths: [0.16, 0.178, 0.13]; round: 0.08; top: [0.58,0.065, 0.78,0.094, 0.98,-0.02]; bottom: [0.58,0.035, 0.78,0.03, 0.98,-0.08] } // heel
+    Extrusion { material: "parkerised"; width: 0.022; middle: 0.078; bevel: 0.008; round: 0.015; outline: [-0.52,-0.085, -0.52,0.032, -0.03,0.032, 0.02,0.046, 0.05,0.078, 0.075,0.094, 0.11,0.102, 0.17,0.104, 0.21,0.099, 0.24,0.084, 0.28,0.068, 0.38,0.058, 0.46,0.044, 0.52,0.020, 0.57,-0.020, 0.60,-0.085] }
+    Extrusion { material: "parkerised"; width: 0.022; middle: -0.078; bevel: 0.008; round: 0.015; outline: [-0.52,-0.085, -0.52,-0.030, -0.08,-0.030, -0.04,0.010, 0.02,0.044, 0.05,0.078, 0.075,0.094, 0.11,0.102, 0.17,0.104, 0.21,0.099, 0.24,0.084, 0.28,0.068, 0.38,0.058, 0.46,0.044, 0.52,0.020, 0.57,-0.020, 0.60,-0.085] }
+    Loft { // bridge and heel
+        material: "parkerised"; oval: [0.5, 0.7, 0.9]; widths: [0.16, 0.176, 0.178, 0.165, 0.10]; round: 0.03
+        top: [0.0,0.062, 0.06,0.070, 0.26,0.076, 0.38,0.070, 0.46,0.056, 0.53,0.028, 0.58,-0.012, 0.62,-0.075]
+        bottom: [0.0,0.052, 0.36,0.052, 0.48,0.030, 0.56,-0.05, 0.62,-0.10]
+    }
     // rear sight
-    Extrusion { width: 0.014; middle: 0.048; bevel: 0.004; round: 0.02; outline: [0.62,0.08, 0.64,0.155, 0.78,0.155, 0.82,0.09]; count: 2; step: "0,-0.096,0" }
-    Extrusion { width: 0.075; bevel: 0.004; round: 0.012; outline: [0.66,0.085, 0.67,0.118, 0.80,0.118, 0.80,0.085] }
-    Extrusion { width: 0.045; bevel: 0.004; round: 0.018; outline: [0.755,0.11, 0.755,0.185, 0.775,0.185, 0.775,0.11] }
-    Pin { x: 0.70; z: 0.122; flutes: 22; depth: 0.004; profile: [0.056,0, 0.056,0.036, 0.095,0.036, 0.095,0] } // elevation
-    Pin { x: 0.70; z: 0.122; flutes: 22; depth: 0.004; profile: [-0.095,0, -0.095,0.036, -0.056,0.036, -0.056,0] } // windage
+    Loft { widths: [0.07, 0.08, 0.07]; oval: [0.3]; round: 0.02; bevel: 0.004; top: [0.03,0.078, 0.08,0.092, 0.19,0.094, 0.24,0.078]; bottom: [0.03,0.062, 0.24,0.062] }
+    Extrusion { width: 0.046; bevel: 0.004; round: 0.014; outline: [0.142,0.08, 0.146,0.152, 0.170,0.152, 0.180,0.08] }
+    Lathe { material: "engraved"; axis: 0.131; bevel: 0; profile: [0.140,0, 0.140,0.007, 0.178,0.007, 0.178,0] } // its hole
+    Pin { x: 0.112; z: 0.084; flutes: 22; depth: 0.004; profile: [0.086,0, 0.086,0.040, 0.117,0.040, 0.117,0] } // elevation
+    Pin { x: 0.112; z: 0.084; flutes: 22; depth: 0.004; profile: [-0.124,0, -0.124,0.040, -0.086,0.040, -0.086,0] } // windage
 }

@@ -10,10 +10,10 @@ SlidingPart {
     Stretch { name: "Unlatched"; to: "0.30,0,-0.165"; letGo: Stretch.Nearer; drag: "0,0,-0.16" }
     Stretch { to: "0.32,0,-0.62"; letGo: Stretch.Stays }
     givesWay: 0.3; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-    Extrusion { material: "parkerised"; width: 0.016; middle: 0.044; bevel: 0.005; round: 0.025; outline: [-0.02,-0.255, -0.02,-0.215, 0.10,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255]; count: 2; step: "0,-0.088,0" } // its walls
+    Extrusion { material: "parkerised"; width: 0.016; middle: 0.044; bevel: 0.005; round: 0.025; outline: [-0.02,-0.255, -0.02,-0.215, 0.03,-0.135, 0.50,-0.135, 0.62,-0.21, 0.70,-0.22, 0.70,-0.255]; count: 2; step: "0,-0.088,0" } // its walls
     Extrusion { material: "parkerised"; width: 0.105; bevel: 0.006; round: 0.010; outline: [-0.02,-0.255, -0.02,-0.232, 0.70,-0.232, 0.70,-0.255] }
-    Pin { material: "steel"; x: 0.31; z: -0.095; bevel: 0.003; profile: [-0.058,0, -0.058,0.016, 0.058,0.016, 0.058,0] } // the hammer's
-    Extrusion { material: "parkerised"; width: 0.014; middle: 0.044; bevel: 0.004; round: 0.015; outline: [0.27,-0.15, 0.285,-0.07, 0.335,-0.07, 0.35,-0.15]; count: 2; step: "0,-0.088,0" } // which sits in two ears
+    Pin { material: "steel"; x: 0.10; z: -0.095; bevel: 0.003; profile: [-0.058,0, -0.058,0.016, 0.058,0.016, 0.058,0] } // the hammer's
+    Extrusion { material: "parkerised"; width: 0.014; middle: 0.044; bevel: 0.004; round: 0.015; outline: [0.06,-0.15, 0.075,-0.07, 0.125,-0.07, 0.14,-0.15]; count: 2; step: "0,-0.088,0" } // which sits in two ears
     Driven { // the guard hangs on its front end
         by: !triggerGroup.Fitted
         position: "0.02,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,52,0"
@@ -38,18 +38,19 @@ SlidingPart {
     }
     Driven { // the trigger's sear holds the hammer by its notch,
         by: trigger.pulled; led: [0.4,0, 0.84,1]
-        position: "0.45,0,-0.195"; fromAngle: "0,30,0"; toAngle: "0,16,0"
-        Extrusion { material: "steel"; width: 0.050; bevel: 0.003; round: 0.006; outline: [0.336,-0.170, 0.336,-0.138, 0.356,-0.150, 0.43,-0.180, 0.47,-0.185, 0.47,-0.210, 0.42,-0.210] }
+        position: "0.45,0,-0.195"; fromAngle: "0,30,0"; toAngle: "0,25,0"
+        Extrusion { material: "steel"; width: 0.060; bevel: 0.003; round: 0.006; outline: [0.126,-0.170, 0.126,-0.138, 0.146,-0.150, 0.185,-0.158, 0.185,-0.176] }
+        Extrusion { material: "steel"; width: 0.008; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.17,-0.174, 0.17,-0.153, 0.43,-0.180, 0.47,-0.185, 0.47,-0.210, 0.42,-0.210]; count: 2; step: "0,-0.052,0" }
     }
     Driven { // and the second one, while the trigger is still held after a shot, by its head
         by: hammer.Disconnected
-        position: "0.50,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,18,0"
-        Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.485,-0.205, 0.480,-0.085, 0.445,-0.068, 0.445,-0.054, 0.500,-0.062, 0.515,-0.205] }
+        position: "0.29,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+        Extrusion { material: "steel"; width: 0.040; bevel: 0.003; round: 0.006; outline: [0.275,-0.205, 0.270,-0.085, 0.235,-0.068, 0.235,-0.054, 0.290,-0.062, 0.305,-0.205] }
     }
     Driven {
         id: springEnd
         by: hammer.pushed
-        position: "0.35,0,-0.115"; moveBoundsObj: Segment { from: "0.35,0,-0.115"; to: "0.40,0,-0.115" }
+        position: "0.14,0,-0.115"; moveBoundsObj: Segment { from: "0.14,0,-0.115"; to: "0.19,0,-0.115" }
     }
-    Node { Spring { from: 0.35; to: 0.56; axis: -0.185; radius: 0.018; wire: 0.006; turns: 14; pressedBy: springEnd } } // the hammer's
+    Node { Spring { from: 0.14; to: 0.35; axis: -0.205; radius: 0.018; wire: 0.006; turns: 14; pressedBy: springEnd } } // the hammer's
 }

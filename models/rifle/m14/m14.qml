@@ -8,7 +8,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
         GarandReceiver { id: body }
-        Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.50; y: 0.0755; height: 0.014 }
+        Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.35; y: 0.0725; height: 0.010 }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
@@ -17,7 +17,7 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.118; bevel: 0.001; round: 0.006; outline: [-3.43,-0.009, -3.43,0.009, -3.17,0.009, -3.17,-0.009] }
             Extrusion { material: "engraved"; width: 0.092; bevel: 0.001; round: 0.005; outline: [-3.43,-0.044, -3.43,-0.030, -3.17,-0.030, -3.17,-0.044]; count: 2; step: "0,0,0.074" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.11,0.04, -3.10,0.085, -2.98,0.085, -2.97,0.04] }
-            Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.095,0.070, -3.10,0.115, -3.115,0.158, -3.065,0.164, -3.025,0.152, -3.01,0.115, -2.995,0.070]; count: 2; step: "0,-0.06,0" }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.095,0.070, -3.10,0.115, -3.115,0.158, -3.065,0.164, -3.025,0.152, -3.01,0.115, -2.995,0.070]; count: 2; step: "0,-0.06,0" }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-3.06,0.08, -3.055,0.142, -3.035,0.142, -3.025,0.08] }
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [-3.12,-0.105, -3.12,-0.04, -2.98,-0.04, -2.98,-0.105] }
             // gas cylinder below the barrel
@@ -42,18 +42,18 @@ ModelScene {
         Toggle { // behind the receiver's right side; without its rod the rifle fires single shots only
             id: selector
             locked: trigger.held; onlyForFiring: true
-            position: "0.82,-0.095,-0.03"
+            position: "0.36,-0.095,-0.02"
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
             soundToggle: "soundToggle"
-            Pin { x: 0.82; z: -0.03; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
-            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.80,-0.05, 0.84,-0.05, 0.838,0.065, 0.802,0.065] }
-            TouchBox { position: "0.82,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
+            Pin { x: 0.36; z: -0.02; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
+            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
+            TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
         }
         Driven { // the selector's lever: set to automatic, it frees the second sear each time the action closes
             by: carrier.Closed && selector.Auto && searRod.Fitted
-            position: "0.80,-0.07,-0.06"; fromAngle: "0,30,0"; toAngle: "0,18,0"
-            Extrusion { material: "steel"; width: 0.012; middle: -0.068; bevel: 0.002; round: 0.008; outline: [0.53,-0.145, 0.53,-0.115, 0.78,-0.045, 0.82,-0.045, 0.82,-0.075, 0.78,-0.08] }
+            position: "0.34,-0.07,-0.06"; fromAngle: "0,30,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.068; bevel: 0.002; round: 0.008; outline: [0.24,-0.145, 0.24,-0.115, 0.32,-0.045, 0.36,-0.045, 0.36,-0.075, 0.32,-0.08] }
         }
         Dial { // a valve across the gas cylinder: turned crosswise, the rifle does not load itself
             id: gasValve
@@ -162,13 +162,13 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
-            top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 2.10,-0.150]
-            bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.74,-0.262, 0.86,-0.284, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 2.10,-0.720]
+            top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.05,-0.160]
+            bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 2.05,-0.735]
         }
         Loft { material: "wood"; position: "0,0.082,0"; widths: [0.010, 0.020, 0.024, 0.026]; oval: [0.5]; widest: 0.25; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.72,-0.012]; bottom: [-1.24,-0.105, -0.72,-0.125] } // higher on the left, where no rod runs
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.095,-0.148, 2.17,-0.165]; bottom: [2.095,-0.722, 2.17,-0.73] } // butt plate
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.045,-0.158, 2.10,-0.162, 2.17,-0.175]; bottom: [2.045,-0.737, 2.17,-0.748] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.60,-0.49, 1.60,-0.56, 1.74,-0.62, 1.76,-0.56] } // sling swivels
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.52, 1.56,-0.59, 1.70,-0.65, 1.72,-0.59] } // sling swivels
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.15, -1.87,-0.23, -1.74,-0.23, -1.74,-0.16] }
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
@@ -195,8 +195,8 @@ ModelScene {
             position: "0.30,-0.06,-0.06"; moveBoundsObj: Segment { from: "0.30,-0.06,-0.06"; to: "0.34,-0.06,-0.06" }
             Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102] }
         }
-        Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.78,-0.075, 0.84,-0.055, 0.86,-0.085, 0.80,-0.105] }
-        TouchBox { position: "0.35,0,-0.095"; size: "0.9,0.18,0.05" }
+        Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
+        TouchBox { position: "0.13,0,-0.095"; size: "0.54,0.18,0.05" }
     }
     SlidingPart { // its guide hooks into the receiver, its coil sits in the rod
         id: recoilSpring
@@ -239,8 +239,8 @@ ModelScene {
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; axis: -0.088; profile: [-2.14,0, -2.14,0.024, -1.90,0.024, -1.88,0.030, -0.92,0.030, -0.92,0.022] }
         Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.115, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.84,-0.110] } // within the wood
-        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Extrusion { material: "parkerised"; width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.84,0,-0.088" }
     }
     GarandBolt {

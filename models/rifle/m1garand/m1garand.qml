@@ -1,17 +1,17 @@
 import QtQuick
 import Armourer
 
-// 1105 mm from muzzle (x -3.55) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
+// 1105 mm from muzzle (x -3.61) to butt plate. The bore lies at z 0, the closed bolt's face at x -0.50. One spring, in the long
 // operating rod, closes the action; through follower rod and arm it also lifts the rounds.
 ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod and ejection port
         GarandReceiver { id: body }
-        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.50; y: 0.0755; height: 0.014 }
+        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.35; y: 0.0725; height: 0.010 }
         Node {
             id: barrel
-            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.55,0.042, -3.55,0.020] }
+            Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
             Sheet { material: "parkerised"; from: -2.06; to: -1.97; thickness: 0.012; round: 0.05; path: [-0.088,-0.04, -0.088,0.05, -0.05,0.088, 0.05,0.088, 0.088,0.05, 0.088,-0.04] } // lower band
         }
         Node { // both handguards
@@ -76,13 +76,13 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
-            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.82,-0.045, 0.94,-0.030, 1.05,-0.080, 1.17,-0.120, 1.29,-0.108, 1.39,-0.078, 1.52,-0.085, 1.92,-0.150]
-            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.74,-0.262, 0.86,-0.284, 0.98,-0.352, 1.09,-0.390, 1.21,-0.372, 1.36,-0.400, 1.92,-0.720]
+            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 1.87,-0.148]
+            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 1.87,-0.735]
         }
         Loft { material: "wood"; position: "0,0.082,0"; widths: [0.010, 0.020, 0.024, 0.026]; oval: [0.5]; widest: 0.25; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.72,-0.012]; bottom: [-1.24,-0.105, -0.72,-0.125] } // higher on the left, where no rod runs
-        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.915,-0.148, 1.975,-0.162]; bottom: [1.915,-0.722, 1.975,-0.73] } // butt plate
+        Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.865,-0.146, 1.895,-0.146, 1.92,-0.160]; bottom: [1.865,-0.737, 1.92,-0.748] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
-        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.48,-0.46, 1.48,-0.54, 1.62,-0.61, 1.64,-0.54] } // sling swivels
+        Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.44,-0.49, 1.44,-0.56, 1.58,-0.63, 1.60,-0.57] } // sling swivels
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-1.86,-0.14, -1.87,-0.22, -1.74,-0.22, -1.74,-0.15] }
     }
 
@@ -186,8 +186,8 @@ ModelScene {
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
-        Extrusion { width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
-        Pin { x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
+        Extrusion { material: "parkerised"; width: 0.030; middle: -0.102; bevel: 0.007; round: 0.016; outline: [-1.06,-0.050, -1.05,-0.014, -0.78,-0.004, -0.62,0.024, -0.50,0.052, -0.34,0.052, -0.30,0.022, -0.16,0.016, -0.16,-0.026, -0.56,-0.032, -0.76,-0.046] }
+        Pin { material: "parkerised"; x: -0.26; z: 0.0; bevel: 0.010; profile: [-0.215,0, -0.215,0.020, -0.19,0.030, -0.14,0.026, -0.10,0.024, -0.10,0] } // handle
         Node { id: springSeat; position: "-1.94,0,-0.092" }
     }
     GarandBolt {
@@ -206,7 +206,7 @@ ModelScene {
         Stretch { name: "Unscrewing"; to: "-3.66,0,-0.095"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: gasLock.Fitted
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.60,0, -3.60,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
+        Lathe { material: "parkerised"; axis: -0.095; flutes: 4; depth: 0.010; profile: [-3.58,0, -3.58,0.036, -3.545,0.036, -3.545,0.026, -3.44,0.026, -3.44,0] }
         TouchBox { position: "-3.575,0,-0.10"; size: "0.07,0.09,0.09" }
     }
     SlidingPart {
@@ -231,7 +231,7 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
         Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
-        Extrusion { width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.465,0.070, -3.470,0.110, -3.495,0.155, -3.440,0.162, -3.395,0.150, -3.380,0.110, -3.375,0.070]; count: 2; step: "0,-0.06,0" } // ears of the front sight
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.465,0.070, -3.470,0.110, -3.495,0.155, -3.440,0.162, -3.395,0.150, -3.380,0.110, -3.375,0.070]; count: 2; step: "0,-0.06,0" } // ears of the front sight
         Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.140, -3.415,0.140, -3.405,0.08] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
@@ -239,11 +239,11 @@ ModelScene {
 
     // --- the shot ---
 
-    FlameEmmiter { id: flame; position: "-3.57,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.57,0,0"; angles: "0,180,0"; size: 1.1 } }
+    FlameEmmiter { id: flame; position: "-3.63,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.63,0,0"; angles: "0,180,0"; size: 1.1 } }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.82,0,0"; to: "-3.57,0,0" }
+        barrel: Segment { from: "-0.82,0,0"; to: "-3.63,0,0" }
         flame: flame
         Bullet { kind: "30-06" }
     }
