@@ -36,14 +36,14 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.14, -3.377,0.192, -3.363,0.192, -3.363,0.14] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.48,-0.085, -3.48,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
-            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.165,-0.01, -1.165,0.15, -1.14,0.166, -0.71,0.164, -0.65,0.140, -0.57,0.100, -0.56,0.085, -0.70,0.08, -0.70,-0.01] }
+            Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.71,0.164, -0.66,0.150, -0.60,0.118, -0.56,0.092]; bottom: [-1.165,-0.01, -0.56,-0.01] }
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Detail { // its eye turns over the rod
             id: ramrodEye
             position: "-3.04,-0.05,0.0"; fromAngle: "0,0,0"; toAngle: "70,0,0"
-            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.075,0"; path: [-3.06,-0.05, -3.06,0.0, -3.02,0.0, -3.02,-0.05] }
+            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.075,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
         }
         Driven { // swings in behind a case as the bolt comes back
             id: ejector
@@ -142,13 +142,13 @@ ModelScene {
     SlidingPart { // along the right side of the fore-end
         id: ramrod
         position: "1.7,-0.12,-0.55"; mass: 0.06
-        home: "-2.4,-0.075,-0.025"
-        Stretch { to: "-3.7,-0.075,-0.025"; letGo: Stretch.Stays }
+        home: "-2.4,-0.078,-0.062"
+        Stretch { to: "-3.7,-0.078,-0.062"; letGo: Stretch.Stays }
         fitsWhen: stock.On
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.025; middle: -0.075; profile: [-3.30,0, -3.30,0.016, -3.20,0.018, -3.18,0.012, -1.60,0.012, -1.60,0] }
-        TouchBox { position: "-2.8,0,-0.02"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
+        Lathe { material: "steel"; axis: -0.062; middle: -0.078; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
+        TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
     SlidingPart {
         id: guardScrew
@@ -234,7 +234,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.17, 0.20, 0.21, 0.215, 0.215, 0.20, 0.18, 0.195]
-            top: [-2.40,0.005, -0.78,0.012, -0.70,0.032, 0.83,0.034, 0.93,0.034, 1.00,0.0, 1.08,-0.058, 1.16,-0.092, 1.25,-0.092, 1.35,-0.06, 1.44,-0.05, 2.165,-0.120]
+            top: [-2.40,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
             bottom: [-2.40,-0.125, -0.76,-0.175, 0.0,-0.195, 0.78,-0.20, 0.90,-0.22, 0.98,-0.255, 1.07,-0.315, 1.14,-0.335, 1.21,-0.32, 1.32,-0.345, 2.165,-0.635]
         }
         Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
@@ -246,7 +246,7 @@ ModelScene {
         Detail {
             id: ramrodCatch
             position: "-2.42,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
-            Extrusion { width: 0.012; middle: -0.092; bevel: 0.003; round: 0.008; outline: [-2.44,-0.03, -2.44,0.02, -2.40,0.02, -2.40,-0.03] }
+            Extrusion { width: 0.012; middle: -0.092; bevel: 0.003; round: 0.008; outline: [-2.44,-0.067, -2.44,-0.017, -2.40,-0.017, -2.40,-0.067] }
         }
     }
 
@@ -361,7 +361,8 @@ ModelScene {
         givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
-        Extrusion { width: 0.004; middle: -0.0865; bevel: 0; outline: [0.30,0.03, 0.30,0.11, 0.82,0.11, 0.82,0.03] } // under it the dust cover runs back
+        Extrusion { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; outline: [0.06,0.03, 0.06,0.10, 0.66,0.10, 0.66,0.03] } // the depth of the slot in which handle and dust cover run
+        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.63,0.034, 0.63,0.10, 0.82,0.10, 0.82,0.034] }
         Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
         Node { Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] } }
         Driven {

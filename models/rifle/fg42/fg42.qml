@@ -7,7 +7,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0"; fromAngle: "346,0,0"; toAngle: "45,0,180"
+        position: "0,0.12,0"; fromAngle: "357,0,0"; toAngle: "45,0,180"
         Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } // barrel
         // gas block and cylinder
         Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
@@ -19,10 +19,10 @@ ModelScene {
             id: handguard
             Loft {
                 material: "wood"; widths: [0.195, 0.215, 0.210, 0.185]; oval: [0.45, 0.55]; bevel: 0.02
-                top: [-0.35,0.030, -1.16,0.020]; bottom: [-0.35,-0.215, -0.55,-0.240, -0.95,-0.235, -1.16,-0.205]
+                top: [-0.35,0.034, -1.32,0.022]; bottom: [-0.35,-0.215, -0.45,-0.236, -0.60,-0.248, -0.95,-0.246, -1.20,-0.232, -1.32,-0.212]
             }
-            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.160, -0.46,-0.138, -1.06,-0.138, -1.06,-0.160] }
-            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.100, -0.46,-0.078, -1.06,-0.078, -1.06,-0.100] }
+            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.164, -0.46,-0.142, -1.20,-0.142, -1.20,-0.164] }
+            Extrusion { material: "engraved"; width: 0.218; bevel: 0.001; round: 0.012; outline: [-0.46,-0.100, -0.46,-0.078, -1.20,-0.078, -1.20,-0.100] }
         }
         Node { // stamped from sheet, open on the right for port and handle
             id: walls
@@ -47,8 +47,8 @@ ModelScene {
             Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [0.455,-0.088, 0.455,0.088, 0.472,0.088, 0.472,-0.088] }
             Extrusion { width: 0.10; middle: 0.145; bevel: 0.006; outline: [-0.035,0.072, -0.035,0.088, 0.472,0.088, 0.472,0.072]; count: 2; step: "0,0,-0.160" }
             Extrusion { width: 0.024; middle: 0.186; bevel: 0.008; round: 0.01; outline: [-0.050,0.068, -0.050,0.100, 0.487,0.100, 0.487,0.068]; count: 2; step: "0,0,-0.168" } // its rim
-            Extrusion { width: 0.016; middle: 0.125; bevel: 0.006; round: 0.02; outline: [-0.03,-0.200, -0.03,-0.100, 0.46,-0.100, 0.46,-0.200] } // dust cover, hanging open
-            Pin { x: 0.215; z: -0.104; profile: [0.105,0, 0.105,0.012, 0.140,0.012, 0.140,0] }
+            Extrusion { width: 0.012; middle: 0.112; bevel: 0.005; round: 0.03; outline: [-0.01,-0.186, -0.01,-0.100, 0.44,-0.100, 0.44,-0.186] } // dust cover, hanging open
+            Pin { x: 0.215; z: -0.104; profile: [0.100,0, 0.100,0.010, 0.124,0.010, 0.124,0] }
         }
         MagazineCatch {
             id: magazineCatch
@@ -98,7 +98,7 @@ ModelScene {
                 position: "-2.22,0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,340"; angles: "0,0,10"
                 Leg { middle: 0.074 }
             }
-            TouchBox { position: "-1.75,0.07,-0.09"; size: "1.1,0.06,0.08" }
+            TouchBox { position: "-1.86,0.07,-0.09"; size: "0.88,0.06,0.08" }
         }
         FoldingPart {
             id: rightLeg
@@ -111,7 +111,7 @@ ModelScene {
                 position: "-2.22,-0.07,-0.09"; fromAngle: "0,0,10"; toAngle: "0,0,336"; angles: "0,0,10"
                 Leg { middle: -0.074 }
             }
-            TouchBox { position: "-1.75,-0.07,-0.09"; size: "1.1,0.06,0.08" }
+            TouchBox { position: "-1.86,-0.07,-0.09"; size: "0.88,0.06,0.08" }
         }
         Toggle {
             id: selector
@@ -149,21 +149,21 @@ ModelScene {
     component Leg: Node {
         id: leg
         property real middle
-        Extrusion { width: 0.030; middle: leg.middle; bevel: 0.010; round: 0.02; outline: [-2.26,-0.124, -2.26,-0.056, -1.70,-0.062, -1.14,-0.070, -1.14,-0.110, -1.70,-0.118] }
-        Extrusion { material: "engraved"; width: 0.032; middle: leg.middle; bevel: 0.001; round: 0.010; outline: [-2.14,-0.100, -2.14,-0.080, -1.26,-0.084, -1.26,-0.098] }
-        Extrusion { width: 0.065; middle: leg.middle; bevel: 0.008; round: 0.015; outline: [-1.17,-0.145, -1.17,-0.035, -1.12,-0.035, -1.12,-0.145] }
+        Extrusion { width: 0.030; middle: leg.middle; bevel: 0.010; round: 0.02; outline: [-2.26,-0.124, -2.26,-0.056, -1.80,-0.062, -1.36,-0.070, -1.36,-0.110, -1.80,-0.118] }
+        Extrusion { material: "engraved"; width: 0.032; middle: leg.middle; bevel: 0.001; round: 0.010; outline: [-2.14,-0.100, -2.14,-0.080, -1.48,-0.084, -1.48,-0.098] }
+        Extrusion { width: 0.065; middle: leg.middle; bevel: 0.008; round: 0.015; outline: [-1.39,-0.145, -1.39,-0.035, -1.34,-0.035, -1.34,-0.145] }
     }
 
     Magazine {
         id: magazine
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
         home: "0.22,0.30,0"; toAngle: "90,0,0"
-        Stretch { to: "0.22,0.75,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
-        Extrusion { width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
-        Extrusion { width: 0.008; middle: 0.927; bevel: 0.003; round: 0.02; outline: [0.03,-0.048, 0.03,0.048, 0.410,0.048, 0.410,-0.048] } // pressed outward
+        Extrusion { material: "parkerised"; width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
+        Extrusion { material: "parkerised"; width: 0.008; middle: 0.927; bevel: 0.003; round: 0.02; outline: [0.03,-0.048, 0.03,0.048, 0.410,0.048, 0.410,-0.048] } // pressed outward
         Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
         Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
@@ -221,10 +221,10 @@ ModelScene {
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
             material: "wood"; widths: [0.232, 0.242, 0.225, 0.222, 0.232]; oval: [0.55, 0.75, 0.9, 0.85]; round: 0.1; bevel: 0.02
-            top: [1.22,0.112, 1.40,0.112, 1.62,0.080, 2.14,0.066]; bottom: [1.22,-0.212, 1.40,-0.224, 1.56,-0.252, 1.70,-0.310, 1.85,-0.395, 2.00,-0.465, 2.14,-0.512]
+            top: [1.22,0.112, 2.14,0.100]; bottom: [1.22,-0.214, 1.36,-0.220, 1.50,-0.236, 1.64,-0.264, 1.78,-0.304, 1.92,-0.350, 2.04,-0.390, 2.14,-0.420]
         }
         Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.24,-0.004, 1.24,0.002, 1.56,0.002, 1.56,-0.004] } // their seam
-        Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.068, 2.172,0.060]; bottom: [2.135,-0.513, 2.172,-0.508] }
+        Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.102, 2.172,0.094]; bottom: [2.135,-0.421, 2.172,-0.418] }
         Detail {
             id: stockButton
             position: "1.42,0.12,-0.05"; moveBoundsObj: Segment { from: "1.42,0.12,-0.05"; to: "1.42,0.105,-0.05" }

@@ -10,14 +10,14 @@ ModelScene {
         Node {
             id: body
             Lathe { material: "parkerised"; profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.03, 0.07,0.034, 0.12,0.041, 0.300,0.041, 0.320,0.039, 0.341,0.038, 0.360,0.034, 0.376,0.028, 0.391,0.020, 0.405,0.010, 0.416,-0.001, 0.425,-0.013, 0.435,-0.025, 0.445,-0.037, 0.455,-0.048, 0.465,-0.060, 0.47,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, 0.0,-0.035, 0.05,0.02, 0.12,0.041, 0.300,0.041, 0.320,0.039, 0.341,0.038, 0.360,0.034, 0.376,0.028, 0.391,0.020, 0.405,0.010, 0.416,-0.001, 0.425,-0.013, 0.435,-0.025, 0.445,-0.037, 0.455,-0.048, 0.465,-0.060, 0.47,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { material: "parkerised"; oval: [0.9]; widths: [0.145, 0.158, 0.150, 0.09]; round: 0.04; top: [0.09,0.050, 0.31,0.049, 0.37,0.041, 0.415,0.014, 0.45,-0.026, 0.50,-0.058]; bottom: [0.09,0.020, 0.27,0.018, 0.40,-0.04, 0.50,-0.09] } // rear bridge
+            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.04,0.030, 0.10,0.036, 0.20,0.035, 0.26,0.030, 0.32,0.022, 0.37,0.010, 0.41,-0.004, 0.445,-0.022, 0.47,-0.045, 0.48,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.02,-0.010, 0.03,0.020, 0.10,0.036, 0.20,0.035, 0.26,0.030, 0.32,0.022, 0.37,0.010, 0.41,-0.004, 0.445,-0.022, 0.47,-0.045, 0.48,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { material: "parkerised"; oval: [0.9]; widths: [0.14, 0.156, 0.150, 0.09]; round: 0.04; top: [0.01,0.048, 0.20,0.047, 0.27,0.041, 0.33,0.031, 0.38,0.017, 0.42,0.0, 0.46,-0.026, 0.52,-0.062]; bottom: [0.01,0.030, 0.20,0.018, 0.40,-0.04, 0.52,-0.09] } // rear bridge
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
         // rear sight: a sliding aperture between its wings
         Node {
-            position: "0.045,0,-0.007"
+            position: "-0.085,0,-0.009"
             Extrusion { width: 0.11; bevel: 0.005; round: 0.01; outline: [0.11,0.05, 0.11,0.078, 0.31,0.078, 0.31,0.045] }
             Extrusion { width: 0.012; middle: 0.05; bevel: 0.004; round: 0.015; outline: [0.13,0.07, 0.15,0.112, 0.19,0.128, 0.27,0.128, 0.30,0.07]; count: 2; step: "0,-0.10,0" }
             Extrusion { width: 0.06; bevel: 0.003; round: 0.01; outline: [0.20,0.07, 0.235,0.145, 0.255,0.145, 0.26,0.07] }
@@ -65,8 +65,8 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
-            top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.28,-0.030, 0.42,-0.042, 0.52,-0.068, 0.62,-0.098, 0.74,-0.088, 0.85,-0.050, 0.98,-0.055, 1.78,-0.125]
-            bottom: [-1.60,-0.108, -0.66,-0.162, 0.0,-0.186, 0.46,-0.188, 0.56,-0.222, 0.66,-0.300, 0.75,-0.330, 0.86,-0.318, 1.0,-0.345, 1.78,-0.655]
+            top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.030, 0.31,-0.016, 0.38,-0.016, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.78,-0.125]
+            bottom: [-1.60,-0.108, -0.66,-0.162, 0.0,-0.186, 0.46,-0.188, 0.54,-0.202, 0.62,-0.232, 0.70,-0.266, 0.77,-0.286, 0.84,-0.293, 0.92,-0.302, 1.02,-0.332, 1.78,-0.655]
         }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
@@ -159,7 +159,7 @@ ModelScene {
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.135,-0.115, 0.125,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] } // with the notch in which the sear holds it
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.135,-0.115, 0.105,0.01, 0.175,0.02, 0.19,-0.02, 0.185,-0.075, 0.215,-0.083, 0.212,-0.105, 0.175,-0.12] } // with the notch in which the sear holds it
             Node { id: hammerStrut; position: "0.165,0,-0.055" }
         }
         Driven { // the sear slips off the trigger's lip as the hammer falls, and waits for it to come back
@@ -225,12 +225,12 @@ ModelScene {
         Stretch { to: "-0.10,0,0.42"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, 0.04,0.044, 0.05,0.036, 0.05,0.010] }
+        Lathe { material: "steel"; profile: [-0.40,0.012, -0.40,0.044, -0.06,0.044, -0.04,0.034, 0.0,0.026, 0.0,0.010] }
         Extrusion { material: "steel"; width: 0.125; bevel: 0.006; outline: [-0.36,-0.016, -0.36,0.016, -0.29,0.016, -0.29,-0.016] } // lugs
         Driven { // the firing pin
             by: hammer.Fallen && carrier.Closed && housing.Fitted
             position: "0.05,0,0"; moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.035,0,0" }
-            Lathe { material: "steel"; profile: [0.02,0, 0.02,0.009, 0.13,0.009, 0.13,0] }
+            Lathe { material: "steel"; profile: [-0.02,0, -0.02,0.009, 0.10,0.009, 0.10,0] }
         }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered && bolt.On

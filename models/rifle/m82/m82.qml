@@ -138,11 +138,14 @@ ModelScene {
                 Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
                 Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
                 Lathe { material: "parkerised"; profile: [-2.60,0.026, -2.60,0.058, -2.90,0.060, -2.90,0.030] }
-                // the arrowhead: two wide ports on each side, slanting back, between swept baffles
-                Extrusion { material: "parkerised"; width: 0.15; bevel: 0.007; outline: [-2.80,-0.060, -2.80,0.060, -2.865,0.094, -3.25,0.094, -3.25,-0.094, -2.865,-0.094]
-                    holes: [[-2.945,-0.066, -3.035,-0.066, -3.066,0.066, -2.976,0.066], [-3.095,-0.066, -3.185,-0.066, -3.216,0.066, -3.126,0.066]] }
-                Extrusion { material: "parkerised"; width: 0.25; bevel: 0.007; outline: [-2.882,-0.090, -2.924,0.090, -2.976,0.090, -2.934,-0.090] }
-                Extrusion { material: "parkerised"; width: 0.21; bevel: 0.007; outline: [-3.035,-0.090, -3.077,0.090, -3.127,0.090, -3.085,-0.090] }
+                // the arrowhead: two wide ports on each side, between baffles that flare and sweep back
+                Extrusion {
+                    material: "parkerised"; width: 0.15; bevel: 0.007
+                    outline: [-2.80,-0.060, -2.80,0.060, -2.885,0.068, -2.865,0.124, -2.90,0.124, -3.065,0.080, -3.045,0.116, -3.08,0.116, -3.25,0.070, -3.25,-0.070, -3.08,-0.116, -3.045,-0.116, -3.065,-0.080, -2.90,-0.124, -2.865,-0.124, -2.885,-0.068]
+                    holes: [[-2.935,-0.074, -2.965,0.0, -2.935,0.074, -3.025,0.062, -3.045,0.0, -3.025,-0.062], [-3.110,-0.070, -3.140,0.0, -3.110,0.070, -3.185,0.056, -3.205,0.0, -3.185,-0.056]]
+                }
+                Extrusion { material: "parkerised"; width: 0.26; bevel: 0.007; outline: [-2.863,-0.126, -2.895,0.0, -2.863,0.126, -2.912,0.120, -2.948,0.0, -2.912,-0.120] }
+                Extrusion { material: "parkerised"; width: 0.23; bevel: 0.007; outline: [-3.043,-0.118, -3.070,0.0, -3.043,0.118, -3.090,0.112, -3.122,0.0, -3.090,-0.112] }
                 Extrusion { material: "engraved"; width: 0.06; bevel: 0; outline: [-2.93,-0.075, -2.93,0.075, -3.225,0.075, -3.225,-0.075] }
                 Lathe { material: "engraved"; profile: [-2.88,0.030, -2.88,0.048, -3.22,0.048, -3.22,0.030] }
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
@@ -162,12 +165,12 @@ ModelScene {
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; outline: [0.62,0.195, 0.62,0.30, 0.74,0.30, 0.74,0.195]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.36; profile: [0.62,0.054, 0.62,0.084, 0.74,0.084, 0.74,0.054]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.36; profile: [0.18,0.092, 0.18,0.112, 0.44,0.112, 0.57,0.062, 1.24,0.062, 1.33,0.086, 1.62,0.086, 1.62,0.068] }
-        Lathe { material: "lens"; axis: 0.36; profile: [0.20,0.094, 0.195,0.0] }
-        Lathe { material: "lens"; axis: 0.36; profile: [1.60,0.0, 1.605,0.070] }
-        Pin { material: "anodised"; x: 0.92; z: 0.36; flutes: 20; depth: 0.004; profile: [-0.115,0, -0.115,0.044, -0.05,0.044] }
-        Extrusion { material: "anodised"; width: 0.086; bevel: 0.01; round: 0.03; outline: [0.876,0.40, 0.876,0.475, 0.964,0.475, 0.964,0.40] }
+        Lathe { material: "anodised"; axis: 0.37; profile: [0.62,0.060, 0.62,0.094, 0.74,0.094, 0.74,0.060]; count: 2; step: "0.46,0,0" }
+        Lathe { material: "anodised"; axis: 0.37; profile: [0.18,0.108, 0.18,0.130, 0.46,0.130, 0.61,0.070, 1.32,0.070, 1.43,0.098, 1.86,0.098, 1.86,0.080] }
+        Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.110, 0.195,0.0] }
+        Lathe { material: "lens"; axis: 0.37; profile: [1.84,0.0, 1.845,0.082] }
+        Pin { material: "anodised"; x: 0.92; z: 0.37; flutes: 20; depth: 0.004; profile: [-0.128,0, -0.128,0.050, -0.05,0.050] }
+        Extrusion { material: "anodised"; width: 0.086; bevel: 0.01; round: 0.03; outline: [0.87,0.41, 0.87,0.500, 0.97,0.500, 0.97,0.41] }
         Detail {
             id: scopeScrew1
             position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
