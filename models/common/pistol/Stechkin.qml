@@ -34,7 +34,7 @@ ModelScene {
             id: grips
             Loft { // two plastic panels, seen as one body round the magazine; fine grooves run across them
                 material: "bakelite"; oval: [0.4]; round: 0.2
-                widths: Array.from({length: 59}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 16, 1.57)) - (i > 3 && i < 56 && i % 2 ? 0.008 : 0))
+                widths: Array.from({length: 118}, (_, i) => 0.27 + 0.025 * Math.sin(Math.min(i / 32, 1.57)) - (i > 14 && i < 112 && i % 3 == 0 ? 0.009 : 0))
                 top: [0.640,-0.235, 0.612,-0.30, 0.604,-0.40, 0.628,-0.56, 0.676,-0.78, 0.698,-1.02, 0.713,-1.314]; bottom: [0.118,-0.262, 0.138,-0.42, 0.232,-0.92, 0.311,-1.314]
             }
             Pin { material: "blued"; x: 0.475; z: -0.82; profile: [-0.150,0, -0.150,0.028, 0.150,0.028, 0.150,0] }
