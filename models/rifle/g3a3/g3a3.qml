@@ -173,11 +173,12 @@ ModelScene {
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
-        Loft { material: "blued"; oval: [0.3]; widths: [0.195, 0.20, 0.20, 0.18]; round: 0.05; top: [-0.005,-0.10, 0.88,-0.10]; bottom: [-0.005,-0.205, 0.08,-0.228, 0.62,-0.235, 0.80,-0.21, 0.88,-0.165] }
+        Extrusion { material: "blued"; width: 0.20; bevel: 0.016; round: 0.012; outline: [-0.045,-0.10, -0.045,-0.248, -0.025,-0.268, 0.60,-0.276, 0.74,-0.268, 0.82,-0.244, 0.87,-0.205, 0.90,-0.155, 0.90,-0.10] }
+        Extrusion { material: "blued"; width: 0.206; bevel: 0.004; round: 0.008; outline: [-0.030,-0.240, -0.030,-0.226, 0.80,-0.226, 0.77,-0.240] } // pressed edge
         Extrusion { // its broad guard, pressed in one with it
             material: "blued"; width: 0.090; bevel: 0.012; round: 0.05
-            outline: [0.03,-0.19, 0.52,-0.20, 0.53,-0.33, 0.47,-0.375, 0.38,-0.40, 0.17,-0.40, 0.085,-0.355, 0.05,-0.27]
-            hole: [0.10,-0.238, 0.465,-0.238, 0.475,-0.305, 0.432,-0.338, 0.37,-0.358, 0.185,-0.358, 0.125,-0.322]
+            outline: [0.01,-0.24, 0.52,-0.24, 0.53,-0.37, 0.50,-0.400, 0.455,-0.424, 0.40,-0.438, 0.33,-0.443, 0.21,-0.443, 0.16,-0.436, 0.115,-0.416, 0.080,-0.384, 0.058,-0.340, 0.04,-0.29]
+            hole: [0.078,-0.278, 0.465,-0.278, 0.485,-0.350, 0.460,-0.376, 0.425,-0.396, 0.385,-0.408, 0.33,-0.414, 0.21,-0.414, 0.17,-0.408, 0.135,-0.392, 0.108,-0.364, 0.092,-0.325]
         }
         Loft { material: "olive"; oval: [0.5, 0.7, 0.7]; widths: [0.175, 0.16, 0.172, 0.16]; round: 0.12; top: [0.80,-0.16, 0.715,-0.26, 0.70,-0.36, 0.755,-0.55, 0.815,-0.70]; bottom: [0.44,-0.18, 0.485,-0.30, 0.505,-0.40, 0.55,-0.57, 0.575,-0.72] }
         Marking { material: "white"; text: "S"; x: 0.465; z: -0.125; y: 0.1005; height: 0.024 }
@@ -198,7 +199,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.26,-0.14, 0.34,-0.14, 0.335,-0.22, 0.30,-0.355, 0.265,-0.345, 0.295,-0.22] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.26,-0.14, 0.34,-0.14, 0.335,-0.24, 0.318,-0.31, 0.29,-0.390, 0.258,-0.382, 0.285,-0.31, 0.295,-0.24] }
         }
         Detail { // the trigger tips it out of the hammer's notch
             id: sear

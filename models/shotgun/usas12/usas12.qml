@@ -199,9 +199,14 @@ ModelScene {
             position: "0.40,0,0.24"; moveBoundsObj: Segment { from: "0.40,0,0.24"; to: "0.46,0,0.24" }
             Lathe { material: "steel"; axis: 0.24; bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0] }
         }
-        Extrusion { width: 0.035; bevel: 0.006; round: 0.01; outline: [-1.23,0.29, -1.25,0.46, -1.29,0.46, -1.33,0.29] } // front sight
-        Extrusion { width: 0.010; middle: 0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
-        Extrusion { width: 0.010; middle: -0.045; bevel: 0.003; round: 0.02; outline: [-1.20,0.28, -1.22,0.49, -1.32,0.49, -1.34,0.28] }
+        Extrusion { // front sight: a tower that widens down to the barrel
+            width: 0.062; bevel: 0.010; round: 0.010
+            outline: [-1.168,0.145, -1.172,0.280, -1.232,0.445, -1.236,0.470, -1.304,0.470, -1.308,0.445, -1.334,0.300, -1.336,0.205, -1.360,0.185, -1.440,0.170, -1.440,0.145]
+            hole: [-1.212,0.292, -1.302,0.292, -1.284,0.395, -1.252,0.395]
+        }
+        Lathe { axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
+        Extrusion { width: 0.012; bevel: 0.003; outline: [-1.262,0.46, -1.264,0.515, -1.276,0.515, -1.278,0.46] }
+        Extrusion { width: 0.010; middle: 0.027; bevel: 0.003; round: 0.012; outline: [-1.236,0.44, -1.228,0.530, -1.250,0.540, -1.290,0.540, -1.312,0.530, -1.304,0.44]; count: 2; step: "0,-0.054,0" }
     }
     SlidingPart {
         id: gasCap
