@@ -145,13 +145,13 @@ ModelScene {
         // side walls, the left one with the stop's notch below; the folded, rounded top
         Extrusion { material: "anodised";
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-0.917,-0.115, -0.917,-0.208, -1.06,-0.206, -1.1,-0.196, -1.12,-0.17, -1.12,0.048, 0.67,0.048, 0.67,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
+            outline: [-0.917,-0.115, -0.917,-0.208, -1.09,-0.207, -1.109,-0.203, -1.118,-0.192, -1.12,-0.18, -1.12,0.048, 0.67,0.048, 0.67,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.208, -1.06,-0.206, -1.1,-0.196, -1.12,-0.17, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.67,0.048, 0.67,-0.115]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.208, -1.09,-0.207, -1.109,-0.203, -1.118,-0.192, -1.12,-0.18, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.67,0.048, 0.67,-0.115]; slots: slide.grooves }
         Sheet { material: "anodised"; from: -1.12; to: 0.67; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
         Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
         Sheet { material: "anodised"; from: -0.01; to: 0.67; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.118,-0.09, -1.118,-0.168, -1.098,-0.195, -1.06,-0.205, -0.919,-0.207, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.180, -1.112,-0.197, -1.09,-0.205, -0.919,-0.207, -0.919,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.66,0.108, 0.66,-0.06] } // breech
         Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.045, 0.665,0.045, 0.665,-0.105] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
