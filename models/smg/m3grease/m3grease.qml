@@ -105,14 +105,14 @@ ModelScene {
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open
         soundHome: "coverOn"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.34,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185] }
+        Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.373,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185, -0.373,-0.165] }
         Toggle {
             id: guard
             apart: 1; locked: !lower.On
             position: "-0.32,0,-0.19"
             Notch { name: "Closed"; at: 75 }
             Notch { name: "Open"; at: 100 }
-            Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.33,-0.19, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
+            Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.30,-0.182, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; carrier: bolt

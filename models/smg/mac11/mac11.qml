@@ -18,7 +18,7 @@ ModelScene {
         Strip { material: "parkerised"; width: 0.18; thickness: 0.036; round: 0.12; path: [-0.80,-0.36, -0.77,-0.74, -0.16,-0.74] }
         Pin { material: "parkerised"; x: -0.86; z: -0.33; bevel: 0.002; profile: [-0.168,0, -0.168,0.020, 0.168,0.020, 0.168,0]; count: 2; step: "2.16,0,0" } // spot welds
         Pin { material: "parkerised"; x: -0.10; z: -0.43; bevel: 0.002; profile: [-0.140,0, -0.140,0.020, 0.140,0.020, 0.140,0]; count: 2; step: "0.27,0,0" }
-        Extrusion { material: "engraved"; width: 0.345; bevel: 0.001; outline: [-1.045,-0.066, -1.045,-0.04, 1.425,-0.04, 1.425,-0.066] } // the gap below the upper
+        Extrusion { material: "engraved"; width: 0.345; bevel: 0.001; outline: [-1.045,-0.057, -1.045,-0.04, 1.40,-0.04, 1.40,-0.057] } // the gap below the upper
         Marking { text: "INGRAM M11"; x: 0.75; z: -0.15; y: 0.1635; height: 0.07 }
         Marking { text: "CAL .380 AUTO"; x: 0.75; z: -0.25; y: 0.1635; height: 0.05 }
         // a loop of webbing for the left hand

@@ -24,6 +24,7 @@ ModelScene {
         Strip { width: 0.09; thickness: 0.024; round: 0.12; path: [0.02,-0.215, 0.045,-0.395, 0.37,-0.395, 0.47,-0.26] }
         Pin { material: "blued"; x: 0.615; z: -0.43; profile: [-0.094,0, -0.094,0.022, 0.094,0.022, 0.094,0] }
         Node { id: springRest; position: "0.78,0,0" }
+        Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
 
         Toggle { // drawn down and turned, the bolt under the frame's front lets the tube go
             id: latch
@@ -112,11 +113,11 @@ ModelScene {
         Extrusion { width: 0.18; bevel: 0.006; outline: [0.36,0.025, 0.36,0.035, 0.70,0.035, 0.70,0.025]; count: 3; step: "0,0,-0.03" }
         Marking { angles: "90,0,0"; text: "MP 40   9124  bnz 42"; material: "parkerised"; x: 0.0; y: 0.1015; z: 0; height: 0.028 }
         // magazine well: it hugs the magazine, rounded in front, ribbed
-        Extrusion { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; outline: [-0.655,-0.05, -0.655,-0.37, -0.385,-0.37, -0.385,-0.05]; count: 2; step: "0,-0.152,0" }
-        Loft { oval: [0.9]; widths: [0.166]; top: [-0.625,-0.05, -0.625,-0.37]; bottom: [-0.685,-0.05, -0.685,-0.37] }
+        Extrusion { width: 0.014; middle: 0.076; bevel: 0.004; round: 0.015; outline: [-0.635,-0.05, -0.635,-0.37, -0.39,-0.37, -0.39,-0.05]; count: 2; step: "0,-0.152,0" }
+        Loft { oval: [0.9]; widths: [0.166]; top: [-0.615,-0.05, -0.615,-0.37]; bottom: [-0.652,-0.05, -0.652,-0.37] }
         Strip { width: 0.15; thickness: 0.014; round: 0; path: [-0.392,-0.05, -0.392,-0.37] }
-        Extrusion { width: 0.174; bevel: 0.005; round: 0.01; outline: [-0.615,-0.32, -0.615,-0.13, -0.590,-0.13, -0.590,-0.32]; count: 4; step: "0.052,0,0" }
-        Extrusion { width: 0.178; bevel: 0.005; outline: [-0.67,-0.385, -0.67,-0.36, -0.38,-0.36, -0.38,-0.385]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
+        Extrusion { width: 0.174; bevel: 0.005; round: 0.01; outline: [-0.605,-0.32, -0.605,-0.13, -0.583,-0.13, -0.583,-0.32]; count: 4; step: "0.05,0,0" }
+        Extrusion { width: 0.178; bevel: 0.005; outline: [-0.65,-0.385, -0.65,-0.36, -0.385,-0.36, -0.385,-0.385]; hole: [-0.625,-0.375, -0.625,-0.37, -0.405,-0.37, -0.405,-0.375] }
         // sights
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [-0.33,0.08, -0.32,0.125, -0.15,0.125, -0.14,0.08] }
         Extrusion { width: 0.06; bevel: 0.004; outline: [-0.20,0.12, -0.20,0.175, -0.185,0.175, -0.185,0.12] }
@@ -217,7 +218,6 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
-    Node { id: port; position: "-0.47,0,0.10"; angles: "45,0,0" } // cases fly along its z axis
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet

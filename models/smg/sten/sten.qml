@@ -62,10 +62,10 @@ ModelScene {
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.675,-0.06, -0.675,0.06, -0.49,0.06, -0.49,-0.06] }
-        Extrusion { width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.682,-0.066, -0.682,0.066, -0.48,0.066, -0.48,-0.066] } // floor plate
-        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,0.055, -0.625,0.067, -0.61,0.067, -0.61,0.055]; count: 2; step: "0.07,0,0" } // ribs
-        Extrusion { width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,-0.067, -0.625,-0.055, -0.61,-0.055, -0.61,-0.067]; count: 2; step: "0.07,0,0" }
+        Extrusion { material: "parkerised"; width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.675,-0.06, -0.675,0.06, -0.49,0.06, -0.49,-0.06] }
+        Extrusion { material: "parkerised"; width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.682,-0.066, -0.682,0.066, -0.48,0.066, -0.48,-0.066] } // floor plate
+        Extrusion { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,0.055, -0.625,0.067, -0.61,0.067, -0.61,0.055]; count: 2; step: "0.07,0,0" } // ribs
+        Extrusion { material: "parkerised"; width: 0.9; middle: 0.72; bevel: 0.005; outline: [-0.625,-0.067, -0.625,-0.055, -0.61,-0.055, -0.61,-0.067]; count: 2; step: "0.07,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.505,0.055,0"; angles: "90,0,0" // base of the top round
