@@ -75,8 +75,8 @@ TEST_F(Menu, LeadsFromTheChooserToTheRoundAndToTheTabs)
     EXPECT_TRUE(find("clock"));
     EXPECT_FALSE(find("results")->property("checked").toBool()); // its panel lies below
     tap("results");
+    wait("run 0");
     EXPECT_FALSE(find("grid"));
-    EXPECT_TRUE(find("run 0"));
     EXPECT_FALSE(find("links")); // there is no address
 }
 
