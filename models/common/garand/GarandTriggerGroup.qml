@@ -17,7 +17,7 @@ SlidingPart {
     Driven { // the guard hangs on its front end
         by: !triggerGroup.Fitted
         position: "0.02,0,-0.25"; fromAngle: "0,20,0"; toAngle: "0,52,0"
-        Strip { material: "parkerised"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.260, 0.08,-0.262, 0.118,-0.285, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.264, 0.72,-0.260] }
+        Strip { material: "parkerised"; width: 0.10; thickness: 0.024; round: 0.05; path: [0.0,-0.252, 0.075,-0.254, 0.112,-0.278, 0.135,-0.345, 0.165,-0.392, 0.22,-0.412, 0.47,-0.414, 0.545,-0.398, 0.595,-0.355, 0.630,-0.295, 0.665,-0.262, 0.72,-0.252] }
     }
     Toggle { // a tab ahead of the trigger: pushed back into the guard, it is safe
         id: safety
@@ -34,7 +34,7 @@ SlidingPart {
         locked: !triggerGroup.Fitted || safety.held
         blocked: safety.Safe; blockedAngle: "0,98,0"
         position: "0.40,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-        Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.36,-0.20, 0.44,-0.20, 0.435,-0.275, 0.40,-0.385, 0.365,-0.375, 0.395,-0.275] }
+        Extrusion { width: 0.05; bevel: 0.010; round: 0.012; outline: [0.35,-0.20, 0.442,-0.20, 0.440,-0.26, 0.428,-0.315, 0.402,-0.365, 0.374,-0.394, 0.350,-0.382, 0.372,-0.342, 0.386,-0.298, 0.386,-0.250] }
     }
     Driven { // the trigger's sear holds the hammer by its notch,
         by: trigger.pulled; led: [0.4,0, 0.84,1]

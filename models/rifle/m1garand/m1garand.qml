@@ -231,7 +231,7 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
         Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.465,0.070, -3.470,0.110, -3.495,0.155, -3.440,0.162, -3.395,0.150, -3.380,0.110, -3.375,0.070]; count: 2; step: "0,-0.06,0" } // ears of the front sight
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.465,0.070, -3.472,0.120, -3.466,0.150, -3.442,0.164, -3.415,0.162, -3.394,0.145, -3.385,0.110, -3.378,0.070]; count: 2; step: "0,-0.06,0" } // ears of the front sight
         Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.140, -3.415,0.140, -3.405,0.08] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
