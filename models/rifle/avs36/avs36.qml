@@ -36,14 +36,14 @@ ModelScene {
             Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.14, -3.377,0.192, -3.363,0.192, -3.363,0.14] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.48,-0.085, -3.48,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
-            Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.71,0.164, -0.66,0.150, -0.60,0.118, -0.56,0.092]; bottom: [-1.165,-0.01, -0.56,-0.01] }
+            Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.70,0.164, -0.61,0.157, -0.545,0.142, -0.515,0.120]; bottom: [-1.165,-0.01, -0.515,-0.01] }
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
         Detail { // its eye turns over the rod
             id: ramrodEye
             position: "-3.04,-0.05,0.0"; fromAngle: "0,0,0"; toAngle: "70,0,0"
-            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.075,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
+            Strip { width: 0.014; thickness: 0.010; round: 0.01; position: "0,-0.080,0"; path: [-3.06,-0.085, -3.06,-0.036, -3.02,-0.036, -3.02,-0.085] }
         }
         Driven { // swings in behind a case as the bolt comes back
             id: ejector
@@ -142,12 +142,12 @@ ModelScene {
     SlidingPart { // along the right side of the fore-end
         id: ramrod
         position: "1.7,-0.12,-0.55"; mass: 0.06
-        home: "-2.4,-0.078,-0.062"
-        Stretch { to: "-3.7,-0.078,-0.062"; letGo: Stretch.Stays }
+        home: "-2.4,-0.067,-0.062"
+        Stretch { to: "-3.7,-0.067,-0.062"; letGo: Stretch.Stays }
         fitsWhen: stock.On
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.062; middle: -0.078; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
+        Lathe { material: "steel"; axis: -0.062; middle: -0.067; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
     SlidingPart {
@@ -198,7 +198,7 @@ ModelScene {
             locked: !triggerGuard.On || safety.held || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "0.36,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.32,-0.16, 0.40,-0.16, 0.395,-0.23, 0.36,-0.345, 0.325,-0.335, 0.355,-0.23] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.31,-0.16, 0.402,-0.16, 0.400,-0.225, 0.388,-0.28, 0.362,-0.328, 0.336,-0.354, 0.312,-0.342, 0.334,-0.304, 0.346,-0.262, 0.346,-0.215] }
         }
         Driven { // the sear: the striker's tail rests on it
             id: sear

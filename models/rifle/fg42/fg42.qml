@@ -7,7 +7,7 @@ import Armourer
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0"; fromAngle: "357,0,0"; toAngle: "45,0,180"
+        position: "0,0.12,0"; fromAngle: "355,0,0"; toAngle: "45,0,180"
         Lathe { profile: [-0.005,0.030, -0.005,0.062, -0.30,0.060, -0.36,0.050, -1.40,0.042, -2.40,0.036, -2.54,0.034, -2.54,0.020] } // barrel
         // gas block and cylinder
         Extrusion { width: 0.105; bevel: 0.018; round: 0.025; outline: [-1.42,-0.180, -1.42,0.030, -1.455,0.055, -1.56,0.055, -1.59,0.030, -1.59,-0.180] }
@@ -66,7 +66,7 @@ ModelScene {
             material: "wood"; checkered: true; widths: [0.160, 0.168, 0.180, 0.185, 0.175]; oval: [0.75]; round: 0.08; bevel: 0.03
             top: [1.215,-0.280, 1.170,-0.325, 1.140,-0.390, 1.145,-0.460, 1.180,-0.570, 1.222,-0.680, 1.240,-0.765]; bottom: [0.840,-0.280, 0.862,-0.345, 0.882,-0.410, 0.890,-0.480, 0.920,-0.590, 0.950,-0.700, 0.970,-0.805]
         }
-        Strip { width: 0.085; thickness: 0.024; round: 0.06; path: [0.500,-0.200, 0.515,-0.330, 0.545,-0.410, 0.605,-0.455, 0.70,-0.472, 0.82,-0.468, 0.895,-0.435] }
+        Strip { width: 0.085; thickness: 0.028; round: 0.06; path: [0.500,-0.200, 0.515,-0.330, 0.545,-0.410, 0.605,-0.455, 0.70,-0.472, 0.82,-0.468, 0.895,-0.435] }
 
         FoldingPart { // a post in its ring
             id: frontSight
@@ -131,7 +131,7 @@ ModelScene {
             blocked: selector.Safe; blockedAngle: "0,98,0"
             disconnected: selector.Single && slide.back > 0.3 // one shot a pull: the passing slide parts it from the sear
             position: "0.70,0,-0.05"; fromAngle: "0,100,0"; toAngle: "0,87,0"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.660,-0.260, 0.760,-0.260, 0.740,-0.310, 0.710,-0.415, 0.680,-0.410, 0.700,-0.320] }
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.650,-0.260, 0.762,-0.260, 0.750,-0.315, 0.730,-0.365, 0.700,-0.405, 0.676,-0.422, 0.654,-0.410, 0.680,-0.372, 0.694,-0.335, 0.690,-0.300] }
         }
         Driven { // rod from the trigger to the sear; on single fire the passing slide pushes it off
             by: slide.back > 0.3 && selector.Single
@@ -162,8 +162,8 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
-        Extrusion { material: "parkerised"; width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
-        Extrusion { material: "parkerised"; width: 0.008; middle: 0.927; bevel: 0.003; round: 0.02; outline: [0.03,-0.048, 0.03,0.048, 0.410,0.048, 0.410,-0.048] } // pressed outward
+        Extrusion { width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.928; bevel: 0.005; round: 0.02; outline: [0.022,-0.050, 0.022,0.050, 0.418,0.050, 0.418,-0.050] } // pressed outward
         Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
         Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
@@ -296,9 +296,9 @@ ModelScene {
         locked: slide.thrownBack; handsTo: slide; handsWhen: handle.On && !(buffer.Off && recoil.Off && slide.back > 0.96)
         fitsWhen: slide.In && recoil.Off
         soundIn: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
-        Pin { angles: "-8,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
+        Pin { angles: "-20,0,0"; x: 0.58; z: -0.03; bevel: 0.008; profile: [-0.345,0, -0.345,0.030, -0.335,0.039, -0.310,0.040, -0.250,0.026, -0.100,0.022, -0.050,0.020, -0.050,0] } // its knob stands up a little, and is seen over the receiver
         TouchBox { position: "0.58,-0.20,-0.03"; size: "0.11,0.22,0.11" }
-        TouchBox { position: "0.58,-0.08,0.08"; size: "0.11,0.16,0.17" } // from the other side, fingers reach over to it
+        TouchBox { position: "0.58,-0.12,0.09"; size: "0.13,0.20,0.20" } // from the other side, fingers reach over to it
     }
     CarrierBolt { // the slide's post turns it
         id: bolt

@@ -199,7 +199,7 @@ ModelScene {
             locked: !grip.On
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.26,-0.14, 0.34,-0.14, 0.335,-0.24, 0.318,-0.31, 0.29,-0.390, 0.258,-0.382, 0.285,-0.31, 0.295,-0.24] }
+            Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
         Detail { // the trigger tips it out of the hammer's notch
             id: sear

@@ -55,7 +55,7 @@ ModelScene {
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "1.10,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.07,-0.16, 1.14,-0.16, 1.135,-0.22, 1.10,-0.305, 1.07,-0.295, 1.095,-0.22] }
+            Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.06,-0.16, 1.145,-0.16, 1.143,-0.215, 1.130,-0.262, 1.104,-0.300, 1.080,-0.318, 1.058,-0.308, 1.080,-0.276, 1.092,-0.240, 1.090,-0.205] }
         }
         Driven { // the disconnector: pushed aside by the carrier, it comes back under the sear once the trigger has been let go
             by: hammer.Disconnected || hammer.UntilLocked
