@@ -22,7 +22,7 @@ Ak74 {
         }
     ]
 
-    KalashnikovCover { id: cover }
+    KalashnikovCover { id: cover; ribs: 0 }
 
     SlidingPart {
         id: gasTube

@@ -36,7 +36,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
-        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
+        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
         Extrusion { width: 0.006; middle: 0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005]; }
         Extrusion { width: 0.006; middle: -0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005] }
         Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech
@@ -47,7 +47,7 @@ ModelScene {
         Extrusion { visible: action.sideRail; width: 0.022; middle: 0.103; bevel: 0.005; round: 0.01; outline: [0.44,-0.055, 0.44,0.045, 0.88,0.045, 0.88,-0.055]; slots: [0.56,-0.005, 0.76,-0.005, 0.03] } // rail for a sight
         Strip { // trigger guard: a strap of sheet steel, riveted on at both ends
             visible: action.guarded
-            width: 0.085; thickness: 0.014; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142]
+            width: 0.085; thickness: 0.018; round: 0.05; path: [0.35,-0.142, 0.445,-0.143, 0.458,-0.312, 0.70,-0.318, 0.775,-0.275, 0.80,-0.143, 0.86,-0.142]
         }
         // grip
         Node {
@@ -91,7 +91,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 650; sprung: !spring.Loose
-        RearStop { at: -0.95; when: selector.Safe } // the lever closes the slot in which the handle runs,
+        RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose
@@ -99,7 +99,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.08, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.11,0.075] }
         Lathe { material: "steel"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            CarrierFlank {}
             Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
             Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
         }

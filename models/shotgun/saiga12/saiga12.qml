@@ -12,8 +12,8 @@ ModelScene {
         // the box: a wall on each side, with its shallow cut above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.01; middle: 0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.01; middle: 0.087; bevel: 0.004; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.01; middle: -0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
-        Extrusion { width: 0.01; middle: -0.087; bevel: 0.004; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.36,0.05, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.01; middle: -0.078; bevel: 0.003; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
+        Extrusion { width: 0.01; middle: -0.087; bevel: 0.004; round: 0.02; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.12, 1.0,0.12, 1.08,0.06, 1.08,-0.135] }
         Extrusion { width: 0.15; material: "steel"; outline: [-0.25,-0.13, -0.25,0.07, -0.105,0.07, -0.105,-0.02, -0.02,-0.08, -0.02,-0.13] } // breech and feed ramp
         Extrusion { width: 0.15; outline: [0.38,-0.135, 0.38,-0.115, 1.0,-0.115, 1.0,-0.135] }                                             // floor
         Extrusion { width: 0.15; outline: [0.985,-0.13, 0.985,0.06, 1.045,0.06, 1.045,0.11, 1.08,0.11, 1.08,-0.13] }                       // rear block: behind its ledge sits the spring
@@ -158,7 +158,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-1.25,0,0.155"; to: "-0.67,0,0.155" }
         rate: 400; driven: piston.On && regulator.On; sprung: !spring.Loose
-        RearStop { at: -0.95; when: selector.Safe } // the lever closes the slot in which the handle runs,
+        RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
@@ -169,7 +169,7 @@ ModelScene {
         Node { // what sticks out is no part of its body, or it would lie askew
             Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
             Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
-            Pin { material: "steel"; x: 0.03; z: 0.115; bevel: 0.01; profile: [-0.215,0, -0.215,0.021, -0.16,0.019, -0.11,0.016, -0.05,0.019] } // handle
+            CarrierFlank {}
         }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
     }
