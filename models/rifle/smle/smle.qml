@@ -16,7 +16,7 @@ ModelScene {
         Extrusion { width: 0.026; middle: 0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
         Extrusion { width: 0.026; middle: -0.052; bevel: 0.004; outline: [0.735,0.09, 0.735,0.118, 0.80,0.118, 0.80,0.09] }
         Loft { oval: [0.35, 0.5, 0.7]; widths: [0.186, 0.192, 0.188]; round: 0.3; top: [1.03,-0.045, 1.12,-0.040, 1.245,-0.060]; bottom: [1.03,-0.235, 1.14,-0.262, 1.245,-0.282] } // socket of the butt
-        Strip { width: 0.085; round: 0.09; thickness: 0.018; path: [0.62,-0.202, 0.80,-0.204, 0.86,-0.345, 1.08,-0.352, 1.15,-0.235, 1.21,-0.262] } // trigger guard
+        Strip { width: 0.085; round: 0.03; thickness: 0.022; path: [0.62,-0.204, 0.815,-0.206, 0.838,-0.240, 0.852,-0.290, 0.885,-0.332, 0.94,-0.354, 1.00,-0.358, 1.06,-0.346, 1.105,-0.315, 1.135,-0.270, 1.165,-0.252, 1.21,-0.268] } // trigger guard
         Marking { text: "G  R"; height: 0.018; x: 1.13; z: -0.095; y: -0.0965 }
         Marking { text: "ENFIELD"; height: 0.014; x: 1.13; z: -0.125; y: -0.0965 }
         Marking { text: "1916"; height: 0.014; x: 1.13; z: -0.150; y: -0.0965 }
@@ -48,8 +48,8 @@ ModelScene {
             Loft { // the fore-end reaches to the muzzle
                 material: "wood"; round: 0.06; oval: [0.75, 0.7, 0.65, 0.6]
                 widths: [0.165, 0.178, 0.19, 0.215, 0.205]
-                top: [-2.70,0.0, 0.10,0.0, 0.13,-0.055, 1.045,-0.058]
-                bottom: [-2.70,-0.118, -1.4,-0.145, -0.1,-0.180, 0.30,-0.195, 1.045,-0.205]
+                top: [-2.70,0.0, -0.10,0.0, 0.10,-0.010, 0.24,-0.042, 0.40,-0.055, 1.045,-0.058]
+                bottom: [-2.70,-0.140, -1.4,-0.160, -0.1,-0.186, 0.30,-0.196, 1.045,-0.205]
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.160, 0.170]; top: [-2.68,0.066, -0.68,0.086]; bottom: [-2.68,-0.02, -0.68,-0.02] } // handguards
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.175]; top: [-0.09,0.088, 0.11,0.092]; bottom: [-0.09,-0.02, 0.11,-0.02] }
@@ -62,14 +62,14 @@ ModelScene {
             Extrusion { material: "hardened"; width: 0.192; bevel: 0.014; round: 0.02; outline: [2.665,-0.145, 2.705,-0.158, 2.71,-0.755, 2.665,-0.742] } // butt plate, the brass long dulled
             Pin { material: "hardened"; x: 2.15; z: -0.32; profile: [-0.0965,0, -0.0965,0.050, -0.08,0.050, -0.08,0] } // the regiment's disc
             // the blunt nose cap, with the ears of the front sight
-            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.066, -2.865,-0.136, -2.62,-0.138] } // its flat front lets barrel and boss stand out
+            Loft { oval: [0.45, 0.6]; widest: 0.45; widths: [0.160, 0.174, 0.178]; round: 0.06; bevel: 0.012; top: [-2.905,0.060, -2.86,0.072, -2.62,0.076]; bottom: [-2.905,-0.072, -2.865,-0.146, -2.62,-0.152] } // its flat front lets barrel and boss stand out
             Extrusion { width: 0.018; middle: 0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.018; middle: -0.066; bevel: 0.005; round: 0.05; outline: [-2.90,0.04, -2.895,0.172, -2.79,0.180, -2.70,0.09, -2.69,0.04] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-2.84,0.06, -2.83,0.125, -2.815,0.125, -2.80,0.06] }
             Lathe { axis: -0.105; profile: [-2.995,0, -2.995,0.026, -2.985,0.030, -2.86,0.031, -2.86,0] } // the bayonet's ring goes round this
-            Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.13, -2.74,-0.19, -2.66,-0.19, -2.67,-0.13] }
-            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.010; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.152, -1.39,-0.154] } // middle band
-            Strip { width: 0.11; round: 0.03; thickness: 0.016; path: [-1.45,-0.145, -1.49,-0.205, -1.35,-0.21, -1.39,-0.148] }
+            Strip { width: 0.05; round: 0.03; thickness: 0.014; path: [-2.72,-0.145, -2.74,-0.205, -2.66,-0.205, -2.67,-0.145] }
+            Loft { oval: [0.62]; widest: 0.36; widths: [0.196]; bevel: 0.010; top: [-1.46,0.082, -1.39,0.083]; bottom: [-1.46,-0.166, -1.39,-0.168] } // middle band
+            Strip { width: 0.11; round: 0.03; thickness: 0.016; path: [-1.45,-0.160, -1.49,-0.220, -1.35,-0.225, -1.39,-0.163] }
             Strip { width: 0.10; round: 0.03; thickness: 0.016; path: [2.26,-0.545, 2.22,-0.60, 2.34,-0.65, 2.36,-0.585] }
         }
         Node { id: port; position: "0.56,-0.15,0.08"; angles: "53,304,0" } // cases fly along its z axis
@@ -191,7 +191,7 @@ ModelScene {
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && striker.Fallen // the fallen cocking piece lies on the sear
         blocked: striker.Notched; blockedAngle: "0,180,0" // the deep notch of the half cock holds it
-        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.015,-0.19, 1.025,-0.24, 1.0,-0.325, 0.975,-0.32, 0.99,-0.24, 0.975,-0.19] }
+        Extrusion { material: "blued"; width: 0.045; round: 0.02; outline: [0.97,-0.13, 1.01,-0.13, 1.022,-0.19, 1.030,-0.235, 1.026,-0.270, 1.012,-0.300, 0.990,-0.324, 0.968,-0.338, 0.960,-0.328, 0.978,-0.305, 0.988,-0.275, 0.988,-0.240, 0.975,-0.19] }
         TouchBox { position: "1.0,0,-0.27"; size: "0.07,0.06,0.14" }
     }
     Driven {
@@ -222,7 +222,7 @@ ModelScene {
         }
         Node {
             position: "0.955,-0.126,-0.053"; angles: "68,0,0"
-            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.06,0.021, -0.075,0.036, -0.10,0.051, -0.13,0.056, -0.16,0.050, -0.18,0.034, -0.188,0] }
+            Pin { material: "steel"; x: 0; z: 0; bevel: 0.01; profile: [0.014,0.012, 0,0.022, -0.022,0.021, -0.036,0.034, -0.058,0.047, -0.086,0.052, -0.114,0.047, -0.133,0.032, -0.140,0] }
         }
         Node { id: boltFace; position: "0.25,0,0" }
         Driven { // what does not turn with the handle
@@ -239,10 +239,10 @@ ModelScene {
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
                 Sear { state: Hammer.Safe; at: 0.054; when: bolt.Closed && safety.Safe && striker.pushed > 0.7; lifts: true }
-                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.030, 1.20,0.032, 1.21,0.012] }
+                Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.46,0.013, 0.46,0.025, 0.48,0.025, 0.48,0.012, 1.06,0.012, 1.06,0.026, 1.18,0.026, 1.19,0.012] }
                 Node { id: collar; position: "0.48,0,0" }
-                Extrusion { material: "steel"; width: 0.062; bevel: 0.008; round: 0.012; outline: [1.06,-0.045, 1.06,0.035, 1.20,0.040, 1.225,0.028, 1.225,-0.045] }
-                Extrusion { width: 0.064; bevel: 0.002; material: "steel"; outline: [1.212,-0.04, 1.212,-0.034, 1.232,-0.034, 1.232,-0.04]; count: 5; step: "0,0,0.015" } // grooves for the thumb
+                Extrusion { material: "steel"; width: 0.044; bevel: 0.006; round: 0.012; outline: [1.07,-0.030, 1.07,0.022, 1.14,0.026, 1.185,0.034, 1.200,0.026, 1.200,-0.030] }
+                Extrusion { width: 0.045; bevel: 0.002; material: "steel"; outline: [1.190,-0.025, 1.190,-0.020, 1.206,-0.020, 1.206,-0.025]; count: 5; step: "0,0,0.011" } // grooves for the thumb
                 Extrusion { material: "steel"; width: 0.036; bevel: 0.006; outline: [0.99,-0.072, 0.99,-0.05, 1.08,-0.03, 1.18,-0.03, 1.18,-0.06, 1.05,-0.072] } // its long nose rests on the sear
                 TouchBox { position: "1.16,0,0.01"; size: "0.15,0.09,0.11" }
             }
