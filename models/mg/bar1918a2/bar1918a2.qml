@@ -58,10 +58,12 @@ ModelScene {
         Marking { text: "BROWNING MACHINE RIFLE"; x: 0.26; z: 0.025; y: 0.122; height: 0.018 }
         Marking { text: "M1918A2  CAL .30"; x: 0.26; z: -0.005; y: 0.122; height: 0.018 }
         // rear sight
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.015; outline: [1.08,0.085, 1.10,0.145, 1.32,0.140, 1.34,0.085] }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.048; bevel: 0.004; round: 0.02; outline: [1.24,0.13, 1.235,0.300, 1.255,0.320, 1.285,0.320, 1.30,0.300, 1.30,0.13]; count: 2; step: "0,-0.096,0" }
-        Extrusion { material: "parkerised"; width: 0.080; bevel: 0.004; round: 0.006; outline: [1.25,0.235, 1.25,0.285, 1.275,0.285, 1.275,0.235] }
-        Pin { material: "parkerised"; x: 1.27; z: 0.165; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.030, -0.070,0.030, -0.070,0] }
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; round: 0.015; outline: [1.07,0.085, 1.10,0.125, 1.18,0.135, 1.32,0.132, 1.34,0.085] }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.062; bevel: 0.004; round: 0.02; outline: [1.13,0.12, 1.17,0.165, 1.22,0.190, 1.29,0.190, 1.325,0.165, 1.33,0.12]; count: 2; step: "0,-0.124,0" }
+        Extrusion { material: "parkerised"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [1.256,0.15, 1.256,0.330, 1.274,0.330, 1.274,0.15]; count: 2; step: "0,-0.072,0" }
+        Extrusion { material: "parkerised"; width: 0.086; bevel: 0.003; outline: [1.256,0.322, 1.256,0.336, 1.274,0.336, 1.274,0.322] }
+        Extrusion { material: "parkerised"; width: 0.090; bevel: 0.004; round: 0.005; outline: [1.248,0.225, 1.248,0.262, 1.282,0.262, 1.282,0.225] } // its slide
+        Pin { material: "parkerised"; x: 1.27; z: 0.155; flutes: 14; depth: 0.003; profile: [-0.105,0, -0.105,0.026, -0.070,0.026, -0.070,0] }
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; outline: [0.0,-0.105, 0.0,-0.085, 1.34,-0.085, 1.34,-0.105]; count: 2; step: "0,-0.196,0" }
@@ -152,13 +154,13 @@ ModelScene {
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
         givesWay: 0.3; reloadObject: ammoBox; latches: magBtn; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-        Extrusion { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.860, 0.500,-0.920, 0.500,-0.080] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.34, 0.13,-0.84, 0.155,-0.843, 0.155,-0.34]; count: 2; step: "0.22,0,-0.028" } // ribs
-        Extrusion { material: "parkerised"; width: 0.140; round: 0.008; outline: [0.015,-0.855, 0.015,-0.880, 0.510,-0.942, 0.510,-0.917] }
+        Extrusion { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.775, 0.500,-0.775, 0.500,-0.080] }
+        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.32, 0.13,-0.755, 0.155,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
+        Extrusion { material: "parkerised"; width: 0.140; round: 0.008; outline: [0.017,-0.768, 0.017,-0.788, 0.508,-0.788, 0.508,-0.768] }
         stack: CartridgeStack {
             id: rounds
             position: "0.475,0,-0.085" // base of the top round, under the bolt's path
-            capacity: 20; pitch: 0.036; side: 0.026; room: 0.9
+            capacity: 20; pitch: 0.0315; side: 0.026; room: 0.9
             follower: Detail { position: "0.475,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.05,-0.12, 0.05,-0.085, 0.475,-0.085, 0.475,-0.12] } }
             coil: Component { MagazineCoil { from: -0.04; to: -0.40; wide: 0.08 } }
         }
@@ -191,20 +193,20 @@ ModelScene {
         Stretch { to: "0.58,0,-0.60"; letGo: Stretch.Stays }
         leavesWhen: pinC.Off && mag.Off; fitsWhen: pinHammer.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.21; bevel: 0.012; round: 0.02; outline: [0.56,-0.215, 0.56,-0.300, 0.70,-0.315, 1.36,-0.300, 1.36,-0.215] }
-        Strip { material: "parkerised"; width: 0.085; thickness: 0.018; round: 0.07; path: [0.76,-0.300, 0.80,-0.480, 1.10,-0.505, 1.24,-0.440, 1.28,-0.300] } // trigger guard
+        Extrusion { material: "parkerised"; width: 0.21; bevel: 0.012; round: 0.02; outline: [0.52,-0.215, 0.52,-0.285, 0.60,-0.298, 1.30,-0.298, 1.36,-0.280, 1.36,-0.215] }
+        Strip { material: "parkerised"; width: 0.085; thickness: 0.022; round: 0.05; path: [0.545,-0.275, 0.552,-0.345, 0.580,-0.415, 0.640,-0.462, 0.730,-0.482, 0.94,-0.488, 1.06,-0.470, 1.135,-0.420, 1.175,-0.350, 1.215,-0.300, 1.26,-0.285] } // trigger guard
         Release { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             frees: mag; locked: mag.Off
-            position: "0.68,0,-0.36"; moveBoundsObj: Segment { from: "0.68,0,-0.36"; to: "0.66,0,-0.36" }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.52,-0.330, 0.52,-0.300, 0.66,-0.305, 0.74,-0.345, 0.74,-0.395, 0.71,-0.395, 0.70,-0.355, 0.64,-0.330] }
-            TouchBox { position: "0.71,0,-0.37"; size: "0.09,0.14,0.09" }
+            position: "0.63,0,-0.34"; moveBoundsObj: Segment { from: "0.63,0,-0.34"; to: "0.61,0,-0.34" }
+            Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
+            TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
         Trigger {
             id: trigger
-            position: "1.05,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
+            position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: selector.Safe; locked: grip.Off || (pinC.Off && mag.Off)
-            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.990,-0.290, 1.008,-0.329, 1.021,-0.369, 1.020,-0.406, 1.005,-0.437, 0.984,-0.458, 0.988,-0.470, 1.004,-0.469, 1.036,-0.448, 1.063,-0.412, 1.076,-0.370, 1.085,-0.329, 1.100,-0.290] }
+            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
             id: selector
