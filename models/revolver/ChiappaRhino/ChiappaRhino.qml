@@ -16,12 +16,12 @@ ModelScene {
         Extrusion { // milled in one round its window: the right half,
             material: "anodised"; width: 0.068; middle: -0.050; bevel: 0.022; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445].concat(rhino.back, [0.10,-0.212, -0.10,-0.200, -0.170,-0.185, -0.200,-0.150, -0.200,-0.05])
-            hole: [-0.002,-0.090, -0.002,0.389, 0.02,0.389, 0.42,0.389, 0.446,0.389, 0.446,-0.090]
+            hole: [-0.002,-0.068, -0.002,0.368, 0.02,0.368, 0.42,0.368, 0.446,0.368, 0.446,-0.068]
         }
         Extrusion { // the left one, which leaves room for the crane and rises beside the cocking lever
             material: "anodised"; width: 0.058; middle: 0.059; bevel: 0.022; round: 0.05
             outline: [-0.200,0.447, 0.05,0.447, 0.48,0.447, 0.545,0.445, 0.580,0.418, 0.640,0.400, 0.710,0.380, 0.772,0.325, 0.818,0.220, 0.845,0.120, 0.838,0.045, 0.802,-0.020, 0.775,-0.100, 0.750,-0.185, 0.600,-0.222,
-                      0.10,-0.212, -0.10,-0.200, -0.170,-0.185, -0.196,-0.150, -0.196,-0.110, -0.18,-0.092, 0.02,-0.090, 0.42,-0.090, 0.446,-0.090, 0.446,-0.07, 0.446,0.37, 0.446,0.389, 0.42,0.389, 0.02,0.389, -0.002,0.389, -0.002,0.37, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
+                      0.10,-0.212, -0.10,-0.200, -0.170,-0.185, -0.196,-0.150, -0.196,-0.110, -0.18,-0.070, 0.02,-0.068, 0.42,-0.068, 0.446,-0.068, 0.446,-0.05, 0.446,0.35, 0.446,0.368, 0.42,0.368, 0.02,0.368, -0.002,0.368, -0.002,0.35, -0.002,0.21, -0.002,0.192, -0.02,0.192, -0.18,0.192, -0.200,0.192]
         }
         Extrusion {
             material: "anodised"; width: 0.115; middle: -0.0225; bevel: 0.012; round: 0.05; outline: rhino.housing
@@ -51,7 +51,7 @@ ModelScene {
         PinHole { id: hole1; position: "0.50,-0.09,-0.13"; ready: plate.On }
         PinHole { id: hole2; position: "0.585,-0.09,0.285"; ready: plate.On }
         PinHole { id: hole3; position: "0.71,-0.09,-0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
-        PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On }
+        PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         Driven { // one spring for hammer and trigger
             by: hammer.pushed
             position: "0.90,0,-0.70"; fromAngle: "0,10,0"; toAngle: "0,16,0"
@@ -132,17 +132,17 @@ ModelScene {
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
         position: "0.55,0,1.0"; angles: "0,90,0"; toAngle: "0,0,0"; mass: 0.01; seat: 0.18
-        home: "0.89,0,-0.79"
-        Stretch { name: "Unscrewing"; to: "0.905,0,-0.85"; byItself: true; time: 0.5 }
-        Stretch { name: "InChannel"; to: "0.975,0,-1.12"; letGo: Stretch.Stays }
+        home: "0.89,0,-0.735"
+        Stretch { name: "Unscrewing"; to: "0.905,0,-0.795"; byItself: true; time: 0.5 }
+        Stretch { name: "InChannel"; to: "0.975,0,-1.065"; letGo: Stretch.Stays }
         fitsWhen: grip.On
         soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        TouchBox { position: "0.895,0,-0.82"; size: "0.14,0.16,0.14" }
-        Lathe { material: "blued"; position: "0.89,0,-0.79"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
+        TouchBox { position: "0.895,0,-0.765"; size: "0.14,0.16,0.14" }
+        Lathe { material: "blued"; position: "0.89,0,-0.735"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.Unscrewing
-            position: "0.89,0,-0.79"; fromAngle: "0,75,0"; toAngle: "170,75,0"
-            Extrusion { material: "engraved"; position: "0.89,0,-0.79"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
+            position: "0.89,0,-0.735"; fromAngle: "0,75,0"; toAngle: "170,75,0"
+            Extrusion { material: "engraved"; position: "0.89,0,-0.735"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
         }
     }
     SlidingPart {
@@ -154,8 +154,8 @@ ModelScene {
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; widths: [0.13, 0.175, 0.20, 0.235, 0.265, 0.275, 0.27, 0.275, 0.265]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
-            top: [0.858,0.135, 0.900,0.085, 0.888,0.000, 0.872,-0.085, 0.880,-0.190, 0.920,-0.320, 0.985,-0.460, 1.048,-0.600, 1.105,-0.730, 1.092,-0.792]
-            bottom: [0.800,0.050, 0.715,0.020, 0.645,-0.090, 0.602,-0.210, 0.592,-0.330, 0.642,-0.415, 0.626,-0.530, 0.684,-0.615, 0.672,-0.745, 0.720,-0.855]
+            top: [0.806,0.262, 0.850,0.242, 0.893,0.190, 0.918,0.120, 0.920,0.040, 0.910,-0.050, 0.912,-0.150, 0.940,-0.270, 0.992,-0.400, 1.050,-0.530, 1.105,-0.660, 1.116,-0.705, 1.095,-0.740]
+            bottom: [0.803,0.235, 0.812,0.165, 0.800,0.110, 0.745,0.055, 0.680,-0.030, 0.630,-0.120, 0.596,-0.215, 0.590,-0.300, 0.618,-0.375, 0.628,-0.450, 0.640,-0.530, 0.664,-0.610, 0.668,-0.700, 0.680,-0.765, 0.720,-0.800]
         }
     }
 
@@ -173,7 +173,7 @@ ModelScene {
     PlateScrew { id: plateScrew1; x: 0.50; z: -0.13; hole: hole1; position: "-0.45,0,1.15" }
     PlateScrew { id: plateScrew2; x: 0.585; z: 0.285; hole: hole2; position: "-0.25,0,1.15" }
     PlateScrew { id: plateScrew3; x: 0.71; z: -0.10; hole: hole3; position: "-0.05,0,1.15" } // under the grip
-    PlateScrew { id: plateScrew4; x: 0.765; z: 0.10; hole: hole4; position: "0.15,0,1.15" }
+    PlateScrew { id: plateScrew4; x: 0.765; z: 0.10; hole: hole4; position: "0.15,0,1.15" } // and so is this one
     SlidingPart {
         id: plate
         position: "-2.1,-0.11,0.9"; mass: 0.05
@@ -205,7 +205,7 @@ ModelScene {
         leavesWhen: craneScrew.Off
         soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
         TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
-        Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.19,0.018, -0.19,0.03, -0.25,0.03, -0.25,0] }
+        Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.03, -0.204,0.03, -0.204,0] }
     }
     SwingOutCylinder {
         id: swing
