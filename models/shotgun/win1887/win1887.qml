@@ -192,8 +192,8 @@ ModelScene {
             meets: !lever.Off && !lever.Drawn
             strikes: mainspring.On && leverPin.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
-            Sear { state: Hammer.Cocked; at: 50; when: trigger.pulled < 0.6 || !hammerAxle.On }
-            Sear { state: Hammer.UntilLocked; at: 49; when: mainspring.Off; sound: "" } // nothing drives it
+            Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 || !hammerAxle.On }
+            Sear { state: Hammer.UntilLocked; at: 36; when: mainspring.Off; sound: "" } // nothing drives it
             Extrusion { material: "blued"; width: 0.062; bevel: 0.010; outline: [0.905,0.115, 0.905,0.075, 0.945,0.030, 0.965,-0.100, 1.030,-0.100, 1.040,-0.020, 1.030,0.050, 1.028,0.085, 1.029,0.094, 1.031,0.106, 1.034,0.118, 1.039,0.127, 1.045,0.135, 1.052,0.142, 1.060,0.148, 1.070,0.153, 1.078,0.157, 1.085,0.161, 1.090,0.164, 1.094,0.168, 1.096,0.172, 1.097,0.176, 1.096,0.180, 1.094,0.183, 1.090,0.186, 1.084,0.188, 1.077,0.189, 1.068,0.190, 1.058,0.190, 1.048,0.189, 1.037,0.186, 1.025,0.183, 1.012,0.179, 0.999,0.174, 0.985,0.169, 0.971,0.163, 0.958,0.156, 0.945,0.148, 0.932,0.139, 0.920,0.129, 0.912,0.122] }
             Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.030,0.172, 1.030,0.187, 1.036,0.190, 1.040,0.172]; count: 4; step: "0.013,0,0.0012" } // its thumb piece is checkered
             Node { id: hammerFace; position: "0.905,0,0.10" }
