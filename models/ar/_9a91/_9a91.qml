@@ -25,7 +25,7 @@ ModelScene {
             Extrusion { width: 0.14; bevel: 0.006; outline: [0.27,-0.115, 0.27,-0.10, 0.74,-0.10, 0.74,-0.115] }
             Strip { width: 0.09; thickness: 0.018; round: 0.06; path: [0.29,-0.115, 0.315,-0.135, 0.335,-0.25, 0.50,-0.255, 0.56,-0.19, 0.575,-0.115] } // trigger guard
         }
-        KalashnikovGrip { id: grip; x: -0.28; z: 0.02 }
+        KalashnikovGrip { id: grip; x: -0.28; z: 0.02; size: 0.86; upright: 0.09 }
         Node {
             id: breech
             Extrusion { width: 0.138; material: "steel"; outline: [-0.30,-0.105, -0.30,0.085, -0.105,0.085, -0.105,-0.02, -0.08,-0.045, -0.08,-0.105] } // breech and feed ramp
@@ -36,13 +36,16 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.30,0.05, -0.32,0.040, -0.98,0.038, -0.98,0.033, -1.10,0.033, -1.10,0.0235] }
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
-            // front sight upon it, folded down rear sight behind
+            // front sight upon it
             Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.822,0.17, -0.815,0.240, -0.814,0.248, -0.811,0.255, -0.806,0.261, -0.800,0.266, -0.793,0.269, -0.785,0.270, -0.777,0.269, -0.770,0.266, -0.764,0.261, -0.759,0.255, -0.756,0.248, -0.755,0.240, -0.748,0.17]; count: 2; step: "0,-0.08,0" }
             Pin { material: "steel"; x: -0.785; z: 0.205; bevel: 0.003; profile: [-0.049,0, -0.049,0.015, 0.049,0.015, 0.049,0] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.25, -0.791,0.25, -0.791,0.18] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
-            Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.012; outline: [-0.295,0.205, -0.295,0.232, -0.285,0.242, -0.245,0.242, -0.235,0.232, -0.235,0.205]; count: 2; step: "0,-0.09,0" }
-            Extrusion { width: 0.07; bevel: 0.003; outline: [-0.27,0.21, -0.27,0.238, -0.258,0.238, -0.258,0.21] }
+            // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
+            Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
+            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.225,0.225, -0.220,0.268, -0.212,0.281, -0.200,0.288, -0.150,0.288, -0.138,0.281, -0.130,0.268, -0.115,0.225]; count: 2; step: "0,-0.074,0" }
+            Extrusion { width: 0.06; bevel: 0.003; outline: [-0.180,0.23, -0.180,0.278, -0.168,0.278, -0.168,0.23] }
+            Pin { material: "steel"; x: -0.174; z: 0.250; bevel: 0.003; profile: [-0.046,0, -0.046,0.009, 0.046,0.009, 0.046,0] }
         }
 
         Detail { // magazine catch
@@ -271,7 +274,9 @@ ModelScene {
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
                 position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.15; thickness: 0.014; round: 0.02; path: [-0.275,0.212, -0.300,0.218, -0.304,0.232, -0.288,0.241, -0.17,0.241, 0.14,0.237] }
+                Strip { width: 0.026; middle: 0.062; thickness: 0.014; round: 0.02; path: [-0.275,0.212, -0.300,0.218, -0.304,0.232, -0.288,0.241, -0.17,0.241, 0.14,0.237]; count: 2; step: "0,-0.124,0" } // a frame
+                Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [0.0,0.232, 0.0,0.246, 0.145,0.244, 0.145,0.230] }
+                Extrusion { width: 0.15; bevel: 0.004; round: 0.004; outline: [-0.306,0.214, -0.306,0.238, -0.292,0.238, -0.292,0.214] }
                 Pin { x: -0.28; z: 0.222; profile: [-0.096,0, -0.096,0.015, 0.096,0.015, 0.096,0] }
             }
         }

@@ -26,9 +26,9 @@ ModelScene {
         Node {
             id: barrel
             Lathe { profile: [0.0,0.028, 0.0,0.046, -0.14,0.046, -0.15,0.040, -0.70,0.037, -1.20,0.033, -1.50,0.032, -1.50,0.0145] }
-            Lathe { profile: [-0.82,0.036, -0.82,0.052, -0.67,0.052, -0.67,0.036] }
-            Lathe { axis: 0.11; profile: [-0.66,0.036, -0.66,0.052, -0.775,0.052, -0.795,0.038, -0.795,0] }
-            Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-0.81,0.0, -0.79,0.11, -0.68,0.11, -0.68,0.0] } // gas block
+            Lathe { profile: [-1.02,0.035, -1.02,0.052, -0.87,0.052, -0.87,0.035] }
+            Lathe { axis: 0.11; profile: [-0.86,0.036, -0.86,0.052, -0.975,0.052, -0.995,0.038, -0.995,0] }
+            Extrusion { width: 0.07; bevel: 0.006; round: 0.008; outline: [-1.01,0.0, -0.99,0.11, -0.88,0.11, -0.88,0.0] } // gas block
             Lathe { profile: [-1.30,0.032, -1.31,0.048, -1.45,0.048, -1.46,0.032] }
             Loft { oval: [0.4]; widths: [0.085, 0.075]; round: 0.06; top: [-1.445,0.02, -1.42,0.075, -1.41,0.10]; bottom: [-1.315,0.02, -1.345,0.075, -1.36,0.10] }
             Extrusion { width: 0.014; bevel: 0.002; outline: [-1.377,0.08, -1.379,0.172, -1.391,0.172, -1.393,0.08] } // front sight between its ears
@@ -209,10 +209,10 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.13; bevel: 0.008; outline: [0.10,0.040, 0.10,0.125, 0.16,0.125, 0.16,0.040] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.006; outline: [0.16,0.040, 0.16,0.055, 0.36,0.055, 0.36,0.040] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.25,-0.065, 0.25,-0.045, 0.36,-0.045, 0.36,-0.065] } // the sear's notch is ahead of it
-        Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.52,0.020, -0.53,0.029, -0.58,0.029, -0.58,0] } // piston
+        Lathe { material: "steel"; axis: 0.10; profile: [0.12,0.022, -0.72,0.020, -0.73,0.029, -0.78,0.029, -0.78,0] } // piston
         Node { id: springSeat; position: "0.16,0,0.085" }
         Node { // the handle is no part of its body, or it would lie askew
-            Pin { material: "steel"; x: 0.28; z: 0.045; bevel: 0.01; profile: [-0.215,0, -0.215,0.020, -0.15,0.026, -0.10,0.018, -0.06,0.018, -0.06,0] }
+            Pin { material: "steel"; x: 0.28; z: 0.045; bevel: 0.01; profile: [-0.225,0, -0.225,0.033, -0.16,0.036, -0.125,0.030, -0.115,0.020, -0.06,0.018, -0.06,0] }
         }
         TouchBox { position: "0.28,0,0.045"; size: "0.09,0.26,0.06" } // the handle, also from the other side
         Driven { // pushes the top dart back to its place: two would never go in
@@ -261,23 +261,23 @@ ModelScene {
         id: gastube
         position: "-2.2,-0.05,0.65"; mass: 0.1
         home: "-0.35,0,0.10"; seat: 0.2
-        Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "0.35,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.62,0.040, -0.63,0.046, -0.68,0.046, -0.68,0.030] }
+        Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
     }
     SlidingPart { // the nozzle through which the gas reaches the piston
         id: gasscrew
         position: "-2.9,-0.05,0.65"; mass: 0.02
-        home: "-0.68,0,0.10"; seat: 0.14; toAngle: "170,0,0"
-        Stretch { name: "Unscrewing"; to: "-0.58,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
-        Stretch { to: "-0.35,0,0.10"; letGo: Stretch.Stays }
+        home: "-0.88,0,0.10"; seat: 0.14; toAngle: "170,0,0"
+        Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
+        Stretch { to: "-0.55,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; profile: [-0.75,0, -0.75,0.018, -0.66,0.018, -0.66,0.026, -0.60,0.026, -0.60,0.012] }
-        Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [-0.655,0.085, -0.655,0.115, -0.625,0.115, -0.625,0.085] }
-        TouchBox { position: "-0.63,0,0.10"; size: "0.10,0.10,0.10" }
+        Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
+        Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [-0.855,0.085, -0.855,0.115, -0.825,0.115, -0.825,0.085] }
+        TouchBox { position: "-0.83,0,0.10"; size: "0.10,0.10,0.10" }
     }
 
     // --- 26 darts ---
@@ -291,23 +291,23 @@ ModelScene {
         givesWay: 0.75; latches: magazineCatch; reloadObject: ammoBox
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
-        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.227, 0.882,-0.342, 0.868,-0.456, 0.847,-0.569, 0.822,-0.681, 0.791,-0.792, 0.007,-0.553, 0.027,-0.480, 0.044,-0.406, 0.057,-0.332, 0.067,-0.257, 0.073,-0.181, 0.075,-0.106] }
+        Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
         Extrusion {
-            material: "polymer"; width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.195, 0.881,-0.298, 0.870,-0.400, 0.855,-0.502, 0.835,-0.603, 0.811,-0.704, 0.782,-0.803, 0.014,-0.563, 0.033,-0.498, 0.049,-0.431, 0.062,-0.364, 0.072,-0.297, 0.079,-0.229, 0.084,-0.161]
-            hole: [0.820,-0.252, 0.813,-0.333, 0.803,-0.413, 0.791,-0.493, 0.775,-0.572, 0.757,-0.651, 0.736,-0.729, 0.087,-0.544, 0.102,-0.489, 0.115,-0.433, 0.126,-0.377, 0.134,-0.320, 0.141,-0.264, 0.146,-0.207]
+            material: "polymer"; width: 0.150; bevel: 0.012; round: 0.03; outline: [0.888,-0.212, 0.881,-0.335, 0.870,-0.458, 0.855,-0.580, 0.835,-0.701, 0.811,-0.822, 0.782,-0.941, 0.014,-0.653, 0.033,-0.575, 0.049,-0.495, 0.062,-0.414, 0.072,-0.334, 0.079,-0.252, 0.084,-0.171]
+            hole: [0.820,-0.280, 0.813,-0.377, 0.803,-0.473, 0.791,-0.569, 0.775,-0.664, 0.757,-0.759, 0.736,-0.852, 0.087,-0.630, 0.102,-0.564, 0.115,-0.497, 0.126,-0.430, 0.134,-0.362, 0.141,-0.294, 0.146,-0.226]
         }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.348, 0.833,-0.378, 0.113,-0.295, 0.116,-0.265] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.445, 0.819,-0.475, 0.103,-0.362, 0.107,-0.332] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.541, 0.801,-0.572, 0.090,-0.428, 0.096,-0.399] }
-        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.637, 0.779,-0.667, 0.075,-0.494, 0.082,-0.465] }
-        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.217, 0.500,-0.291, 0.492,-0.365, 0.480,-0.439, 0.466,-0.512, 0.449,-0.584, 0.430,-0.656, 0.396,-0.647, 0.415,-0.576, 0.432,-0.505, 0.446,-0.433, 0.457,-0.361, 0.466,-0.288, 0.471,-0.215] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.836,-0.395, 0.833,-0.431, 0.113,-0.332, 0.116,-0.296] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.824,-0.512, 0.819,-0.548, 0.103,-0.412, 0.107,-0.376] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.807,-0.627, 0.801,-0.664, 0.090,-0.491, 0.096,-0.456] }
+        Extrusion { material: "polymer"; width: 0.143; bevel: 0.008; round: 0.01; outline: [0.786,-0.742, 0.779,-0.778, 0.075,-0.570, 0.082,-0.536] }
+        Extrusion { material: "polymer"; width: 0.145; bevel: 0.008; round: 0; outline: [0.506,-0.238, 0.500,-0.327, 0.492,-0.416, 0.480,-0.504, 0.466,-0.592, 0.449,-0.678, 0.430,-0.765, 0.396,-0.754, 0.415,-0.669, 0.432,-0.584, 0.446,-0.497, 0.457,-0.411, 0.466,-0.323, 0.471,-0.236] }
         Extrusion { width: 0.012; middle: 0.058; bevel: 0.003; outline: [0.50,-0.115, 0.52,-0.070, 0.89,-0.070, 0.90,-0.115]; count: 2; step: "0,-0.116,0" } // lips
         stack: CartridgeStack {
             id: rounds
             position: "0.85,0,-0.095"
             capacity: 26; pitch: 0.0245; side: 0.025; bend: 0.6; room: 1.5
             follower: Detail { position: "0.85,0,-0.095"; Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [0.14,-0.130, 0.14,-0.100, 0.87,-0.100, 0.87,-0.130] } }
-            coil: Component { MagazineCoil { from: -0.10; to: -0.60; wide: 0.08 } }
+            coil: Component { MagazineCoil { from: -0.10; to: -0.68; wide: 0.08 } }
         }
     }
 

@@ -6,7 +6,12 @@ Node {
     property string of: "polymer"
     property real x: 0 // from where it sits on an AKM
     property real z: 0
-    function at(line) { return line.map((value, i) => value + (i % 2 ? z : x)) }
+    property real size: 1    // how long it is
+    property real upright: 0 // how much steeper it stands
+    function at(line) {
+        const down = i => line[i] + 0.13 // from the receiver's floor
+        return line.map((value, i) => i % 2 ? down(i) * size - 0.13 + z : value + upright * down(i + 1) + x)
+    }
     Loft {
         material: of; bevel: 0.025; round: 0.1; oval: [0.45, 0.7, 0.65]; widths: [0.125, 0.15, 0.15]
         top: at([1.055,-0.13, 1.035,-0.17, 1.025,-0.225, 1.095,-0.40, 1.16,-0.565]); bottom: at([0.83,-0.13, 0.845,-0.21, 0.895,-0.37, 0.925,-0.46, 0.955,-0.595])

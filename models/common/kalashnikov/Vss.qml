@@ -118,6 +118,8 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.12,0.08, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.08, 0.28,0.075, -0.11,0.075] }
         Lathe { material: "steel"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
+            Extrusion { material: "steel"; width: 0.010; middle: -0.056; bevel: 0.002; outline: [-0.115,0.042, -0.115,0.09, 0.315,0.09, 0.315,0.042] } // its flank, down to the receiver's edge
+            Extrusion { material: "steel"; width: 0.115; bevel: 0.004; round: 0.01; outline: [-0.198,0.113, -0.198,0.172, -0.10,0.172, -0.10,0.085, -0.142,0.085] } // its nose, against the breech
             Extrusion { width: 0.10; middle: -0.12; bevel: 0.012; round: 0.012; outline: [0.015,0.09, 0.015,0.13, 0.07,0.13, 0.075,0.09] } // handle, hooked for the finger
             Extrusion { width: 0.04; middle: -0.175; bevel: 0.012; round: 0.02; outline: [0.01,0.075, 0.0,0.15, 0.055,0.155, 0.085,0.075] }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
@@ -228,15 +230,15 @@ ModelScene {
         Extrusion { width: 0.03; bevel: 0.004; outline: [-0.25,0.185, -0.25,0.205, -0.29,0.205, -0.29,0.185] }
     }
 
-    Toggle { // behind the handle's way: turned up, it stands in it
+    Toggle { // turned up, its tongue closes the slot in which the handle runs
         id: safety
         locked: trigger.held
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 22 }
         Notch { name: "Safe"; at: 44; when: !carrier.Back }
         soundToggle: "latchHeavy"
-        Extrusion { width: 0.014; middle: -0.108; bevel: 0.005; round: 0.02; outline: [0.745,-0.045, 0.755,0.005, 0.70,0.055, 0.40,0.085, 0.385,0.045, 0.66,0.02, 0.69,-0.045] }
-        Extrusion { width: 0.04; middle: -0.115; bevel: 0.006; round: 0.006; outline: [0.385,0.042, 0.39,0.085, 0.415,0.083, 0.41,0.04] } // for the finger
+        Extrusion { width: 0.014; middle: -0.108; bevel: 0.005; round: 0.02; outline: [0.690,-0.045, 0.662,-0.005, 0.615,0.032, 0.55,0.060, 0.47,0.072, 0.255,0.074, 0.235,0.080, 0.230,0.10, 0.235,0.128, 0.255,0.137, 0.585,0.137, 0.620,0.122, 0.664,0.088, 0.706,0.048, 0.742,0.01, 0.758,-0.02, 0.748,-0.046, 0.72,-0.055] }
+        Extrusion { width: 0.04; middle: -0.115; bevel: 0.006; round: 0.006; outline: [0.245,0.072, 0.245,0.090, 0.320,0.090, 0.320,0.072] } // for the finger
         Pin { x: 0.72; z: -0.02; bevel: 0.008; profile: [-0.122,0, -0.122,0.026, -0.08,0.026, -0.08,0] }
         TouchBox { position: "0.56,0.105,0.03"; size: "0.40,0.03,0.13" } // turned over, it is moved through the wall
     }
