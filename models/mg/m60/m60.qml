@@ -16,18 +16,18 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are the cocking handle and the barrel's lock
         Node {
             id: walls
-            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.27, -0.44,0.04, -0.36,0.115, -0.10,0.115, -0.10,-0.27] } // trunnion
+            Extrusion { material: "parkerised"; width: 0.23; bevel: 0.02; round: 0.02; outline: [-0.44,-0.245, -0.44,0.04, -0.40,0.080, -0.34,0.100, -0.10,0.100, -0.10,-0.245] } // trunnion
             Extrusion { material: "parkerised"; width: 0.05; middle: 0.10; bevel: 0.01; round: 0.02; outline: [-0.14,0.09, -0.13,0.175, -0.09,0.20, -0.03,0.20, 0.02,0.09]; count: 2; step: "0,-0.20,0" } // ears of the cover's hinge
-            Extrusion { material: "parkerised"; width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.285, -0.12,0.10, 1.20,0.10, 1.62,0.06, 1.62,-0.285] }
+            Extrusion { material: "parkerised"; width: 0.016; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257] }
             Extrusion { // on the right: ejection port and the slot of the cocking handle
                 material: "parkerised"; width: 0.016; middle: -0.116; bevel: 0.005; round: 0.012
-                outline: [-0.12,-0.285, -0.12,0.10, 1.20,0.10, 1.62,0.06, 1.62,-0.285]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
+                outline: [-0.12,-0.257, -0.12,0.095, 1.20,0.095, 1.62,0.06, 1.62,-0.257]; hole: [0.06,-0.03, 0.06,0.085, 0.50,0.085, 0.50,-0.03]; slots: [0.44,-0.115, 1.20,-0.115, 0.036]
             }
-            Extrusion { material: "parkerised"; width: 0.232; bevel: 0.005; outline: [-0.12,-0.285, -0.12,-0.27, 0.62,-0.27, 0.62,-0.285] }
+            Extrusion { material: "parkerised"; width: 0.232; bevel: 0.005; outline: [-0.12,-0.262, -0.12,-0.250, 0.62,-0.250, 0.62,-0.262] }
             Extrusion { material: "parkerised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.10,-0.20, -0.10,-0.175, 1.16,-0.175, 1.16,-0.20] } // ribs pressed into its sides
             Extrusion { material: "parkerised"; width: 0.25; bevel: 0.006; round: 0.01; outline: [0.56,0.02, 0.56,0.04, 1.16,0.04, 1.16,0.02] }
             Pin { material: "parkerised"; x: -0.30; z: -0.20; bevel: 0.005; profile: [-0.125,0, -0.125,0.016, 0.125,0.016, 0.125,0]; count: 2; step: "0.10,0,0" } // rivets
-            Pin { material: "parkerised"; x: 0.02; z: -0.235; bevel: 0.005; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0]; count: 5; step: "0.15,0,0" }
+            Pin { material: "parkerised"; x: 0.02; z: -0.225; bevel: 0.005; profile: [-0.131,0, -0.131,0.014, 0.131,0.014, 0.131,0]; count: 5; step: "0.15,0,0" }
         }
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.150; bevel: 0.004; round: 0.02; outline: [0.02,-0.20, 0.02,0.07, 0.52,0.07, 0.52,-0.20, 0.47,-0.20, 0.45,0.01, 0.09,0.01, 0.07,-0.20] } // hanger of the belt's bag
         // the rear sight stands ahead of the cover, its leaf folded forward
@@ -93,10 +93,13 @@ ModelScene {
         leavesWhen: plate.Off; fitsWhen: buffer.On && slide.back < 0.38
         thrownOffWhen: plate.Off && slide.thrownBack // nothing but the plate holds it
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: 1.21; to: 1.64; thickness: 0.022; round: 0.04; path: [-0.138,-0.03, -0.145,0.05, -0.10,0.108, 0.10,0.108, 0.145,0.05, 0.138,-0.03] } // reaches over the receiver
+        Node {
+            id: skirt
+            Sheet { material: "rubber"; from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
+        }
         Loft { // rubber over steel
-            material: "rubber"; widths: [0.29, 0.275, 0.265, 0.26]; oval: [0.3, 0.35]; round: 0.08; bevel: 0.02
-            top: [1.63,0.112, 2.34,0.085]; bottom: [1.63,-0.290, 1.74,-0.315, 2.34,-0.585]
+            material: "rubber"; widths: [0.302, 0.285, 0.27, 0.26]; oval: [0.15, 0.3]; round: 0.08; bevel: 0.004
+            top: [1.63,0.114, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
         }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
         Extrusion { material: "rubber"; width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
@@ -124,7 +127,7 @@ ModelScene {
             position: "1.48,0,-0.17"; moveBoundsObj: Segment { from: "1.48,0,-0.17"; to: "1.50,0,-0.17" }
             Lathe { material: "steel"; axis: -0.17; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
         }
-        TouchBox { position: "1.56,0,-0.17"; size: "0.20,0.16,0.16" }
+        TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
     }
 
     // --- trigger group ---
@@ -160,12 +163,12 @@ ModelScene {
         Stretch { to: "1.10,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: gripPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.27, 0.78,-0.35, 1.02,-0.385, 1.44,-0.385, 1.46,-0.27]; count: 2; step: "0,-0.192,0" } // housing
-        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.06,-0.39, 1.06,-0.37, 1.44,-0.37, 1.44,-0.39] }
-        Strip { material: "parkerised"; width: 0.075; thickness: 0.022; round: 0.07; path: [0.795,-0.335, 0.835,-0.545, 1.10,-0.565, 1.22,-0.515] } // trigger guard
+        Extrusion { material: "parkerised"; width: 0.012; middle: 0.096; bevel: 0.005; round: 0.02; outline: [0.78,-0.245, 0.78,-0.335, 0.84,-0.345, 1.02,-0.368, 1.43,-0.368, 1.46,-0.245]; count: 2; step: "0,-0.192,0" } // housing
+        Extrusion { material: "parkerised"; width: 0.19; bevel: 0.006; outline: [1.06,-0.370, 1.06,-0.350, 1.43,-0.350, 1.43,-0.370] }
+        Strip { material: "parkerised"; width: 0.075; thickness: 0.022; round: 0.06; path: [0.800,-0.330, 0.815,-0.43, 0.845,-0.505, 0.900,-0.538, 1.10,-0.550, 1.22,-0.505] } // trigger guard
         Loft {
             material: "polymer"; widths: [0.165, 0.16, 0.175, 0.175]; oval: [0.45, 0.5]; bevel: 0.016
-            top: [1.45,-0.37, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.37, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
+            top: [1.45,-0.355, 1.42,-0.44, 1.46,-0.60, 1.54,-0.84]; bottom: [1.12,-0.355, 1.14,-0.48, 1.20,-0.62, 1.26,-0.875]
         }
         Pin { material: "parkerised"; x: 1.35; z: -0.64; bevel: 0.004; profile: [-0.090,0, -0.090,0.020, 0.090,0.020, 0.090,0] }
         Trigger {
@@ -301,6 +304,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.24; bevel: 0.004; outline: [-0.08,0.115, -0.08,0.135, 0.08,0.114, 0.08,0.098, -0.02,0.098] }
         Extrusion { material: "parkerised"; width: 0.24; bevel: 0.004; outline: [0.52,0.098, 0.52,0.118, 0.68,0.118, 0.68,0.098] }
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; outline: [0.04,0.085, 0.04,0.125, 0.50,0.125, 0.50,0.085] } // lip on the left, over which the belt comes in
+        Extrusion { material: "parkerised"; width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] } // ledge on the right, over which the links leave
         Extrusion { material: "parkerised"; width: 0.05; middle: -0.095; bevel: 0.004; outline: [0.10,0.11, 0.10,0.155, 0.13,0.155, 0.13,0.11]; count: 2; step: "0.35,0,0" } // against which each round stops
     }
     SlidingPart {
@@ -313,22 +317,23 @@ ModelScene {
         closesWhen: belt.Off || slide.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
-        Sheet { material: "parkerised"; from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.088, -0.134,0.225, -0.095,0.280, 0.095,0.280, 0.134,0.225, 0.134,0.185] } // open on the left for the belt
+        Sheet { material: "parkerised"; from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
+        Extrusion { material: "engraved"; width: 0.006; middle: -0.142; bevel: 0.001; round: 0.012; outline: [0.08,0.118, 0.08,0.176, 0.54,0.176, 0.54,0.118] } // the links' port
         Loft { // narrower behind the feed
             material: "parkerised"; widths: [0.284, 0.26, 0.238, 0.232]; oval: [0.25]; bevel: 0.012
-            top: [0.60,0.287, 0.72,0.277, 0.86,0.252, 1.02,0.210, 1.14,0.184, 1.215,0.172]; bottom: [0.60,0.100, 1.215,0.102]
+            top: [0.60,0.271, 0.72,0.262, 0.86,0.240, 1.02,0.203, 1.14,0.180, 1.215,0.168]; bottom: [0.60,0.098, 1.215,0.098]
         }
-        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.255, 0.02,0.292, 0.12,0.308, 0.30,0.312, 0.52,0.308, 0.70,0.294, 0.86,0.266, 1.02,0.222, 1.02,0.19, 0.70,0.25] } // over the cam
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.22, -0.04,0.258, 0.03,0.285, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
+        Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.02; outline: [-0.02,0.240, 0.02,0.274, 0.12,0.286, 0.30,0.290, 0.52,0.288, 0.70,0.276, 0.86,0.252, 1.02,0.213, 1.02,0.18, 0.70,0.24] } // over the cam
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.02; round: 0.03; outline: [-0.10,0.125, -0.108,0.17, -0.085,0.212, -0.04,0.245, 0.03,0.268, 0.03,0.20, -0.03,0.125] } // knuckle of the hinge
         Loft { // its rounded front end, above the hinge's ears
             material: "parkerised"; widths: [0.25, 0.275, 0.284]; oval: [0.25]; bevel: 0.012
-            top: [-0.095,0.218, -0.080,0.244, -0.055,0.266, -0.02,0.281, 0.04,0.289]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
+            top: [-0.095,0.214, -0.080,0.236, -0.055,0.254, -0.02,0.266, 0.04,0.273]; bottom: [-0.095,0.204, -0.045,0.204, -0.043,0.130, 0.04,0.130]
         }
         Pin { material: "parkerised"; x: -0.06; z: 0.15; profile: [-0.14,0, -0.14,0.020, 0.14,0.020, 0.14,0] }
         Driven { // the cam, in which the bolt's roller runs, swings the feed lever
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
-            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.225, 0.14,0.255, 1.00,0.215, 1.00,0.175] }
+            Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170] }
         }
         Driven { // holds the next round
             by: belt.fed
@@ -380,7 +385,10 @@ ModelScene {
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
-        Lathe { material: "parkerised"; flutes: 5; depth: 0.014; profile: [-2.76,0.046, -2.76,0.057, -2.84,0.057, -3.08,0.060, -3.12,0.054, -3.12,0.024] } // flash hider
+        Lathe { material: "parkerised"; profile: [-2.77,0.043, -2.77,0.052, -2.83,0.052, -2.84,0.046, -3.10,0.047, -3.12,0.044, -3.12,0.024] } // flash hider
+        Extrusion { material: "engraved"; angles: "18,0,0"; width: 0.096; bevel: 0.001; round: 0.006; outline: [-2.86,-0.008, -2.86,0.008, -3.09,0.008, -3.09,-0.008] } // its long slots
+        Extrusion { material: "engraved"; angles: "78,0,0"; width: 0.096; bevel: 0.001; round: 0.006; outline: [-2.86,-0.008, -2.86,0.008, -3.09,0.008, -3.09,-0.008] }
+        Extrusion { material: "engraved"; angles: "138,0,0"; width: 0.096; bevel: 0.001; round: 0.006; outline: [-2.86,-0.008, -2.86,0.008, -3.09,0.008, -3.09,-0.008] }
         // front sight
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.02; round: 0.02; outline: [-2.40,-0.06, -2.40,0.055, -2.55,0.055, -2.55,-0.06] }
         Extrusion { material: "parkerised"; width: 0.032; bevel: 0.006; round: 0.01; outline: [-2.39,0.045, -2.455,0.30, -2.51,0.30, -2.55,0.045] }
@@ -514,6 +522,7 @@ ModelScene {
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
         SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
+        SeeThrough { when: stock.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
     }
