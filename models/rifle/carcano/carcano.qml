@@ -15,14 +15,13 @@ ModelScene {
         Sheet { from: 0.86; to: 0.99; thickness: 0.016; round: 0.04; path: [-0.074,0.0, -0.073,0.028, -0.058,0.052, -0.034,0.063] }
         Extrusion { width: 0.10; bevel: 0.012; outline: [0.97,-0.11, 0.97,-0.056, 1.22,-0.056, 1.32,-0.078, 1.32,-0.105] } // tang
         // the deep magazine, in one piece with the trigger guard
-        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.27,-0.10, 0.27,-0.30, 0.34,-0.385, 0.77,-0.375, 0.80,-0.30, 0.80,-0.10] }
-        Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.27,-0.10, 0.27,-0.30, 0.34,-0.385, 0.77,-0.375, 0.80,-0.30, 0.80,-0.10] }
-        Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.275,-0.12, 0.275,-0.30, 0.345,-0.380, 0.42,-0.380] } // its raised edges
-        Strip { width: 0.146; thickness: 0.020; round: 0.03; path: [0.70,-0.372, 0.765,-0.372, 0.795,-0.30, 0.795,-0.12] }
-        Extrusion { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; outline: [0.34,-0.392, 0.34,-0.366, 0.77,-0.358, 0.77,-0.384] }
-        Extrusion { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; outline: [0.34,-0.392, 0.34,-0.366, 0.77,-0.358, 0.77,-0.384] }
-        Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.24,-0.225, 0.24,-0.190, 0.84,-0.196, 0.84,-0.228] } // the rim that meets the wood
-        Strip { width: 0.085; round: 0.07; thickness: 0.024; path: [0.76,-0.362, 0.84,-0.378, 1.06,-0.378, 1.135,-0.240, 1.30,-0.236, 1.40,-0.262] } // guard, its tail let into the wood
+        Extrusion { width: 0.014; middle: 0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
+        Extrusion { width: 0.014; middle: -0.058; bevel: 0.005; round: 0.03; outline: [0.295,-0.10, 0.295,-0.290, 0.302,-0.325, 0.320,-0.355, 0.350,-0.370, 0.74,-0.368, 0.785,-0.355, 0.765,-0.30, 0.765,-0.10] }
+        Strip { width: 0.146; thickness: 0.020; round: 0.04; path: [0.304,-0.12, 0.304,-0.285, 0.311,-0.318, 0.328,-0.346, 0.356,-0.360, 0.42,-0.362, 0.74,-0.362] } // its raised edges
+        Extrusion { width: 0.018; middle: 0.064; bevel: 0.006; round: 0.008; outline: [0.40,-0.372, 0.40,-0.350, 0.74,-0.350, 0.74,-0.372] }
+        Extrusion { width: 0.018; middle: -0.064; bevel: 0.006; round: 0.008; outline: [0.40,-0.372, 0.40,-0.350, 0.74,-0.350, 0.74,-0.372] }
+        Extrusion { width: 0.150; bevel: 0.008; round: 0.012; outline: [0.265,-0.222, 0.265,-0.190, 0.80,-0.196, 0.80,-0.226] } // the rim that meets the wood
+        Strip { width: 0.095; round: 0.03; thickness: 0.032; path: [0.66,-0.362, 0.80,-0.364, 0.92,-0.372, 1.00,-0.370, 1.055,-0.350, 1.095,-0.312, 1.125,-0.270, 1.165,-0.238, 1.225,-0.226, 1.30,-0.236, 1.42,-0.258] } // guard, its tail let into the wood
         Marking { angles: "90,0,0"; text: "TERNI 1940"; x: 0.26; y: 0.0868 }
 
         Node {
@@ -37,14 +36,14 @@ ModelScene {
             Loft { // from nose cap to butt in one piece
                 material: "wood"; round: 0.08; oval: [0.85, 0.75, 0.65, 0.6, 0.6, 0.9, 0.85, 0.8, 0.8]
                 widths: [0.148, 0.162, 0.178, 0.205, 0.205, 0.160, 0.165, 0.178, 0.182]
-                top: [-2.05,0.0, 0.02,0.0, 0.05,-0.052, 0.98,-0.052, 1.24,-0.066, 1.46,-0.118, 1.68,-0.128, 1.92,-0.110, 2.67,-0.165]
-                bottom: [-2.05,-0.110, -1.2,-0.135, -0.3,-0.170, 0.20,-0.205, 0.85,-0.215, 1.18,-0.225, 1.42,-0.275, 1.70,-0.335, 2.0,-0.425, 2.67,-0.72]
+                top: [-2.05,0.0, -0.40,0.0, -0.15,-0.012, 0.16,-0.040, 0.36,-0.050, 0.98,-0.052, 1.24,-0.066, 1.46,-0.118, 1.68,-0.128, 1.92,-0.110, 2.67,-0.165]
+                bottom: [-2.05,-0.112, -1.2,-0.145, -0.3,-0.183, 0.20,-0.205, 0.85,-0.215, 1.18,-0.225, 1.42,-0.275, 1.70,-0.335, 2.0,-0.425, 2.67,-0.72]
             }
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.146, 0.158]; top: [-2.02,0.060, -0.48,0.080]; bottom: [-2.02,-0.02, -0.48,-0.02] } // handguard
             Extrusion { width: 0.184; bevel: 0.014; round: 0.02; outline: [2.655,-0.156, 2.69,-0.166, 2.695,-0.73, 2.655,-0.717] } // butt plate
             Loft { oval: [0.7]; widest: 0.38; widths: [0.156, 0.162]; bevel: 0.012; top: [-2.10,0.062, -1.98,0.065]; bottom: [-2.10,-0.114, -1.98,-0.118] } // nose cap
             Extrusion { width: 0.028; bevel: 0.006; round: 0.01; outline: [-2.22,-0.095, -2.22,-0.058, -2.08,-0.058, -2.08,-0.095] } // bayonet lug
-            Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.143, -1.05,-0.145] } // lower band
+            Loft { oval: [0.62]; widest: 0.38; widths: [0.184]; bevel: 0.010; top: [-1.12,0.076, -1.05,0.077]; bottom: [-1.12,-0.153, -1.05,-0.156] } // lower band
             Extrusion { width: 0.012; middle: -0.087; bevel: 0.004; round: 0.008; outline: [-1.05,-0.065, -1.05,-0.045, -0.78,-0.045, -0.78,-0.065] }
             Extrusion { width: 0.020; middle: 0.090; bevel: 0.004; round: 0.02; outline: [2.05,-0.30, 2.05,-0.24, 2.24,-0.27, 2.24,-0.33] } // sling loop on the left
             Pin { x: 0.20; z: -0.12; profile: [-0.105,0, -0.105,0.022, 0.105,0.022, 0.105,0] }
@@ -82,8 +81,8 @@ ModelScene {
     }
     Driven { // the arm that lifts the rounds out of their clip
         follows: underRounds; by: clip.On
-        position: "0.33,0,-0.35"; fromAngle: "0,51,0"; toAngle: "0,88,0"; angles: "0,51,0"
-        Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.56,-0.164, 0.60,-0.150] } // drawn as it stands without them
+        position: "0.33,0,-0.35"; fromAngle: "0,51,0"; toAngle: "0,86,0"; angles: "0,51,0"
+        Strip { material: "steel"; width: 0.035; thickness: 0.014; round: 0.03; path: [0.33,-0.35, 0.562,-0.160, 0.588,-0.130] } // drawn as it stands without them
         Strip { material: "spring"; width: 0.022; thickness: 0.006; round: 0.04; path: [0.34,-0.362, 0.42,-0.300, 0.50,-0.218] }
     }
 
@@ -119,7 +118,7 @@ ModelScene {
         fromAngle: "0,187,0"; toAngle: "0,158,0"; kick: 9; restsOnHammer: true
         pushed: bolt.Closed && cocker.Fallen // the fallen cocking piece lies on the sear
         handsTo: bolt; handsWhen: bolt.back > 0.99 && trigger.pulled > 0.95 // drawn on, it takes the bolt over the stop
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.005,-0.20, 1.015,-0.26, 0.99,-0.35, 0.965,-0.345, 0.98,-0.26, 0.965,-0.20] }
+        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [0.96,-0.115, 1.0,-0.115, 1.012,-0.20, 1.018,-0.250, 1.012,-0.285, 0.996,-0.315, 0.974,-0.338, 0.955,-0.348, 0.948,-0.338, 0.964,-0.315, 0.974,-0.285, 0.976,-0.250, 0.965,-0.20] }
         TouchBox { position: "0.99,0,-0.30"; size: "0.07,0.06,0.14" }
     }
     Driven {
