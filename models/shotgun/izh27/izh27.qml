@@ -7,11 +7,34 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
-        component Scrolls: Node {
-                Marking { line: [-0.265,-0.118, -0.254,-0.108, -0.243,-0.100, -0.231,-0.094, -0.220,-0.092, -0.209,-0.094, -0.198,-0.100, -0.186,-0.108, -0.175,-0.118, -0.164,-0.128, -0.153,-0.136, -0.141,-0.142, -0.130,-0.144, -0.119,-0.142, -0.108,-0.136, -0.096,-0.128, -0.085,-0.118, -0.074,-0.108, -0.062,-0.100, -0.051,-0.094, -0.040,-0.092, -0.029,-0.094, -0.017,-0.100, -0.006,-0.108, 0.005,-0.118]; y: 0.1072; material: "engraved" }
-                Marking { line: [-0.243,-0.125, -0.236,-0.134, -0.226,-0.137, -0.216,-0.135, -0.208,-0.129, -0.206,-0.120, -0.208,-0.112, -0.214,-0.107, -0.221,-0.105, -0.227,-0.108, -0.231,-0.112, -0.231,-0.118, -0.229,-0.122, -0.225,-0.124, -0.222,-0.123]; y: 0.1072; material: "engraved" }
-                Marking { line: [-0.106,-0.110, -0.112,-0.098, -0.122,-0.092, -0.133,-0.092, -0.142,-0.097, -0.147,-0.106, -0.146,-0.115, -0.141,-0.122, -0.134,-0.125, -0.127,-0.124, -0.122,-0.120, -0.120,-0.115, -0.122,-0.110, -0.125,-0.107, -0.129,-0.106]; y: 0.1072; material: "engraved" }
-                Marking { line: [-0.063,-0.127, -0.056,-0.136, -0.046,-0.139, -0.036,-0.137, -0.028,-0.131, -0.026,-0.122, -0.028,-0.114, -0.034,-0.109, -0.041,-0.107, -0.047,-0.110, -0.051,-0.114, -0.051,-0.120, -0.049,-0.124, -0.045,-0.126, -0.042,-0.126]; y: 0.1072; material: "engraved" }
+        component Engraving: Marking { thickness: 0.0019; material: "engraved" }
+        component Scroll: Engraving { // one line that winds into each ring, out of it again, and on into the next
+            property list<real> first: [] // x, z of the first ring's middle
+            property list<real> rings: [] // radius, degrees toward the next, radius ...
+            line: {
+                const points = [], turn = 2 * Math.PI
+                let atX = first[0], atZ = first[1], from = rings[1] * Math.PI / 180 + Math.PI
+                for (let i = 0; i < rings.length; i += 2) {
+                    const r = rings[i], isLast = i + 2 > rings.length - 1, to = isLast ? from : rings[i + 1] * Math.PI / 180
+                    const wound = turn * r / 0.024, start = from - wound
+                    const back = to - start - Math.PI, unwound = back + turn * Math.round((wound - back) / turn)
+                    const add = (angle, share) => points.push(atX + r * Math.pow(share, 0.6) * Math.cos(angle), atZ + r * Math.pow(share, 0.6) * Math.sin(angle))
+                    for (let a = wound; a > 0; a -= 0.35) add(start + a, a / wound)
+                    if (isLast) break
+                    for (let a = 0; a < unwound; a += 0.35) add(start + Math.PI + a, a / unwound)
+                    atX += (r + rings[i + 2]) * Math.cos(to)
+                    atZ += (r + rings[i + 2]) * Math.sin(to)
+                    from = to + Math.PI
+                }
+                return points
+            }
+        }
+        component Engravings: Node { // a border along the edges, and a scroll on either side of the name
+            id: side
+            property real y: 0.1072
+            Engraving { y: side.y; line: [-0.285,-0.190, -0.136,-0.192, 0.072,-0.195, 0.240,-0.196, 0.329,-0.192, 0.378,-0.186, 0.408,-0.182, 0.408,-0.090, 0.408,0.002, 0.382,0.008, 0.344,0.016, 0.300,0.024, 0.249,0.032, 0.192,0.039, 0.140,0.045, 0.098,0.049, 0.061,0.050, 0.030,0.049, 0.006,0.043, -0.013,0.033, -0.030,0.024, -0.047,0.016, -0.062,0.009, -0.080,0.003, -0.099,-0.002, -0.121,-0.005, -0.150,-0.008, -0.195,-0.011, -0.248,-0.013, -0.285,-0.014, -0.285,-0.014, -0.282,-0.022, -0.278,-0.034, -0.274,-0.045, -0.271,-0.055, -0.268,-0.064, -0.266,-0.073, -0.264,-0.083, -0.263,-0.092, -0.263,-0.102, -0.263,-0.112, -0.264,-0.121, -0.266,-0.131, -0.268,-0.141, -0.271,-0.150, -0.274,-0.160, -0.278,-0.171, -0.282,-0.182, -0.285,-0.190] }
+            Scroll { y: side.y; first: [-0.229, -0.153]; rings: [0.032, 65, 0.043, 15, 0.041, 345, 0.031, 355, 0.030, 90, 0.021, 20, 0.028, 285, 0.019, 270, 0.019, 235, 0.035, 180, 0.036, 175, 0.036, 195, 0.026] }
+            Scroll { y: side.y; first: [0.356, -0.134]; rings: [0.043, 200, 0.021, 95, 0.024, 70, 0.039, 345, 0.021, 80, 0.020] }
         }
         Node {
             id: action
@@ -22,12 +45,10 @@ ModelScene {
             }
             Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [-0.35,-0.207, -0.35,-0.192, 0.02,-0.192, 0.02,-0.207] }
             Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.106,0, -0.106,0.024, 0.106,0.024, 0.106,0] } // the hinge
-            Scrolls {} // engraved all over
-            Scrolls { position: "0.055,0,0.066" }
-            Scrolls { position: "0.045,0,-0.052" }
-            Scrolls { position: "0.335,0,-0.050" }
-            Marking { text: "ИЖ-27"; x: 0.17; z: -0.035; y: 0.1072; height: 0.050; material: "brass" }
-            Marking { text: "12×70"; x: 0.17; z: -0.110; y: 0.1072; height: 0.026; material: "brass" }
+            Engravings {}
+            Engravings { y: -0.1072 }
+            Marking { text: "ИЖ-27"; x: 0.18; z: -0.050; y: 0.1072; height: 0.036; material: "brass" }
+            Marking { text: "12×70"; x: 0.18; z: -0.110; y: 0.1072; height: 0.022; material: "brass" }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.068, 0.74,0.020, 0.74,0.002] } // tang
         Node {
