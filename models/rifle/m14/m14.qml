@@ -8,7 +8,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod, selector and ejection port
         GarandReceiver { id: body }
-        Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.35; y: 0.0725; height: 0.010 }
+        Marking { text: "U.S. RIFLE  7.62 MM  M14"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.2,0.046, -3.06,0.042, -3.06,0.020] }
@@ -161,11 +161,13 @@ ModelScene {
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && (carrier.In || carrier.Off) && (recoilSpring.Fitted || recoilSpring.Off) && (searRod.Fitted || searRod.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
+            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-2.04,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 2.13,-0.166]
             bottom: [-2.04,-0.152, -1.3,-0.205, -0.74,-0.238, 0.0,-0.260, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 2.13,-0.755]
         }
-        Loft { material: "wood"; position: "0,0.082,0"; widths: [0.010, 0.020, 0.024, 0.026]; oval: [0.5]; widest: 0.25; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.72,-0.012]; bottom: [-1.24,-0.105, -0.72,-0.125] } // higher on the left, where no rod runs
+        // higher on the left, where no rod runs, up to the catch and behind it
+        Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.15,-0.012, -0.08,-0.052]; bottom: [-1.24,-0.105, -0.08,-0.125] }
+        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.15,-0.052, 0.22,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.15,-0.125, 0.57,-0.120] }
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [2.126,-0.164, 2.152,-0.166, 2.17,-0.176]; bottom: [2.126,-0.757, 2.17,-0.762] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.10,-0.14, -2.10,-0.005, -2.02,-0.005, -2.02,-0.15] } // ferrule
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.52, 1.56,-0.59, 1.70,-0.65, 1.72,-0.59] } // sling swivels

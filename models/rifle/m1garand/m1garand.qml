@@ -8,7 +8,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod and ejection port
         GarandReceiver { id: body }
-        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.35; y: 0.0725; height: 0.010 }
+        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
@@ -75,11 +75,13 @@ ModelScene {
         leavesWhen: triggerGroup.Off; fitsWhen: triggerGroup.Off && followerPin.On && followerRod.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.175, 0.165, 0.18, 0.195]
+            material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
             top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 1.87,-0.148]
             bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 1.87,-0.735]
         }
-        Loft { material: "wood"; position: "0,0.082,0"; widths: [0.010, 0.020, 0.024, 0.026]; oval: [0.5]; widest: 0.25; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.72,-0.012]; bottom: [-1.24,-0.105, -0.72,-0.125] } // higher on the left, where no rod runs
+        // higher on the left, where no rod runs, up to the catch and behind it
+        Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.45,-0.012, -0.38,-0.052]; bottom: [-1.24,-0.105, -0.38,-0.125] }
+        Loft { material: "wood"; position: "0,0.078,0"; widths: [0.028, 0.028, 0.028, 0.027, 0.025]; oval: [0.7]; widest: 0.5; round: 0.04; bevel: 0.004; top: [0.00,-0.052, 0.07,-0.012, 0.42,-0.012, 0.51,-0.026, 0.57,-0.054]; bottom: [0.00,-0.125, 0.57,-0.120] }
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.197]; round: 0.02; top: [1.865,-0.146, 1.895,-0.146, 1.92,-0.160]; bottom: [1.865,-0.737, 1.92,-0.748] } // butt plate
         Extrusion { material: "parkerised"; width: 0.166; bevel: 0.03; round: 0.03; outline: [-2.05,-0.14, -2.05,-0.005, -1.97,-0.005, -1.97,-0.15] } // ferrule
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.44,-0.49, 1.44,-0.56, 1.58,-0.63, 1.60,-0.57] } // sling swivels
