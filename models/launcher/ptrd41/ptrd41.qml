@@ -3,6 +3,12 @@ import Armourer
 
 // 2020 mm, drawn at 300 to a unit: from the brake (x -4.35) to the shoulder pad; the bore lies at z 0, the bolt's face at x 0.25.
 ModelScene {
+    component Leg: Node { // a thin rod with a small spade and its spike
+        position: "-1.0,0,-0.16"
+        Extrusion { width: 0.032; bevel: 0.010; outline: [-0.020,0.0, -0.016,-1.20, 0.016,-1.20, 0.020,0.0] }
+        Extrusion { width: 0.110; bevel: 0.008; round: 0.02; outline: [-0.055,-1.185, -0.065,-1.205, 0.065,-1.205, 0.055,-1.185] }
+        Extrusion { width: 0.022; bevel: 0.005; outline: [-0.012,-1.20, -0.007,-1.29, 0.007,-1.29, 0.012,-1.20] }
+    }
     reach: 4.6
 
     RootDetail { // barrel and receiver, which recoil within the stock
@@ -49,7 +55,7 @@ ModelScene {
             Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
             Loft { material: "wood"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
             Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
-            Strip { width: 0.05; round: 0.06; thickness: 0.014; path: [1.08,-0.18, 1.10,-0.325, 1.34,-0.330, 1.37,-0.27] }
+            Strip { width: 0.05; round: 0.03; thickness: 0.016; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
         }
 
         TopLoadedStack { // a single round is laid before the open bolt
@@ -98,12 +104,8 @@ ModelScene {
             position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
-            Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
-            Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
-            Extrusion { angles: "14,0,0"; position: "0,0,-0.16"; width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
-            Extrusion { angles: "-14,0,0"; position: "0,0,-0.16"; width: 0.040; bevel: 0.010; outline: [-1.030,0.0, -1.022,-1.20, -0.978,-1.20, -0.970,0.0] }
-            Extrusion { angles: "-14,0,0"; position: "0,0,-0.16"; width: 0.150; bevel: 0.008; round: 0.03; outline: [-1.10,-1.185, -1.12,-1.215, -0.88,-1.215, -0.90,-1.185] } // its foot, a flat plate
-            Extrusion { angles: "-14,0,0"; position: "0,0,-0.16"; width: 0.022; bevel: 0.005; outline: [-1.015,-1.20, -1.010,-1.30, -0.990,-1.30, -0.985,-1.20] } // with a spike
+            Leg { angles: "14,-5,0" }
+            Leg { angles: "-14,5,0" }
         }
     }
 
