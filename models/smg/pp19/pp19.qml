@@ -100,7 +100,7 @@ Ak74Action {
         Stretch { to: "-0.70,0,0.42"; letGo: Stretch.Stays }
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.09, -0.70,-0.09, -0.925,-0.085] }
+        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.112, -0.84,-0.112, -0.925,-0.088] }
         Extrusion { material: "polymer"; width: 0.012; middle: 0.073; bevel: 0.004; round: 0.01; outline: [-0.252,-0.085, -0.252,0.108, -0.50,0.108, -0.50,-0.085]; count: 2; step: "0,-0.146,0" } // its cheeks reach back to the receiver, on either side of the sight's block
         Extrusion { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; outline: [-0.55,0.08, -0.55,0.13, -0.64,0.13, -0.64,0.08]; count: 3; step: "-0.12,0,0" } // vents
         Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.50,-0.03, -0.50,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
