@@ -98,8 +98,8 @@ ModelScene {
             Sheet { material: "rubber"; from: 1.225; to: 1.66; thickness: 0.016; round: 0.03; path: [-0.128,-0.264, -0.139,-0.225, -0.1425,-0.14, -0.1425,-0.01, -0.139,0.066, -0.112,0.106, 0.112,0.106, 0.139,0.066, 0.1425,-0.01, 0.1425,-0.14, 0.139,-0.225, 0.128,-0.264] } // reaches over the receiver
         }
         Loft { // rubber over steel
-            material: "rubber"; widths: [0.302, 0.285, 0.27, 0.26]; oval: [0.15, 0.3]; round: 0.08; bevel: 0.004
-            top: [1.63,0.114, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
+            material: "rubber"; widths: [0.301, 0.298, 0.28, 0.265]; oval: [0.10, 0.2, 0.3]; round: 0.08; bevel: 0
+            top: [1.63,0.1145, 1.80,0.110, 2.34,0.085]; bottom: [1.63,-0.272, 1.72,-0.292, 1.84,-0.335, 2.34,-0.585]
         }
         Lathe { material: "engraved"; axis: -0.17; bevel: 0; profile: [1.628,0, 1.628,0.085, 1.64,0.085] } // in which the buffer sits
         Extrusion { material: "rubber"; width: 0.24; bevel: 0.02; round: 0.03; outline: [2.325,0.075, 2.375,0.065, 2.39,-0.08, 2.385,-0.46, 2.365,-0.585, 2.325,-0.59] }
