@@ -18,16 +18,16 @@ Vss {
             Pin { material: "engraved"; x: -0.98; z: 0.02; profile: [-0.0425,0, -0.0425,0.010, 0.0425,0.010, 0.0425,0]; count: 3; step: "-0.045,0,0" } // flash hider
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, in front of the handguard
-            Lathe { axis: 0.02; profile: [-0.80,0.034, -0.80,0.058, -0.88,0.058, -0.88,0.034] }
-            Loft { oval: [0.4]; widths: [0.095, 0.085, 0.092]; bevel: 0.008; round: 0.04; top: [-0.900,0.04, -0.884,0.10, -0.878,0.170]; bottom: [-0.785,0.04, -0.788,0.10, -0.790,0.170] }
-            Extrusion { width: 0.014; middle: 0.038; bevel: 0.004; round: 0.006; outline: [-0.789,0.150, -0.794,0.214, -0.800,0.230, -0.811,0.241, -0.826,0.245, -0.842,0.245, -0.857,0.241, -0.868,0.230, -0.874,0.214, -0.879,0.150]; count: 2; step: "0,-0.076,0" }
-            Pin { material: "steel"; x: -0.834; z: 0.178; bevel: 0.003; profile: [-0.048,0, -0.048,0.014, 0.048,0.014, 0.048,0] }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-0.827,0.16, -0.827,0.233, -0.841,0.233, -0.841,0.16] }
+            Lathe { axis: 0.02; profile: [-0.79,0.034, -0.79,0.058, -0.925,0.058, -0.925,0.034] }
+            Loft { oval: [0.4]; widths: [0.095, 0.085, 0.092]; bevel: 0.008; round: 0.04; top: [-0.925,0.04, -0.905,0.10, -0.897,0.155]; bottom: [-0.787,0.04, -0.787,0.10, -0.788,0.155] }
+            Extrusion { width: 0.014; middle: 0.038; bevel: 0.004; round: 0.006; outline: [-0.788,0.140, -0.796,0.198, -0.804,0.216, -0.817,0.228, -0.833,0.233, -0.851,0.233, -0.867,0.228, -0.880,0.216, -0.888,0.198, -0.897,0.140]; count: 2; step: "0,-0.076,0" }
+            Pin { material: "steel"; x: -0.842; z: 0.165; bevel: 0.003; profile: [-0.048,0, -0.048,0.014, 0.048,0.014, 0.048,0] }
+            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-0.835,0.15, -0.835,0.225, -0.849,0.225, -0.849,0.15] }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.12; bevel: 0.008; round: 0.012; outline: [-0.25,0.08, -0.25,0.218, -0.24,0.226, -0.215,0.226, -0.205,0.218, -0.205,0.08] },
-        Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.015; outline: [-0.262,0.205, -0.256,0.236, -0.246,0.247, -0.232,0.251, -0.218,0.251, -0.204,0.247, -0.194,0.236, -0.188,0.205]; count: 2; step: "0,-0.09,0" },
-        Extrusion { width: 0.07; bevel: 0.003; outline: [-0.232,0.21, -0.232,0.240, -0.219,0.240, -0.219,0.21] },
+        Extrusion { width: 0.014; middle: 0.045; bevel: 0.004; round: 0.015; outline: [-0.262,0.205, -0.256,0.228, -0.246,0.238, -0.232,0.242, -0.218,0.242, -0.204,0.238, -0.194,0.228, -0.188,0.205]; count: 2; step: "0,-0.09,0" },
+        Extrusion { width: 0.07; bevel: 0.003; outline: [-0.232,0.21, -0.232,0.232, -0.219,0.232, -0.219,0.21] },
         Detail {
             id: guardCatch
             position: "-0.28,0,-0.10"; moveBoundsObj: Segment { from: "-0.28,0,-0.10"; to: "-0.25,0,-0.10" }
@@ -88,8 +88,8 @@ Vss {
         fitsWhen: handguard.On
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.90,0.048, -0.90,0.09, -0.92,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
-        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.94,0.095, -0.94,0.104, -1.06,0.104, -1.06,0.095] }
+        Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.048, -0.93,0.09, -0.945,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
+        Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
         Node {
             id: baffles
             Strip { material: "steel"; width: 0.11; thickness: 0.012; round: 0; path: [-1.30,0.085, -1.48,-0.045]; count: 4; step: "-0.24,0,0" }
