@@ -10,22 +10,22 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are cocking handle, safety and selector
         Node {
             id: body
-            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.114, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.134, -0.02,-0.134, -0.20,-0.124]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
-            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.114, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.134, -0.02,-0.134, -0.20,-0.124]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
-            Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.093,0.12, -0.085,0.17, -0.04,0.195, 0.04,0.195, 0.085,0.17, 0.093,0.12] }
-            Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.114, -0.45,-0.095, 0.0,-0.115, 0.0,-0.133, -0.20,-0.124] }
-            // pressed beads
-            Extrusion { width: 0.222; bevel: 0.014; round: 0.03; outline: [-0.41,-0.05, -0.41,0.045, -0.06,0.045, -0.02,0.0, -0.05,-0.05] }
-            Extrusion { width: 0.222; bevel: 0.013; round: 0.024; outline: [0.43,-0.09, 0.43,-0.035, 1.20,-0.035, 1.20,-0.09] }
-            Extrusion { width: 0.222; bevel: 0.013; round: 0.024; outline: [0.70,0.02, 0.70,0.085, 1.20,0.085, 1.20,0.02] }
-            Extrusion { width: 0.206; bevel: 0.006; round: 0.01; outline: [-0.44,0.125, -0.44,0.14, 1.24,0.14, 1.24,0.125] } // where its halves are folded over each other
+            Extrusion { width: 0.014; middle: 0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; slots: [0.08,0.095, 0.62,0.095, 0.035] }
+            Extrusion { width: 0.014; middle: -0.093; bevel: 0.005; round: 0.02; outline: [-0.45,-0.110, -0.45,0.13, 1.33,0.13, 1.33,-0.125, 0.40,-0.125, 0.36,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110]; hole: [0.03,-0.06, 0.03,0.05, 0.37,0.05, 0.37,-0.06] }
+            Sheet { from: -0.45; to: 1.33; thickness: 0.014; round: 0.05; path: [-0.086,0.12, -0.080,0.172, -0.04,0.198, 0.04,0.198, 0.080,0.172, 0.086,0.12] }
+            Extrusion { width: 0.18; bevel: 0.004; outline: [-0.45,-0.110, -0.45,-0.096, -0.24,-0.096, -0.16,-0.104, -0.09,-0.128, 0.0,-0.135, 0.0,-0.150, -0.04,-0.150, -0.10,-0.142, -0.18,-0.116, -0.25,-0.110] }
+            // what is pressed out of its sides: a bulge along the way of the bolt, and the seat of the barrel in front of it
+            Extrusion { width: 0.236; bevel: 0.020; round: 0.04; outline: [-0.425,-0.060, -0.425,0.052, -0.10,0.052, -0.045,0.020, -0.045,-0.060] }
+            Extrusion { width: 0.240; bevel: 0.028; round: 0.035; outline: [0.42,-0.082, 0.42,0.040, 0.68,0.040, 0.74,0.085, 1.215,0.085, 1.215,-0.082] }
+            Extrusion { width: 0.248; bevel: 0.007; round: 0.012; outline: [0.52,-0.034, 0.52,-0.008, 1.13,-0.008, 1.13,-0.034] } // a rib stiffens it
+            Extrusion { width: 0.212; bevel: 0.009; round: 0.01; outline: [-0.445,0.122, -0.445,0.142, 1.24,0.142, 1.24,0.122] } // where its halves are folded over each other
             // the magazine's well
             Extrusion { width: 0.016; middle: 0.085; bevel: 0.006; round: 0.02; outline: [-0.045,-0.12, -0.033,-0.33, 0.352,-0.33, 0.385,-0.12]; count: 2; step: "0,-0.17,0" }
             Extrusion { width: 0.16; outline: [-0.031,-0.32, -0.043,-0.12, -0.025,-0.12, -0.013,-0.32] }
             Extrusion { width: 0.16; outline: [0.330,-0.32, 0.345,-0.12, 0.380,-0.12, 0.350,-0.32] }
             Extrusion { width: 0.186; bevel: 0.007; round: 0.012; outline: [-0.040,-0.335, -0.042,-0.300, 0.362,-0.300, 0.360,-0.335]; hole: [-0.013,-0.34, -0.013,-0.29, 0.33,-0.29, 0.33,-0.34] }
-            Marking { text: "MP 44"; x: 0.16; z: -0.165; y: 0.0935; height: 0.04 }
-            Marking { text: "6482 l/44"; x: 0.16; z: -0.235; y: 0.0935; height: 0.028 }
+            Marking { text: "MP 44"; x: 0.16; z: -0.190; y: 0.0935; height: 0.04 }
+            Marking { text: "6482 l/44"; x: 0.16; z: -0.248; y: 0.0935; height: 0.028 }
         }
         Node { // the tangent sight
             id: rearSight
@@ -46,7 +46,7 @@ ModelScene {
         }
         Node {
             id: handguard // of sheet steel: it grows hot
-            Sheet { from: -0.46; to: -1.22; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
+            Sheet { from: -0.442; to: -1.22; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
             Extrusion { width: 0.236; bevel: 0.010; round: 0.012; outline: [-0.51,-0.028, -0.51,0.0, -1.17,0.0, -1.17,-0.028]; count: 3; step: "0,0,0.048" }
             Pin { material: "engraved"; x: -0.56; z: 0.135; bevel: 0; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 7; step: "-0.095,0,0" }
         }
@@ -76,17 +76,17 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Open; time: 0.4 }
         leavesWhen: stock.Off && !carrier.held; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "latchHeavy"
-        Extrusion { width: 0.014; middle: 0.081; bevel: 0.005; round: 0.02; outline: [0.405,-0.115, 0.405,-0.235, 0.52,-0.25, 0.86,-0.25, 1.25,-0.18, 1.325,-0.115]; count: 2; step: "0,-0.162,0" }
+        Extrusion { width: 0.014; middle: 0.081; bevel: 0.005; round: 0.02; outline: [0.386,-0.115, 0.380,-0.225, 0.42,-0.242, 0.52,-0.25, 0.90,-0.25, 1.10,-0.222, 1.25,-0.175, 1.325,-0.115]; count: 2; step: "0,-0.162,0" }
         Extrusion { width: 0.190; bevel: 0.010; round: 0.015; outline: [0.45,-0.222, 0.52,-0.232, 0.80,-0.232, 0.80,-0.205, 0.45,-0.195] } // pressed beads
         Extrusion { width: 0.190; bevel: 0.010; round: 0.012; outline: [0.46,-0.15, 0.46,-0.128, 0.84,-0.128, 0.84,-0.15] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.405,-0.23, 0.405,-0.21, 0.66,-0.232, 0.66,-0.252, 0.52,-0.252] }
         Extrusion { width: 0.15; bevel: 0.004; outline: [0.82,-0.252, 0.82,-0.232, 1.25,-0.16, 1.325,-0.11, 1.325,-0.13, 1.25,-0.182, 0.86,-0.252] }
         Pin { x: 0.42; z: -0.14; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] } // the hinge
-        Strip { width: 0.075; thickness: 0.024; round: 0.09; path: [0.485,-0.235, 0.53,-0.415, 0.70,-0.437, 0.94,-0.43] }
-        Loft { widths: [0.10, 0.105]; oval: [0.5]; round: 0.12; top: [1.16,-0.195, 1.12,-0.33, 1.225,-0.71]; bottom: [0.87,-0.24, 0.90,-0.37, 0.985,-0.765] } // the grip: a steel frame,
-        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.135,-0.255, 1.107,-0.335, 1.206,-0.69]; bottom: [0.893,-0.275, 0.914,-0.375, 0.995,-0.738] } // and on it two panels
-        Pin { x: 1.06; z: -0.50; profile: [-0.089,0, -0.089,0.022, 0.089,0.022, 0.089,0] }
-        Pin { material: "engraved"; x: 1.06; z: -0.50; bevel: 0; profile: [-0.0895,0, -0.0895,0.009, 0.0895,0.009, 0.0895,0] }
+        Strip { width: 0.075; thickness: 0.024; round: 0.11; path: [0.470,-0.235, 0.515,-0.425, 0.70,-0.445, 0.96,-0.435] }
+        Loft { widths: [0.10, 0.105]; oval: [0.5]; round: 0.12; top: [1.17,-0.190, 1.135,-0.31, 1.295,-0.69]; bottom: [0.87,-0.24, 0.905,-0.36, 1.045,-0.765] } // the grip: a steel frame,
+        Loft { material: "wood"; bevel: 0.015; oval: [0.5]; widths: [0.155, 0.17, 0.165]; round: 0.12; top: [1.145,-0.245, 1.122,-0.320, 1.272,-0.672]; bottom: [0.895,-0.275, 0.920,-0.365, 1.052,-0.738] } // and on it two panels
+        Pin { x: 1.085; z: -0.50; profile: [-0.089,0, -0.089,0.022, 0.089,0.022, 0.089,0] }
+        Pin { material: "engraved"; x: 1.085; z: -0.50; bevel: 0; profile: [-0.0895,0, -0.0895,0.009, 0.0895,0.009, 0.0895,0] }
         Marking { material: "white"; text: "F"; x: 0.835; z: -0.222; y: 0.0895; height: 0.026 }
         Marking { material: "white"; text: "S"; x: 0.825; z: -0.160; y: 0.0895; height: 0.026 }
         Marking { material: "white"; text: "E"; x: 1.14; z: -0.155; y: 0.0895; height: 0.024 }
@@ -200,7 +200,7 @@ ModelScene {
         home: "-1.84,0,0.115"
         Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0" }
         soundHome: "screwIn"; soundUnlock: "screwClick"; soundFallDown: "fallSteelLight"
-        Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -2.0,0.018, -2.01,0.012, -2.01,0] }
+        Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; profile: [-0.0425,0, -0.0425,0.008, 0.0425,0.008, 0.0425,0] }
         TouchBox { position: "-1.92,0,0.115"; size: "0.20,0.10,0.09" }
     }
@@ -264,7 +264,7 @@ ModelScene {
             id: rounds
             position: "0.285,0,-0.075"
             capacity: 30; pitch: 0.0325; side: 0.026; bend: 0.75; room: 3
-            follower: Detail { position: "0.285,0,-0.075"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.03,-0.12, 0.03,-0.08, 0.285,-0.08, 0.285,-0.12] } }
+            follower: Detail { position: "0.285,0,-0.075"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.085,-0.12, 0.085,-0.08, 0.285,-0.08, 0.285,-0.12] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.24; wide: 0.08 } }
         }
     }
