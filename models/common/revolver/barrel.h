@@ -10,15 +10,18 @@ class Barrel : public Chamber {
     SCENE_FIELD(BulletFired*, bullet, bullet)
     SCENE_WHEN(ejects, false)
     Q_PROPERTY(float thrown READ thrown)   // how far its ejector stands out: 0 .. 1
+    Q_PROPERTY(bool throwing READ isThrowing) // until the case has flown clear of the breech
 public:
     Barrel() { layer = Untouchable; }
-    void onAllAttach() override { m_thrown = nullptr; }
-    void onAllDetach() override { m_thrown = nullptr; }
+    void onAllAttach() override { m_thrown = nullptr; m_inTheWay = 0; }
+    void onAllDetach() override { m_thrown = nullptr; m_inTheWay = 0; }
     void onUpdate() override;
     void strike() override { chambers->fire(chamber, bullet); }
 private:
     float thrown() const { return m_out; }
+    bool isThrowing() const { return m_inTheWay > 0; }
     ChamberRound *m_thrown = nullptr;
     float m_out = 0;
+    float m_inTheWay = 0; // 1 while the case is in the chamber, then falling to 0
     bool m_ejects = false;
 };

@@ -181,8 +181,8 @@ ModelScene {
         position: "-0.2,-0.10,1.35"; mass: 1.4
         fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
         home: "-0.34,0,-0.13"; seat: 0.45
-        Stretch { name: "Open"; turnsTo: "0,33,0"; letGo: Stretch.Open; time: 0.35 }
-        Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,33,0"; when: handguard.Off; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,23,0"; letGo: Stretch.Open; time: 0.35; returns: !barrelUp.throwing && !barrelDown.throwing }
+        Stretch { to: "-0.84,0,-0.36"; turnsTo: "0,23,0"; when: handguard.Off; letGo: Stretch.Stays }
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"

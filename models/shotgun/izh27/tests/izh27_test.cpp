@@ -1,0 +1,26 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+#include "models/common/revolver/chambers.h"
+
+class Izh27 : public ModelTest<> {
+protected:
+    Izh27() : ModelTest("izh27") {}
+    DetailController *barrels = part("barrels");
+    Chambers *rounds = part<Chambers>("rounds");
+};
+
+TEST_F(Izh27, ClosesOnlyBehindTheShellsThatItThrowsOut)
+{
+    start(GameModes::firing);
+    gun->ToggleTimeScale(); // a finger is quicker than they are
+    draw(part("barrelsLock"), up);
+    while (barrels->phase() > 0 && !said.contains("whole round comes out of chamber 0")) {
+        draw(barrels, up);
+        ASSERT_GT(barrels->phase(), 0) << said;
+    }
+    hand->wait(200);
+    draw(barrels, up);
+    hand->wait(20);
+    EXPECT_EQ(barrels->phase(), 0) << said;
+    EXPECT_EQ(rounds->phase(), Chambers::Empty);
+}
