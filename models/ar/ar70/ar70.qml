@@ -54,16 +54,18 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }
         soundFallDown: "fallSteel"
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.132, -0.01,-0.152, 0.045,-0.18, 0.056,-0.365, 0.418,-0.35, 0.422,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
-        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.08,-0.082, -0.08,-0.132, -0.01,-0.152, 0.045,-0.18, 0.056,-0.365, 0.418,-0.35, 0.422,-0.265, 0.80,-0.265, 0.95,-0.19, 1.0,-0.13, 1.0,-0.082] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.057,-0.364, 0.044,-0.17, 0.065,-0.14, 0.083,-0.364] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.421,-0.10, 0.419,-0.35] }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.070; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.070; bevel: 0.004; round: 0.02; outline: [-0.105,-0.082, -0.105,-0.155, 0.050,-0.155, 0.050,-0.365, 0.424,-0.365, 0.424,-0.265, 0.90,-0.265, 0.99,-0.225, 1.0,-0.19, 1.0,-0.082] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.052,-0.364, 0.052,-0.157, -0.10,-0.154, -0.10,-0.140, 0.083,-0.140, 0.083,-0.364] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.008; outline: [0.398,-0.35, 0.398,-0.10, 0.422,-0.10, 0.422,-0.364] }
         Extrusion { material: "anodised"; width: 0.13; outline: [0.41,-0.265, 0.41,-0.249, 0.54,-0.249, 0.54,-0.265] }
-        Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.265, 0.65,-0.249, 0.80,-0.249, 0.80,-0.265] }
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.225, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.13, 0.95,-0.19] }
-        Extrusion { material: "anodised"; width: 0.165; bevel: 0.012; round: 0.02; outline: [0.975,-0.13, 0.975,0.145, 1.03,0.145, 1.03,-0.13] } // closes the receiver behind
-        Extrusion { material: "anodised"; width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.052,-0.335, 0.047,-0.378, 0.428,-0.363, 0.426,-0.322]; count: 2; step: "0,0.154,0" } // the well's mouth is pressed outward,
-        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; outline: [0.09,-0.175, 0.095,-0.305, 0.375,-0.295, 0.375,-0.175]; count: 2; step: "0,0.152,0" } // and its walls are stiffened
+        Extrusion { material: "anodised"; width: 0.13; outline: [0.65,-0.265, 0.65,-0.249, 0.90,-0.249, 0.90,-0.265] }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.01; outline: [0.86,-0.262, 0.86,-0.15, 0.93,-0.15, 0.93,-0.09, 1.0,-0.09, 1.0,-0.19, 0.99,-0.222, 0.90,-0.262] }
+        Extrusion { material: "anodised"; width: 0.165; bevel: 0.012; round: 0.02; outline: [0.975,-0.165, 0.975,0.145, 1.03,0.145, 1.03,-0.165] } // closes the receiver behind
+        Extrusion { material: "anodised"; width: 0.02; middle: -0.077; bevel: 0.008; round: 0.012; outline: [0.046,-0.334, 0.042,-0.380, 0.432,-0.380, 0.428,-0.334]; count: 2; step: "0,0.154,0" } // the well's mouth is pressed outward,
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.02; outline: [0.095,-0.185, 0.095,-0.315, 0.125,-0.315, 0.125,-0.185]; count: 2; step: "0,0.152,0" } // and beads stiffen its walls
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.012; outline: [0.345,-0.185, 0.345,-0.315, 0.375,-0.315, 0.375,-0.185]; count: 2; step: "0,0.152,0" }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.076; bevel: 0.005; round: 0.012; outline: [0.03,-0.142, 0.03,-0.114, 0.41,-0.114, 0.41,-0.142]; count: 2; step: "0,0.152,0" }
         Strip { material: "anodised"; width: 0.07; thickness: 0.024; round: 0.04; path: [0.412,-0.285, 0.425,-0.385, 0.465,-0.412, 0.76,-0.412] } // trigger guard
         Marking { text: "S"; x: 0.60; y: 0.0765; z: -0.165; height: 0.024; material: "white" }
         Marking { text: "1"; x: 0.70; y: 0.0765; z: -0.112; height: 0.024; material: "red" }
@@ -78,7 +80,7 @@ ModelScene {
             id: butt
             Loft {
                 material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.55]; widths: [0.155, 0.15, 0.155, 0.16]
-                top: [1.025,0.135, 1.20,0.11, 2.39,0.065]; bottom: [1.025,-0.12, 1.22,-0.14, 1.70,-0.29, 2.39,-0.56]
+                top: [1.025,0.135, 1.20,0.11, 2.39,0.065]; bottom: [1.025,-0.15, 1.22,-0.165, 1.70,-0.30, 2.39,-0.56]
                 holes: [[1.52,0.0, 2.08,-0.02, 2.08,-0.30, 1.80,-0.22, 1.54,-0.12]]
             }
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
@@ -264,7 +266,7 @@ ModelScene {
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.015; round: 0.05; oval: [0.4]; widths: [0.205, 0.215, 0.19]; top: [-0.125,0.168, -1.30,0.162]; bottom: [-0.125,-0.125, -0.22,-0.155, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
+        Loft { material: "polymer"; bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
         Extrusion { material: "polymer"; width: 0.222; bevel: 0.012; round: 0.008; outline: [-0.22,-0.095, -0.22,0.095, -0.25,0.095, -0.25,-0.095]; count: 17; step: "-0.058,0,0" }
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
