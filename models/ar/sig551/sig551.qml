@@ -33,7 +33,6 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.13,0.15, -1.15,0.215, -1.24,0.215, -1.26,0.15] }
             Lathe { material: "parkerised"; axis: 0.272; profile: [-1.16,0.046, -1.16,0.06, -1.23,0.06, -1.23,0.046, -1.16,0.046] }
             Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.202,0.21, -1.20,0.272, -1.19,0.272, -1.188,0.21] }
-            Lathe { material: "parkerised"; profile: [-1.60,0.036, -1.60,0.053, -1.625,0.053, -1.625,0.036]; count: 2; step: "-0.07,0,0" } // for rifle grenades
             Birdcage { muzzle: -1.97 }
         }
         Driven { // a latch keeps gas tube and cap from turning
@@ -71,7 +70,7 @@ ModelScene {
             id: grip
             Loft {
                 material: "polymer"; bevel: 0.02; round: 0.06; oval: [0.6]; widths: [0.13, 0.15, 0.16, 0.168]
-                top: [0.975,-0.17, 0.93,-0.24, 0.915,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]; bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
+                top: [0.945,-0.170, 0.920,-0.235, 0.912,-0.31, 0.93,-0.38, 0.975,-0.49, 1.055,-0.645]; bottom: [0.695,-0.25, 0.705,-0.33, 0.725,-0.41, 0.735,-0.49, 0.76,-0.57, 0.795,-0.64, 0.83,-0.715]
             }
             Extrusion { material: "polymer"; width: 0.169; bevel: 0.005; round: 0.006; outline: [0.775,-0.395, 0.775,-0.380, 0.885,-0.345, 0.885,-0.360]; count: 7; step: "0.0175,0,-0.040" } // ribs
         }
@@ -265,7 +264,7 @@ ModelScene {
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.5]; widest: 0.3; widths: [0.175, 0.18, 0.15]; top: [-0.125,0.062, -1.105,0.062]; bottom: [-0.125,-0.115, -0.60,-0.115, -1.105,-0.075] }
+        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.112,0.062]; bottom: [-0.110,-0.115, -0.60,-0.115, -1.112,-0.075] }
         Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 13; step: "-0.055,0,0" }
     }
     SlidingPart { // its rear tilts up, and it slides off
@@ -276,7 +275,7 @@ ModelScene {
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.012; round: 0.04; oval: [0.6]; widest: 0.8; widths: [0.172, 0.175, 0.145]; top: [-0.125,0.17, -1.105,0.16]; bottom: [-0.125,0.030, -1.105,0.030] }
+        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.112,0.16]; bottom: [-0.110,0.030, -1.112,0.030] }
         Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 5; step: "-0.16,0,0" }
     }
 
