@@ -48,7 +48,7 @@ ModelScene {
             id: handguard // of sheet steel: it grows hot
             Sheet { from: -0.442; to: -1.22; thickness: 0.012; round: 0.035; path: [0,0.175, -0.06,0.17, -0.108,0.105, -0.108,-0.045, -0.055,-0.115, 0.055,-0.115, 0.108,-0.045, 0.108,0.105, 0.06,0.17, 0,0.175] }
             Extrusion { width: 0.236; bevel: 0.010; round: 0.012; outline: [-0.51,-0.028, -0.51,0.0, -1.17,0.0, -1.17,-0.028]; count: 3; step: "0,0,0.048" }
-            Pin { material: "engraved"; x: -0.56; z: 0.135; bevel: 0; profile: [-0.098,0, -0.098,0.012, 0.098,0.012, 0.098,0]; count: 7; step: "-0.095,0,0" }
+            Pin { material: "engraved"; x: -0.56; z: 0.138; bevel: 0; profile: [-0.104,0, -0.104,0.012, 0.104,0.012, 0.104,0]; count: 7; step: "-0.095,0,0" }
         }
         Node { id: port; position: "0.22,-0.10,0"; angles: "80,0,0" }
         MagazineCatch { // a button on the well
