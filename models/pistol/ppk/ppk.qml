@@ -8,7 +8,7 @@ ModelScene {
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
-        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.53,-0.186, -0.62,-0.160, -0.645,-0.153, -0.645,-0.145, -0.64,-0.140, 0.50,-0.140, 0.51,-0.140, 0.585,-0.141, 0.628,-0.147, 0.650,-0.163, 0.650,-0.184, 0.628,-0.204, 0.585,-0.224, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.222, -0.03,-0.218, -0.41,-0.214] }
+        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.50,-0.140, 0.545,-0.140, 0.580,-0.143, 0.604,-0.151, 0.619,-0.166, 0.621,-0.184, 0.610,-0.202, 0.588,-0.222, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
         Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.268,-0.845]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.220,-0.845] } // front strap
         // the barrel stands fast in it
         Node {
@@ -23,7 +23,7 @@ ModelScene {
             id: grips
             Loft { // of one piece, round the back
                 material: "polymer"; widths: [0.215, 0.245, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
-                top: [0.622,-0.204, 0.565,-0.240, 0.533,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
+                top: [0.604,-0.210, 0.560,-0.250, 0.538,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
             }
             Loft {
                 material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
@@ -38,7 +38,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.115,0.1,-0.212"; moveBoundsObj: Segment { from: "0.115,0.1,-0.212"; to: "0.115,0.075,-0.212" }
-            Pin { flutes: 16; depth: 0.003; x: 0.115; z: -0.212; profile: [-0.10,0, -0.10,0.020, 0.06,0.020, 0.06,0.028, 0.128,0.028, 0.128,0] }
+            Pin { x: 0.115; z: -0.212; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.022, 0.118,0.022, 0.122,0.018, 0.122,0] }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -48,8 +48,8 @@ ModelScene {
             Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
             Notch { name: "Open"; at: 45 }
             Extrusion {
-                width: 0.09; bevel: 0.012; round: 0.05
-                outline: [-0.412,-0.15, -0.407,-0.25, -0.388,-0.33, -0.345,-0.395, -0.27,-0.442, -0.18,-0.466, -0.08,-0.471, 0.02,-0.459, 0.11,-0.434, 0.18,-0.40, 0.17,-0.345, 0.118,-0.350, 0.095,-0.380, 0.03,-0.412, -0.08,-0.428, -0.18,-0.423, -0.26,-0.400, -0.32,-0.358, -0.352,-0.305, -0.362,-0.25, -0.363,-0.15]
+                width: 0.11; bevel: 0.012; round: 0.05
+                outline: [-0.45,-0.17, -0.45,-0.205, -0.405,-0.222, -0.378,-0.250, -0.365,-0.290, -0.349,-0.340, -0.318,-0.387, -0.27,-0.422, -0.20,-0.446, -0.12,-0.454, -0.03,-0.449, 0.06,-0.434, 0.18,-0.405, 0.17,-0.335, 0.115,-0.345, 0.085,-0.372, 0.04,-0.393, -0.03,-0.406, -0.12,-0.410, -0.19,-0.403, -0.245,-0.384, -0.284,-0.355, -0.307,-0.315, -0.317,-0.270, -0.310,-0.238, -0.285,-0.215, -0.25,-0.205, -0.25,-0.17]
             }
             Driven { // holds it in either place
                 id: guardPlunger
@@ -104,8 +104,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.548,-0.11, 0.552,-0.05, 0.553,-0.013, 0.552,0.001, 0.555,0.014, 0.562,0.027, 0.571,0.037, 0.583,0.045, 0.597,0.049, 0.611,0.050, 0.624,0.047, 0.637,0.040, 0.647,0.031, 0.655,0.019, 0.659,0.005, 0.660,-0.009, 0.657,-0.022, 0.650,-0.035, 0.622,-0.075, 0.614,-0.12, 0.600,-0.20]; slots: [0.606,-0.004, 0.606,-0.004, 0.036] } // a ring for the thumb
-            TouchBox { position: "0.63,0,0.0"; size: "0.20,0.16,0.18" }
+            Extrusion { width: 0.07; bevel: 0.007; outline: [0.525,-0.20, 0.545,-0.11, 0.549,-0.05, 0.550,-0.023, 0.553,-0.008, 0.560,0.005, 0.570,0.015, 0.583,0.021, 0.597,0.023, 0.611,0.020, 0.624,0.013, 0.634,0.003, 0.640,-0.010, 0.642,-0.024, 0.640,-0.038, 0.634,-0.051, 0.627,-0.064, 0.620,-0.085, 0.617,-0.12, 0.612,-0.20]; slots: [0.597,-0.023, 0.597,-0.023, 0.040] } // a ring for the thumb
+            TouchBox { position: "0.62,0,-0.02"; size: "0.20,0.16,0.18" }
             Node { id: hammerFace; position: "0.553,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
                 id: hook
@@ -158,8 +158,8 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.85,-0.06, -0.835,-0.093, -0.64,-0.139, 0.54,-0.139, 0.54,0.03, -0.85,0.03] }
-        Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.85,-0.06, -0.835,-0.093, -0.64,-0.139, 0.54,-0.139, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.85,0.03] }
+        Extrusion { width: 0.024; middle: 0.088; bevel: 0.006; round: 0.012; outline: [-0.85,-0.06, -0.835,-0.093, -0.655,-0.139, 0.562,-0.139, 0.562,-0.075, 0.54,-0.02, 0.54,0.03, -0.85,0.03] }
+        Extrusion { width: 0.024; middle: -0.088; bevel: 0.006; round: 0.006; outline: [-0.85,-0.06, -0.835,-0.093, -0.655,-0.139, 0.562,-0.139, 0.562,-0.075, 0.54,-0.02, 0.54,0.03, -0.01,0.03, -0.01,-0.03, -0.215,-0.03, -0.215,0.03, -0.85,0.03] }
         Sheet { from: -0.85; to: 0.54; thickness: 0.022; round: 0.06; path: [0,0.09, 0.035,0.089, 0.084,0.055, 0.089,0.02] }
         Sheet { from: -0.85; to: -0.215; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
         Sheet { from: -0.01; to: 0.54; thickness: 0.022; round: 0.06; path: [-0.089,0.02, -0.084,0.055, -0.035,0.089, 0,0.09] }
@@ -181,7 +181,7 @@ ModelScene {
         }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-0.80,0,0" }
-        Marking { line: [0.405,0.035, 0.411,0.035]; thickness: 0.024; y: 0.0985; material: "red" } // bared when it is ready to fire
+        Pin { material: "red"; x: 0.385; z: -0.040; profile: [0.094,0, 0.094,0.011, 0.1012,0.011, 0.1012,0] } // bared when it is ready to fire
         Toggle { // turned down it lets the hammer down, and locks it
             id: safety
             locked: (!slide.Closed && !slide.Off) || slide.thrownBack
@@ -189,8 +189,8 @@ ModelScene {
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
             Pin { x: 0.47; z: 0.01; profile: [-0.104,0, -0.104,0.028, 0.11,0.028, 0.11,0] }
-            Extrusion { width: 0.02; middle: 0.109; bevel: 0.006; round: 0.02; outline: [0.50,0.0, 0.49,0.035, 0.45,0.04, 0.35,0.06, 0.325,0.045, 0.33,0.015, 0.45,-0.018] }
-            Extrusion { width: 0.036; middle: 0.12; bevel: 0.007; round: 0.012; outline: [0.315,0.025, 0.32,0.065, 0.37,0.058, 0.37,0.012] }
+            Extrusion { width: 0.02; middle: 0.109; bevel: 0.006; round: 0.02; outline: [0.502,0.008, 0.493,0.030, 0.470,0.040, 0.44,0.034, 0.34,0.030, 0.325,0.018, 0.328,-0.008, 0.44,-0.014, 0.470,-0.020, 0.493,-0.012] }
+            Extrusion { width: 0.036; middle: 0.12; bevel: 0.007; round: 0.012; outline: [0.318,-0.014, 0.318,0.034, 0.368,0.034, 0.368,-0.014] }
         }
         Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease
