@@ -27,7 +27,10 @@ Driven { // by nothing: it stays where the weapon has it
         soundToggle: "latchHeavy"
         Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
         Notch { name: "Open"; at: 45 }
-        Strip { width: 0.10; thickness: 0.038; round: 0.2; path: [0.165,-0.440, 0.05,-0.480, -0.10,-0.492, -0.25,-0.46, -0.338,-0.34, -0.352,-0.17] }
+        Extrusion {
+            width: 0.11; bevel: 0.012; round: 0.05
+            outline: [-0.43,-0.18, -0.428,-0.204, -0.405,-0.228, -0.390,-0.262, -0.377,-0.315, -0.358,-0.372, -0.325,-0.424, -0.275,-0.467, -0.20,-0.499, -0.11,-0.512, -0.02,-0.506, 0.07,-0.487, 0.18,-0.452, 0.17,-0.385, 0.115,-0.412, 0.06,-0.440, -0.02,-0.462, -0.11,-0.468, -0.185,-0.457, -0.245,-0.430, -0.288,-0.392, -0.316,-0.345, -0.329,-0.295, -0.323,-0.262, -0.295,-0.240, -0.25,-0.226, -0.25,-0.18]
+        }
         Driven { // holds it in either place
             id: guardPlunger
             by: guard.Open
@@ -83,9 +86,9 @@ Driven { // by nothing: it stays where the weapon has it
         Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
         soundMisFire: "soundDryFire"
-        Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.605,-0.10, 0.61,0.02, 0.628,0.048, 0.672,0.052, 0.70,0.028, 0.692,-0.012, 0.66,-0.04, 0.635,-0.22] }
-        Extrusion { width: 0.072; bevel: 0.002; outline: [0.655,0.048, 0.655,0.058, 0.663,0.058, 0.663,0.048]; count: 4; step: "0.010,0,-0.006" }
-        TouchBox { position: "0.68,0,0.01"; size: "0.20,0.16,0.18" }
+        Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
+        Extrusion { width: 0.072; bevel: 0.002; outline: [0.652,0.026, 0.652,0.036, 0.659,0.036, 0.659,0.026]; count: 4; step: "0.010,0,-0.006" }
+        TouchBox { position: "0.68,0,-0.005"; size: "0.20,0.16,0.18" }
         Node { id: hammerFront; position: "0.608,0,0" }
     }
     Driven { // a leaf, which works hammer, trigger bar and magazine catch

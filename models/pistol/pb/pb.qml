@@ -155,11 +155,11 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: recoil.On && silencerCover.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.30,-0.155, 0.60,-0.155, 0.60,0.03, -0.30,0.03] }
-        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.30,-0.155, 0.60,-0.155, 0.60,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.30,0.03] }
-        Sheet { from: -0.30; to: 0.60; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
+        Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.30,-0.155, 0.625,-0.155, 0.625,0.03, -0.30,0.03] }
+        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.30,-0.155, 0.625,-0.155, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.30,0.03] }
+        Sheet { from: -0.30; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
         Sheet { from: -0.30; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
-        Sheet { from: -0.01; to: 0.60; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
+        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         MakarovBreech { id: breech; hammerFace: body.hammerFace }
         // sights on a matt rib
         Extrusion { width: 0.045; bevel: 0.003; outline: [-0.29,0.10, -0.29,0.112, 0.58,0.112, 0.58,0.10] }

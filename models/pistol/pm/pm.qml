@@ -13,8 +13,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.70,-1.10, 0.715,-1.165, 0.655,-1.172, 0.63,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.665,-1.17, 0.665,-1.177, 0.672,-1.177, 0.672,-1.17]; count: 3; step: "0.013,0,0" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.725,-1.10, 0.742,-1.165, 0.67,-1.172, 0.63,-1.14] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.685,-1.168, 0.685,-1.175, 0.692,-1.175, 0.692,-1.168]; count: 3; step: "0.013,0,0" }
         }
         Node {
             id: barrel
@@ -57,18 +57,18 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.60,-0.158, 0.60,0.03, -0.955,0.03] }
-        Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.60,-0.158, 0.60,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
-        Sheet { from: -0.955; to: 0.60; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
-        Sheet { from: -0.955; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
-        Sheet { from: -0.01; to: 0.60; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
-        Lathe { profile: [-0.955,0.066, -0.955,0.084, -0.945,0.092, -0.90,0.092, -0.90,0.066] } // its front runs on the barrel
+        Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.955,0.03] }
+        Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
+        Sheet { from: -0.955; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.108, 0.045,0.106, 0.091,0.066, 0.095,0.02] }
+        Sheet { from: -0.955; to: -0.225; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.091,0.066, -0.045,0.106, 0,0.108] }
+        Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.091,0.066, -0.045,0.106, 0,0.108] }
+        Lathe { profile: [-0.955,0.066, -0.955,0.088, -0.945,0.096, -0.90,0.096, -0.90,0.066] } // its front runs on the barrel
         Extrusion { width: 0.19; bevel: 0.004; outline: [-0.90,-0.12, -0.88,-0.15, -0.64,-0.15, -0.64,-0.132, -0.86,-0.132] } // closed below, as far as it does not meet the barrel's foot
         MakarovBreech { id: breech; hammerFace: body.hammerFace; startsSafe: true }
         // sights on a matt rib
-        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.93,0.10, -0.93,0.112, 0.58,0.112, 0.58,0.10] }
-        Extrusion { width: 0.022; bevel: 0.004; outline: [-0.88,0.108, -0.865,0.132, -0.83,0.132, -0.80,0.108] }
-        Extrusion { width: 0.10; bevel: 0.006; outline: [0.43,0.105, 0.44,0.134, 0.50,0.134, 0.51,0.105] }
+        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.93,0.108, -0.93,0.121, 0.60,0.121, 0.60,0.108] }
+        Extrusion { width: 0.022; bevel: 0.004; outline: [-0.89,0.117, -0.872,0.142, -0.838,0.142, -0.81,0.117] }
+        Extrusion { width: 0.10; bevel: 0.006; outline: [0.45,0.113, 0.46,0.143, 0.52,0.143, 0.53,0.113] }
         Node { id: springSeat; position: "-0.90,0,0" }
     }
 
