@@ -47,7 +47,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.075,-0.40" }
-            Pin { flutes: 18; depth: 0.003; x: 0.16; z: -0.40; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.04, 0.155,0.04, 0.155,0] }
+            Pin { x: 0.16; z: -0.40; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.036, 0.150,0.036, 0.155,0.031, 0.155,0] }
+            Marking { material: "engraved"; line: [0.137,-0.418, 0.183,-0.418]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
         Trigger {
             id: trigger
@@ -86,8 +87,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.010, 0.710,0.040, 0.740,0.050, 0.790,0.048, 0.796,0.030, 0.776,0.010, 0.765,-0.04, 0.76,-0.17] }
-            Extrusion { width: 0.09; bevel: 0.002; outline: [0.752,0.042, 0.752,0.053, 0.758,0.053, 0.758,0.042]; count: 3; step: "0.012,0,0" }
+            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.028, 0.728,0.040, 0.755,0.038, 0.780,0.025, 0.793,0.006, 0.788,-0.010, 0.774,-0.028, 0.765,-0.06, 0.76,-0.17] }
+            Extrusion { width: 0.09; bevel: 0.002; outline: [0.757,0.030, 0.760,0.040, 0.766,0.036, 0.762,0.026]; count: 3; step: "0.010,0,-0.007" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.705,0,0" }
             Pin { material: "steel"; x: 0.7645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
