@@ -126,10 +126,10 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
-                width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
-                outline: [0.695,-0.185, 0.692,-0.065, 0.680,-0.030, 0.676,0.004, 0.685,0.038, 0.708,0.058, 0.738,0.063, 0.769,0.053, 0.790,0.028, 0.794,-0.005, 0.784,-0.040, 0.776,-0.070, 0.776,-0.185]
+                width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,-0.012, 0.735,-0.012, 0.038]
+                outline: [0.695,-0.185, 0.690,-0.075, 0.680,-0.042, 0.676,-0.012, 0.684,0.018, 0.706,0.040, 0.735,0.047, 0.764,0.040, 0.786,0.018, 0.794,-0.012, 0.788,-0.042, 0.780,-0.075, 0.776,-0.185]
             }
-            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.056, 0.743,0.066, 0.749,0.066, 0.747,0.055]; count: 4; step: "0.0125,0,-0.006" }
+            Extrusion { width: 0.082; bevel: 0.002; outline: [0.741,0.040, 0.743,0.050, 0.749,0.050, 0.747,0.039]; count: 4; step: "0.0125,0,-0.006" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.16,0.20" }
             Node { id: hammerFace; position: "0.695,0,0" }
             Driven { // by it a pull raises the hammer. Let go, the trigger slips past
@@ -179,7 +179,7 @@ ModelScene {
         Marking { material: "spring"; text: "480   P.38   ac 43"; x: 0.08; z: -0.03; y: 0.1215; height: 0.03 }
         Extrusion { width: 0.12; bevel: 0.006; outline: [0.30,0.11, 0.31,0.138, 0.37,0.138, 0.38,0.11] } // rear sight
         Node { id: boltFace; position: "0,0,0" }
-        Marking { line: [0.425,0.075, 0.431,0.075]; thickness: 0.02; y: 0.106; material: "red" }
+        Pin { material: "red"; x: 0.438; z: -0.034; profile: [0.110,0, 0.110,0.012, 0.1225,0.012, 0.1225,0] }
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
@@ -193,8 +193,8 @@ ModelScene {
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
             Pin { x: 0.54; z: 0.03; profile: [-0.135,0, -0.135,0.034, 0.135,0.034, 0.135,0] }
-            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.575,0.015, 0.57,0.06, 0.51,0.075, 0.4,0.085, 0.39,0.045, 0.5,0.005, 0.55,-0.005] }
-            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.38,0.045, 0.385,0.092, 0.44,0.088, 0.44,0.035] }
+            Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; outline: [0.577,0.028, 0.566,0.054, 0.54,0.064, 0.51,0.057, 0.40,0.050, 0.385,0.038, 0.388,0.006, 0.51,0.001, 0.54,-0.006, 0.566,0.004] }
+            Extrusion { width: 0.04; middle: 0.148; bevel: 0.008; round: 0.012; outline: [0.376,0.000, 0.376,0.055, 0.436,0.055, 0.436,0.000] }
         }
         FiringPin {
             id: firingPin
