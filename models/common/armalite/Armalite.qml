@@ -8,6 +8,7 @@ ModelScene {
     property alias onUpper: upper.data     // what a rifle adds to its receivers and its carrier
     property alias onLower: lower.data
     property alias onCarrier: carrier.data
+    property alias onMagazine: magazine.data
     property alias jams: carrier.jams
     property alias wellFlares: lower.wellFlares
     property alias carrierDriven: carrier.driven
