@@ -39,18 +39,18 @@ Armalite {
         Marking { text: "HK416"; x: 0.23; y: 0.081; z: -0.18; height: 0.034 },
         Marking { text: "Kal. 5,56 mm x 45"; x: 0.23; y: 0.081; z: -0.23; height: 0.018 },
         Marking { text: "88-004127"; x: 0.23; y: 0.081; z: -0.27; height: 0.018 },
-        Marking { line: [0.60,-0.175, 0.62,-0.155]; y: 0.0745; material: "white" }, // crossed out: safe
-        Marking { line: [0.60,-0.155, 0.62,-0.175]; y: 0.0745; material: "white" },
-        Marking { line: [0.69,-0.115, 0.71,-0.115]; y: 0.0745; material: "red" },
-        Marking { line: [0.845,-0.155, 0.865,-0.155]; y: 0.0745; material: "red" },
-        Marking { line: [0.845,-0.165, 0.865,-0.165]; y: 0.0745; material: "red" },
-        Marking { line: [0.845,-0.175, 0.865,-0.175]; y: 0.0745; material: "red" },
-        Marking { line: [0.60,-0.175, 0.62,-0.155]; y: -0.0745; material: "white" },
-        Marking { line: [0.60,-0.155, 0.62,-0.175]; y: -0.0745; material: "white" },
-        Marking { line: [0.69,-0.115, 0.71,-0.115]; y: -0.0745; material: "red" },
-        Marking { line: [0.845,-0.155, 0.865,-0.155]; y: -0.0745; material: "red" },
-        Marking { line: [0.845,-0.165, 0.865,-0.165]; y: -0.0745; material: "red" },
-        Marking { line: [0.845,-0.175, 0.865,-0.175]; y: -0.0745; material: "red" },
+        Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; crossed out: safe
+        Marking { line: [0.635,-0.178, 0.655,-0.152]; y: 0.0745; thickness: 0.003 },
+        Marking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0745; material: "red" },
+        Marking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0745; material: "red" },
+        Marking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0745; material: "red" },
+        Marking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0745; material: "red" },
+        Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: -0.0745 },
+        Marking { line: [0.635,-0.178, 0.655,-0.152]; y: -0.0745; thickness: 0.003 },
+        Marking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: -0.0745; material: "red" },
+        Marking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: -0.0745; material: "red" },
+        Marking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: -0.0745; material: "red" },
+        Marking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: -0.0745; material: "red" },
         ArmaliteGrip { // a lid closes its foot
             id: grip
             back: [0.98,-0.145, 0.935,-0.235, 0.945,-0.35, 1.01,-0.51, 1.065,-0.69]

@@ -9,6 +9,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are port and charging handle
         Extrusion { material: "anodised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078]; hole: [0.045,-0.052, 0.045,0.096, 0.88,0.096, 0.88,0.066, 0.41,0.066, 0.41,-0.052] } // the port runs on as the handle's slot
         Extrusion { material: "anodised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.10,-0.078, -0.10,0.112, 0.98,0.112, 0.98,-0.05, 0.95,-0.078] }
+        Extrusion { material: "engraved"; width: 0.002; middle: -0.077; bevel: 0; outline: [0.42,0.062, 0.42,0.10, 0.885,0.10, 0.885,0.062] } // the slot is dark: behind it runs the recoil spring
         Sheet { material: "anodised"; from: -0.10; to: 0.98; thickness: 0.014; round: 0.02; path: [-0.085,0.105, -0.081,0.126, -0.068,0.148, -0.047,0.164, -0.02,0.17, 0.02,0.17, 0.047,0.164, 0.068,0.148, 0.081,0.126, 0.085,0.105] }
         CaseDeflector {}
         Extrusion { material: "anodised"; width: 0.075; round: 0.02; outline: [-0.04,-0.07, -0.04,-0.135, 0.02,-0.135, 0.02,-0.07] } // hinge of the lower receiver

@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 890 mm with the stock drawn out. A short piston with its own rod lies above the barrel, and comes out at the front.
+// 920 mm with the stock drawn out. A short piston with its own rod lies above the barrel, and comes out at the front.
 Armalite {
     id: rifle
     muzzle: -2.175; bareMuzzle: -2.03; silencedMuzzle: -2.72
@@ -38,6 +38,11 @@ Armalite {
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [0.66,0.135, 0.67,0.175, 0.84,0.175, 0.85,0.135] },
         Extrusion { material: "anodised"; width: 0.125; bevel: 0.008; round: 0.01; outline: [-1.26,0.135, -1.25,0.172, -1.10,0.172, -1.09,0.135] }
     ]
+    onMagazine: [ // moulded, and ribbed for the hand
+        Extrusion { material: "polymer"; width: 0.1236; bevel: 0.016; outline: [0.397,-0.30, 0.398,-0.435, 0.397,-0.497, 0.395,-0.559, 0.392,-0.621, 0.387,-0.682, 0.381,-0.744, 0.374,-0.805, 0.365,-0.866, 0.357,-0.912, 0.042,-0.862, 0.055,-0.80, 0.063,-0.75, 0.070,-0.70, 0.076,-0.645, 0.080,-0.59, 0.082,-0.54, 0.083,-0.49, 0.084,-0.435, 0.085,-0.30] },
+        Extrusion { material: "polymer"; width: 0.142; bevel: 0.010; round: 0.004; outline: [0.100,-0.488, 0.24,-0.500, 0.376,-0.523, 0.375,-0.550, 0.24,-0.527, 0.099,-0.515]; count: 8; step: "-0.004,0,-0.044" },
+        Extrusion { material: "polymer"; width: 0.142; bevel: 0.012; round: 0.012; outline: [0.370,-0.905, 0.366,-0.944, 0.022,-0.888, 0.026,-0.852] }
+    ]
     onLower: [
         Marking { text: "SIG516"; x: 0.23; y: 0.081; z: -0.17; height: 0.034 },
         Marking { text: "SIG SAUER INC  EXETER NH USA"; x: 0.235; y: 0.081; z: -0.215; height: 0.014 },
@@ -58,21 +63,23 @@ Armalite {
         Toggle {
             id: stock
             onlyForFiring: true
-            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.42,0,0"; to: "1.82,0,0" }
+            position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.50,0,0"; to: "1.92,0,0" }
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"
-            Loft { // a frame like an A lying on its side
-                material: "polymer"; round: 0.03; widths: [0.16, 0.165, 0.165, 0.16]; oval: [0.5]
-                top: [1.29,0.08, 1.36,0.095, 1.99,0.095]
-                bottom: [1.29,-0.085, 1.44,-0.10, 1.54,-0.20, 1.88,-0.49, 1.99,-0.54]
-                holes: [[1.60,-0.125, 1.915,-0.125, 1.915,-0.40, 1.87,-0.40, 1.61,-0.17]]
+            Loft { // a frame like an A lying on its side, with the lever safe inside it
+                material: "polymer"; round: 0.02; widths: [0.155, 0.165, 0.165, 0.16]; oval: [0.5]
+                top: [1.25,0.075, 1.29,0.092, 1.36,0.097, 2.07,0.097]
+                bottom: [1.25,-0.09, 1.285,-0.135, 1.34,-0.165, 1.42,-0.205, 1.93,-0.505, 1.97,-0.535, 2.01,-0.55, 2.07,-0.55]
+                holes: [[1.42,-0.105, 1.955,-0.105, 1.965,-0.12, 1.965,-0.435, 1.955,-0.45, 1.935,-0.445, 1.42,-0.142]]
             }
-            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.02,0.09, 2.035,-0.25, 2.02,-0.54]; bottom: [1.985,0.095, 1.985,-0.25, 1.985,-0.54] }
+            Extrusion { material: "polymer"; width: 0.174; bevel: 0.006; round: 0.02; outline: [1.32,0.012, 1.32,0.05, 1.90,0.05, 1.90,0.012] } // a rib along each side
+            Extrusion { material: "engraved"; width: 0.168; bevel: 0; round: 0.012; outline: [2.005,-0.02, 2.005,0.05, 2.033,0.05, 2.033,-0.02] } // for a sling
+            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.15, 0.16, 0.14]; top: [2.10,0.09, 2.115,-0.25, 2.10,-0.55]; bottom: [2.065,0.097, 2.065,-0.25, 2.065,-0.55] }
             Driven {
                 id: stockLever
                 by: stock.held
-                position: "1.50,0,-0.11"; fromAngle: "0,270,0"; toAngle: "0,278,0"
-                Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.015; outline: [1.325,-0.145, 1.325,-0.085, 1.47,-0.10, 1.52,-0.165, 1.50,-0.185, 1.42,-0.14] }
+                position: "1.44,0,-0.11"; fromAngle: "0,270,0"; toAngle: "0,278,0"
+                Extrusion { material: "polymer"; width: 0.075; bevel: 0.01; round: 0.012; outline: [1.36,-0.145, 1.36,-0.09, 1.55,-0.09, 1.60,-0.125, 1.615,-0.165, 1.595,-0.175, 1.54,-0.145, 1.44,-0.13] }
             }
             Driven { // in one of the tube's holes, or lifted out
                 by: stock.held
