@@ -39,7 +39,7 @@ ModelScene {
         }
         Node { // two halves of ribbed polymer
             id: handguard
-            Loft { material: "polymer"; bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.135, -0.30,-0.148, -0.80,-0.138, -1.28,-0.112] }
+            Loft { material: "polymer"; bevel: 0.015; round: 0.04; oval: [0.45]; widths: [0.19, 0.205, 0.18]; top: [-0.105,0.168, -1.28,0.158]; bottom: [-0.105,-0.140, -0.20,-0.1445, -0.32,-0.147, -0.45,-0.1465, -0.60,-0.144, -0.80,-0.1385, -1.05,-0.128, -1.28,-0.116] }
             Extrusion { material: "polymer"; width: 0.214; bevel: 0.008; round: 0.008; outline: [-0.20,-0.095, -0.20,0.055, -0.225,0.055, -0.225,-0.095]; count: 20; step: "-0.052,0,0" }
             Extrusion { material: "engraved"; width: 0.203; bevel: 0; round: 0.012; outline: [-0.25,0.085, -0.25,0.11, -0.36,0.11, -0.36,0.085]; count: 6; step: "-0.165,0,0" } // vents
             Lathe { material: "parkerised"; profile: [-1.275,0.05, -1.275,0.085, -1.295,0.085, -1.295,0.05] }

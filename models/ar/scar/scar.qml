@@ -16,8 +16,8 @@ ModelScene {
         Extrusion { material: "sand"; width: 0.178; bevel: 0.006; outline: [-0.98,-0.098, -0.98,-0.08, -0.02,-0.08, -0.02,-0.098] } // under the barrel
         Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0]; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
         Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; outline: [-0.46,-0.055, -0.46,-0.027, -0.52,-0.027, -0.52,-0.055]; count: 5; step: "-0.095,0,0" } // vents
-        Extrusion { material: "sand"; width: 0.208; bevel: 0.006; round: 0.01; outline: [-0.54,0.0, -0.54,0.10, -0.965,0.10, -0.965,0.0] } // rails at the sides, screwed on
-        Extrusion { material: "sand"; width: 0.25; bevel: 0.008; outline: [-0.553,0.0, -0.553,0.10, -0.585,0.10, -0.585,0.0]; count: 8; step: "-0.05,0,0" }
+        Extrusion { material: "sand"; width: 0.200; bevel: 0.003; round: 0.01; outline: [-0.54,0.0, -0.54,0.10, -0.965,0.10, -0.965,0.0] } // rails at the sides, screwed on
+        Extrusion { material: "sand"; width: 0.25; bevel: 0.012; outline: [-0.553,0.0, -0.553,0.10, -0.581,0.10, -0.581,0.0]; count: 8; step: "-0.05,0,0" }
         Extrusion { material: "sand"; width: 0.082; bevel: 0.004; outline: [-0.09,-0.095, -0.09,-0.110, -0.965,-0.110, -0.965,-0.095] } // and below
         Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.10,-0.095, -0.10,-0.128, -0.128,-0.128, -0.128,-0.095]; count: 17; step: "-0.05,0,0" }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
