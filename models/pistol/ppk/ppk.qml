@@ -1,14 +1,14 @@
 import QtQuick
 import Armourer
 
-// 155 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
+// 149 mm from muzzle to tang, at 100 mm to a unit. The bore lies at z 0, the closed slide's breech face at x 0, the muzzle
 // at x -0.84. The grip leans back by 0.22 for each unit down.
 ModelScene {
     reach: 3
     RootDetail {
         id: frame
         position: "0.2,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and magazine catch
-        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.50,-0.140, 0.545,-0.140, 0.580,-0.143, 0.604,-0.151, 0.619,-0.166, 0.621,-0.184, 0.610,-0.202, 0.588,-0.222, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
+        Extrusion { width: 0.192; bevel: 0.006; round: 0.2; outline: [-0.50,-0.203, -0.59,-0.186, -0.645,-0.171, -0.662,-0.160, -0.662,-0.148, -0.652,-0.140, 0.50,-0.140, 0.550,-0.140, 0.592,-0.142, 0.619,-0.150, 0.636,-0.165, 0.639,-0.183, 0.627,-0.202, 0.598,-0.224, 0.52,-0.30, 0.16,-0.30, 0.125,-0.26, 0.06,-0.226, -0.03,-0.220, -0.38,-0.214] }
         Loft { widths: [0.18]; oval: [0.85]; widest: 0.9; round: 0.1; top: [0.140,-0.235, 0.162,-0.38, 0.216,-0.62, 0.268,-0.845]; bottom: [0.092,-0.235, 0.114,-0.38, 0.168,-0.62, 0.220,-0.845] } // front strap
         // the barrel stands fast in it
         Node {
@@ -23,13 +23,14 @@ ModelScene {
             id: grips
             Loft { // of one piece, round the back
                 material: "polymer"; widths: [0.215, 0.245, 0.262, 0.265, 0.258]; oval: [0.45]; round: 0.2
-                top: [0.604,-0.210, 0.560,-0.250, 0.538,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
+                top: [0.612,-0.212, 0.563,-0.250, 0.538,-0.325, 0.556,-0.470, 0.602,-0.630, 0.628,-0.750, 0.637,-0.845]; bottom: [0.112,-0.232, 0.130,-0.380, 0.183,-0.620, 0.235,-0.845]
             }
             Loft {
                 material: "polymer"; checkered: true; widths: [0.254, 0.268, 0.270, 0.266]; oval: [0.35]; round: 0.1; bevel: 0.006
                 top: [0.503,-0.365, 0.528,-0.490, 0.568,-0.640, 0.600,-0.810]; bottom: [0.155,-0.365, 0.182,-0.500, 0.217,-0.650, 0.255,-0.810]
             }
-            Marking { text: "WALTHER"; x: 0.345; z: -0.315; y: 0.1255; height: 0.034; material: "engraved" }
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.003; round: 0.01; outline: [0.185,-0.343, 0.200,-0.292, 0.255,-0.284, 0.345,-0.291, 0.435,-0.298, 0.490,-0.290, 0.505,-0.341, 0.435,-0.349, 0.345,-0.342, 0.255,-0.335] } // the maker's banner
+            Marking { text: "WALTHER"; x: 0.345; z: -0.317; y: 0.1375; height: 0.032; material: "engraved" }
             Pin { material: "blued"; x: 0.385; z: -0.57; profile: [-0.139,0, -0.139,0.024, 0.139,0.024, 0.139,0] }
         }
         Node { id: port; position: "-0.12,-0.02,0.05"; angles: "20,0,0" } // cases fly along its z axis
