@@ -27,7 +27,7 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         // ears beside the hammer
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.695,-0.14, 0.693,0.022, 0.706,0.040, 0.742,0.036, 0.772,0.004, 0.797,-0.050, 0.816,-0.110, 0.825,-0.145] }
+        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.695,-0.14, 0.693,-0.002, 0.706,0.014, 0.736,0.010, 0.763,-0.018, 0.790,-0.064, 0.814,-0.113, 0.825,-0.145] }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
@@ -87,8 +87,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.028, 0.728,0.040, 0.755,0.038, 0.780,0.025, 0.793,0.006, 0.788,-0.010, 0.774,-0.028, 0.765,-0.06, 0.76,-0.17] }
-            Extrusion { width: 0.09; bevel: 0.002; outline: [0.757,0.030, 0.760,0.040, 0.766,0.036, 0.762,0.026]; count: 3; step: "0.010,0,-0.007" }
+            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.028, 0.728,0.042, 0.757,0.042, 0.784,0.030, 0.799,0.010, 0.793,-0.008, 0.774,-0.028, 0.765,-0.06, 0.76,-0.17] }
+            Extrusion { width: 0.09; bevel: 0.002; outline: [0.762,0.030, 0.765,0.043, 0.771,0.040, 0.767,0.026]; count: 3; step: "0.010,0,-0.007" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.705,0,0" }
             Pin { material: "steel"; x: 0.7645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
