@@ -129,7 +129,8 @@ void Solver::tidy()
                 isHidden = true;
                 continue;
             }
-            m_hand.carry(part, part->startDetachedPos);
+            for (int i = 0; i < 4 && !m_hand.carry(part, part->startDetachedPos); ++i)
+                m_hand.pullToStop(part, ways[i]); // it sits elsewhere than usual, as a magazine does that serves as butt
             m_hand.wait(3);
             m_hand.lift();
             m_hand.wait(15);
