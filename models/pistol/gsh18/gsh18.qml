@@ -168,7 +168,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.005; outline: [-0.86,-0.025, -0.86,0.025, -0.80,0.025, -0.80,-0.025] } // its ten lugs lock in the slide's nose
         Extrusion { material: "steel"; width: 0.09; bevel: 0.02; outline: [-0.33,0.04, -0.33,0.108, 0.0,0.108, 0.0,0.04] }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.012; outline: [-0.27,-0.07, -0.26,-0.135, -0.14,-0.135, -0.13,-0.07] } // the cam that turns it
-        TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.20,0.12" }
+        TouchBox { position: "-0.20,0,-0.10"; size: "0.28,0.28,0.12" }
         TouchBox { position: "-1.0,0,0"; size: "0.08,0.14,0.14" }
     }
 
@@ -264,8 +264,8 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; handles: [slide, trigger] }
             Step { name: "slide off"; brings: slideStop.Off && slide.Off }
-            Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off; through: slide }
-            Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel]; through: slide }
+            Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off }
+            Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
         }
         PutTogether {
             Step { name: "barrel in"; brings: barrel.On && bolt.On }
@@ -273,6 +273,7 @@ ModelScene {
             Step { name: "slide on"; brings: slide.In && slideStop.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
         SeeThrough { level: 1; glass: [frame, grips, slide] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, bolt, trigger, slideStop] }
     }
