@@ -31,6 +31,7 @@ ModelScene {
                 bottom: [-0.42,0.15, -0.30,0.17, 0.80,0.17, 1.19,0.17]
                 hole: [-0.24,0.20, -0.19,0.245, -0.11,0.280, 0.45,0.300, 0.60,0.290, 0.70,0.205]
             }
+            Extrusion { visible: false; width: 0.27; outline: [-0.15,0.31, -0.15,0.41, 1.15,0.47, 1.15,0.22, 0.62,0.22] } // nothing rolls in between it and the table, where no finger finds it
             Extrusion { material: "polymer"; width: 0.17; bevel: 0.02; round: 0.03; outline: [0.56,0.485, 0.60,0.63, 0.97,0.63, 1.02,0.485] } // the red dot's housing
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.565,0.525, 0.587,0.61, 0.599,0.61, 0.577,0.525] }
             Extrusion { material: "lens"; width: 0.125; bevel: 0.004; outline: [0.99,0.525, 0.967,0.61, 0.979,0.61, 1.002,0.525] }
