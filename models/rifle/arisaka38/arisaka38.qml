@@ -47,6 +47,7 @@ ModelScene {
                 top: [-3.33,0.0, 0.04,0.0, 0.07,-0.05, 0.94,-0.05, 1.28,-0.062, 1.50,-0.11, 1.72,-0.125, 1.94,-0.108, 2.66,-0.15]
                 bottom: [-3.33,-0.115, -1.8,-0.135, -0.4,-0.175, 0.15,-0.248, 0.85,-0.263, 1.24,-0.256, 1.42,-0.285, 1.54,-0.335, 1.64,-0.338, 1.98,-0.42, 2.66,-0.735]
             }
+            Extrusion { visible: false; width: 0.212; outline: [-3.33,0.01, -1.62,0.062, 0.04,0.085, 0.04,-0.24, -0.4,-0.175, -1.8,-0.135, -3.33,-0.115] } // nothing rolls in between it and the table, where no finger finds it
             Loft { material: "engraved"; oval: [0]; round: 0; bevel: 0.0005; widths: [0.181, 0.188]; top: [1.80,-0.299, 2.64,-0.494]; bottom: [1.80,-0.304, 2.64,-0.500] } // the butt is joined of two pieces
             Loft { material: "wood"; oval: [0.9]; widest: 0.2; widths: [0.148, 0.162]; top: [-1.62,0.062, -0.54,0.085]; bottom: [-1.62,-0.02, -0.54,-0.02] } // handguard
             Extrusion { width: 0.188; bevel: 0.014; round: 0.02; outline: [2.64,-0.143, 2.675,-0.152, 2.68,-0.745, 2.64,-0.732] } // butt plate
