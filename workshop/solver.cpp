@@ -120,9 +120,11 @@ void Solver::putBack()
 // Back to its place with what lies about and may cover others. What the weapon itself hides comes to light as that is turned over.
 void Solver::tidy()
 {
+    auto lightFirst = m_game.details;
+    std::stable_sort(lightFirst.begin(), lightFirst.end(), [](auto *a, auto *b) { return a->property("mass").toFloat() < b->property("mass").toFloat(); });
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
-        for (DetailController *part : m_game.details) {
+        for (DetailController *part : lightFirst) {
             if (!part->comesOff() || part->phase() != -1 || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
             m_hand.failures.clear();
             if (!m_hand.grab(part, {})) {
