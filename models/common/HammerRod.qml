@@ -3,7 +3,7 @@ import Armourer
 
 // A hammer's spring on a rod. The hammer's foot swings forward as that is cocked; it draws the rod along, whose end presses the
 // spring against a plate. Its scene has a hammer.
-Driven { // by nothing: it stays where the weapon has it
+Driven { // stays where the weapon has it: only its pieces move
     id: group
     property real foot      // x of the hammer's foot
     property real axis      // z of the rod

@@ -429,7 +429,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45"; caseOf: "steel" }
 
     MagazineGun {
-        round: Component { Round556 { caseOf: "steel" } }
+        round: Component { Cartridge { kind: "5.56x45"; caseOf: "steel" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargingHandle, slide] }

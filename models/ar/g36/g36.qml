@@ -394,7 +394,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; kind: "5.56x45" }
 
     MagazineGun {
-        round: Component { Round556 {} }
+        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }

@@ -286,7 +286,7 @@ ModelScene {
     AmmoTray { id: ammoTray }
 
     MagazineGun {
-        round: Component { Round556 {} }
+        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

@@ -355,7 +355,7 @@ ModelScene {
     AmmoTray { id: ammoTray; position: "1.5,-0.14,-1.55" }
 
     MagazineGun {
-        round: Component { Round556 {} }
+        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

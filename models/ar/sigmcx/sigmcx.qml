@@ -279,7 +279,7 @@ ModelScene {
 
     MagazineGun {
         id: gun
-        round: Component { Round556 {} }
+        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }

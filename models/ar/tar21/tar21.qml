@@ -329,7 +329,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45" }
 
     MagazineGun {
-        round: Component { Round556 {} }
+        round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }

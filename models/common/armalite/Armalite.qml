@@ -18,7 +18,7 @@ ModelScene {
     property real muzzle: -1.985           // with its flash hider, without, with a silencer
     property real bareMuzzle: -1.84
     property real silencedMuzzle: -2.53
-    readonly property Component round: Component { Round556 {} }
+    readonly property Component round: Component { Cartridge { kind: "5.56x45" } }
 
     RootDetail {
         id: upper
