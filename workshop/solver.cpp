@@ -39,7 +39,23 @@ bool Solver::isDone(const Action &action) const
 void Solver::perform(const Action &action)
 {
     m_hand.failures.clear();
+    m_hand.cover = nullptr;
     m_walk.perform(action, m_hand);
+}
+
+// What lies over it comes off first; what shows only on the other side is worked from there.
+void Solver::reachAndPerform(const Action &action)
+{
+    perform(action);
+    DetailController *cover = m_hand.cover;
+    if (!cover || isOver()) return;
+    if (cover->phase() != -1 && !m_walk.handlings.value(cover).off.empty()) {
+        perform({Action::Take, cover, {}, 0, {}});
+        return perform(action);
+    }
+    m_game.FlipRootDetail();
+    perform(action);
+    m_game.FlipRootDetail();
 }
 
 bool Solver::isLever(const DetailController *part) const
@@ -52,7 +68,7 @@ void Solver::makeSafe()
 {
     for (DetailController *part : m_game.details)
         for (const QVector3D &way : ways)
-            if (!isOver() && isLever(part) && part->phase() != m_usual[part]) perform({Action::Draw, part, {{way, 0}}, 0, {}});
+            if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {{way, 0}}, 0, {}});
     constexpr int Rests = 40; // steps: some are pressed by a finger that rests on them
     for (DetailController *part : m_game.details)
         if (!isOver() && isLever(part) && part->phase() != m_usual[part]) perform({Action::Draw, part, {}, Rests, {}});
@@ -92,7 +108,8 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
     const auto performOnItsSide = [&](size_t i) {
         const auto turns = std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
         if (m_game.rootDetail->isFlipped != (wasFlipped != (turns % 2 == 1))) m_game.FlipRootDetail();
-        perform(actions[i]);
+        if (isCurious) reachAndPerform(actions[i]);
+        else perform(actions[i]);
     };
     const auto all = [&](size_t count) {
         for (size_t i = 0; i < count && !isOver(); ++i)

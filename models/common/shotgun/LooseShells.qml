@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // Six rounds beside a weapon with a tube magazine, to be pushed in through its loading port one by one, or dropped through
-// its ejection port onto the lifter. As many may come out of it.
+// its ejection port onto the lifter. As many may come out of it as the longest tube and a lifter hold.
 Node {
     required property TubeMagazine tube
     required property Lifter lifter
@@ -37,4 +37,8 @@ Node {
     Shell { id: spare2; spare: true }
     Shell { id: spare3; spare: true }
     Shell { id: spare4; spare: true }
+    Shell { id: spare5; spare: true }
+    Shell { id: spare6; spare: true }
+    Shell { id: spare7; spare: true }
+    Shell { id: spare8; spare: true }
 }

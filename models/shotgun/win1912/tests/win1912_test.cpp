@@ -1,6 +1,7 @@
 // What the scripted hand's round does not show.
 #include "hand/modeltest.h"
 #include "models/common/carrier.h"
+#include "models/common/shotgun/tubemagazine.h"
 #include "models/common/trigger.h"
 
 class Win1912 : public ModelTest<> {
@@ -28,4 +29,20 @@ TEST_F(Win1912, FiresAsItClosesWhileTheTriggerIsHeld)
         EXPECT_EQ(shots(), shot) << said;
     }
     scene->input.lift(2);
+}
+
+// Shells that were loaded lie on the table again once the fore-end was back: still none stays in the tube for good, where it
+// would keep the guard off.
+TEST_F(Win1912, AFullTubeCanBeEmptiedByHand)
+{
+    start(GameModes::firing);
+    auto *tube = part<TubeMagazine>("tube");
+    put(part("round1"));
+    ASSERT_TRUE(tube->isFull()) << said;
+    take(part("guardScrew"));
+    take(part("guard"));
+    draw(part("foreEnd"), back);
+    draw(part("foreEnd"), forward);
+    for (int shell = 0; shell < tube->capacity; ++shell) draw(tube, down);
+    EXPECT_EQ(tube->ammo_size, 0) << said;
 }
