@@ -43,19 +43,25 @@ void Solver::perform(const Action &action)
     m_walk.perform(action, m_hand);
 }
 
-// What lies over it comes off first; what shows only on the other side is worked from there.
+void Solver::turnOver(bool isFlipped)
+{
+    if (m_game.rootDetail->isFlipped == isFlipped) return;
+    m_game.FlipRootDetail();
+    m_hand.wait(10);
+}
+
+// What shows only on the other side is worked from there; otherwise what lies over it comes off first.
 void Solver::reachAndPerform(const Action &action)
 {
     perform(action);
-    DetailController *cover = m_hand.cover;
-    if (!cover || isOver()) return;
-    if (cover->phase() != -1 && !m_walk.handlings.value(cover).off.empty()) {
-        perform({Action::Take, cover, {}, 0, {}});
-        return perform(action);
-    }
-    m_game.FlipRootDetail();
+    if (!m_hand.cover || isOver()) return;
+    turnOver(!m_game.rootDetail->isFlipped);
     perform(action);
-    m_game.FlipRootDetail();
+    turnOver(!m_game.rootDetail->isFlipped);
+    auto *cover = qobject_cast<DetailController *>(m_hand.cover);
+    if (!cover || isOver() || cover->phase() == -1 || m_walk.handlings.value(cover).off.empty()) return;
+    perform({Action::Take, cover, {}, 0, {}});
+    perform(action);
 }
 
 bool Solver::isLever(const DetailController *part) const
@@ -107,7 +113,7 @@ void Solver::work(const std::vector<Action> &actions, bool isCurious)
     const bool wasFlipped = m_game.rootDetail->isFlipped;
     const auto performOnItsSide = [&](size_t i) {
         const auto turns = std::count_if(actions.begin(), actions.begin() + long(i), [](const Action &each) { return each.kind == Action::TurnOver; });
-        if (m_game.rootDetail->isFlipped != (wasFlipped != (turns % 2 == 1))) m_game.FlipRootDetail();
+        turnOver(wasFlipped != (turns % 2 == 1));
         if (isCurious) reachAndPerform(actions[i]);
         else perform(actions[i]);
     };
@@ -155,8 +161,7 @@ void Solver::tidy()
             m_hand.wait(15);
         }
         if (!isHidden && side == 0) return;
-        m_game.FlipRootDetail();
-        m_hand.wait(10);
+        turnOver(!m_game.rootDetail->isFlipped);
     }
 }
 
@@ -178,7 +183,7 @@ bool Solver::wins()
     for (int pass = 1; pass <= 8 && !isOver(); ++pass) {
         const bool isCurious = pass > 1;
         if (m_game.gameState == GameController::paused) m_game.Resume();
-        if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
+        turnOver(pass % 4 == 0);
         tidy();
         if (isCurious && m_game.isAttaching()) {
             work(m_walk.actions(GameModes::detaching), pass > 2);
@@ -199,7 +204,7 @@ bool Solver::fires()
     const int before = m_game.shots;
     for (int pass = 1; pass <= 6 && !isOver(); ++pass) {
         if (m_game.gameState == GameController::paused) m_game.Resume();
-        if (m_game.rootDetail->isFlipped != (pass % 4 == 0)) m_game.FlipRootDetail();
+        turnOver(pass % 4 == 0);
         tidy();
         if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
         if (pass > 1) tidy();
@@ -209,7 +214,7 @@ bool Solver::fires()
         const auto hasFired = [&] { return m_game.shots > before; };
         const auto fire = [&] {
             for (const Action &action : m_walk.actions(GameModes::firing))
-                if (!hasFired() && !isOver() && !isDone(action)) perform(action);
+                if (!hasFired() && !isOver() && !isDone(action)) reachAndPerform(action);
         };
         fire();
         if (pass > 1) findOut(hasFired, fire);
