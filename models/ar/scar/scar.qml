@@ -16,8 +16,8 @@ ModelScene {
         Extrusion { material: "sand"; width: 0.178; bevel: 0.006; outline: [-0.98,-0.098, -0.98,-0.08, -0.02,-0.08, -0.02,-0.098] } // under the barrel
         Pin { material: "parkerised"; x: -0.16; z: 0.015; flutes: 6; depth: 0.003; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0]; count: 3; step: "-0.09,0,0" } // screws that clamp the barrel
         Extrusion { material: "engraved"; width: 0.1915; bevel: 0; round: 0.014; outline: [-0.46,-0.055, -0.46,-0.027, -0.52,-0.027, -0.52,-0.055]; count: 5; step: "-0.095,0,0" } // vents
-        Extrusion { material: "sand"; width: 0.200; bevel: 0.003; round: 0.01; outline: [-0.54,0.0, -0.54,0.10, -0.965,0.10, -0.965,0.0] } // rails at the sides, screwed on
-        Extrusion { material: "sand"; width: 0.25; bevel: 0.012; outline: [-0.553,0.0, -0.553,0.10, -0.581,0.10, -0.581,0.0]; count: 8; step: "-0.05,0,0" }
+        Extrusion { material: "sand"; width: 0.236; bevel: 0.010; round: 0.01; outline: [-0.535,-0.005, -0.535,0.105, -0.97,0.105, -0.97,-0.005] } // rails at the sides, screwed on
+        Extrusion { material: "sand"; width: 0.31; bevel: 0.012; outline: [-0.550,-0.005, -0.550,0.105, -0.577,0.105, -0.577,-0.005]; count: 8; step: "-0.05,0,0" }
         Extrusion { material: "sand"; width: 0.082; bevel: 0.004; outline: [-0.09,-0.095, -0.09,-0.110, -0.965,-0.110, -0.965,-0.095] } // and below
         Extrusion { material: "sand"; width: 0.106; bevel: 0.006; outline: [-0.10,-0.095, -0.10,-0.128, -0.128,-0.128, -0.128,-0.095]; count: 17; step: "-0.05,0,0" }
         Marking { text: "FN SCAR"; x: 0.30; y: 0.0955; z: 0.07; height: 0.034 }
@@ -149,8 +149,7 @@ ModelScene {
                 Loft { // shaped like a boot
                     material: "sand"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.15, 0.145, 0.14, 0.14]
                     top: [1.075,0.175, 1.22,0.165, 1.95,0.165]
-                    bottom: [1.075,-0.06, 1.30,-0.085, 1.49,-0.13, 1.54,-0.29, 1.62,-0.37, 1.95,-0.37]
-                    holes: [[1.30,-0.03, 1.46,-0.03, 1.50,-0.06, 1.33,-0.055]]
+                    bottom: [1.075,-0.06, 1.24,-0.078, 1.36,-0.110, 1.46,-0.170, 1.54,-0.255, 1.61,-0.325, 1.68,-0.360, 1.76,-0.37, 1.95,-0.37]
                 }
             }
             Driven { // pressed in, it lets the butt fold
