@@ -54,7 +54,7 @@ function called(name) {
 // Outline of what stands out of the case's mouth: x, radius, x, radius ... Pistols' bullets are round, rifles' are pointed.
 function nose(mm) {
     const out = mm.length - mm.caseLength;
-    return (out < mm.caliber * 1.5 ? [0,1, 0.22,0.98, 0.45,0.89, 0.66,0.74, 0.83,0.54, 0.95,0.29, 1,0] : [0,1, 0.25,1, 0.65,0.7, 1,0.12, 1,0])
+    return (out < mm.caliber * 1.5 ? [0,1, 0.25,0.99, 0.5,0.91, 0.7,0.78, 0.85,0.61, 0.95,0.39, 1,0] : [0,1, 0.25,1, 0.65,0.7, 1,0.12, 1,0])
         .map((part, i) => part * (i % 2 ? mm.caliber / 2 : -out));
 }
 

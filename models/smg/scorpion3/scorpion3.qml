@@ -14,25 +14,32 @@ ModelScene {
             }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.03; round: 0.015; outline: [-1.36,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.20,-0.150, -1.26,-0.135, -1.36,-0.01] } // fore-end
-            Extrusion { material: "polymer"; width: 0.226; bevel: 0.006; outline: [-1.25,-0.075, -1.25,-0.015, -0.96,-0.015, -0.96,-0.075] } // a short rail on either side
-            Extrusion { material: "polymer"; width: 0.246; bevel: 0.005; outline: [-1.245,-0.08, -1.245,-0.01, -1.218,-0.01, -1.218,-0.08]; count: 6; step: "0.05,0,0" }
+            Extrusion { material: "polymer"; width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
+            Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.68,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.65,-0.155, -0.63,-0.03] } // its joint with the receiver
+            Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
+            Extrusion { material: "polymer"; width: 0.25; bevel: 0.006; outline: [-1.20,-0.070, -1.20,-0.010, -0.79,-0.010, -0.79,-0.070] } // a rail on either side
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.005; outline: [-1.195,-0.078, -1.195,-0.002, -1.168,-0.002, -1.168,-0.078]; count: 8; step: "0.05,0,0" }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
-            Extrusion { material: "polymer"; width: 0.21; bevel: 0.008; round: 0.015; outline: [-0.50,-0.065, -0.46,0.015, 0.55,0.015, 0.62,-0.065] }
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.012; round: 0.015; outline: [-0.53,-0.075, -0.47,0.025, 0.56,0.025, 0.66,-0.03, 0.66,-0.075] }
+            Extrusion { material: "polymer"; width: 0.212; bevel: 0.008; round: 0.012; outline: [0.30,0.045, 0.27,0.11, 0.56,0.11, 0.62,0.075, 0.62,0.045] }
             Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
         }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.34,0.135, -1.34,0.165, -1.315,0.165, -1.315,0.135]; count: 40; step: "0.05,0,0" } // rail
-        Marking { text: "CZ"; x: 0.44; z: 0.075; y: 0.1035; height: 0.05 }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.29,0.135, -1.29,0.165, -1.265,0.165, -1.265,0.135]; count: 38; step: "0.05,0,0" } // rail
+        Marking { text: "CZ"; x: 0.44; z: 0.075; y: 0.1065; height: 0.05 }
         Marking { text: "SCORPION EVO 3 A1"; x: 0.05; z: 0.075; y: 0.1035; height: 0.03 }
-        // aperture sights
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.01; round: 0.02; outline: [-1.24,0.16, -1.22,0.26, -1.17,0.26, -1.14,0.16] }
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [0.42,0.16, 0.44,0.26, 0.49,0.26, 0.52,0.16] }
+        // a post between pierced ears; a drum with four apertures
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
+        Extrusion { material: "polymer"; width: 0.016; middle: 0.036; count: 2; step: "0,-0.072,0"; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
+        Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-1.177,0.18, -1.177,0.252, -1.165,0.252, -1.165,0.18] }
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
+        Extrusion { material: "polymer"; width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
+        Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; profile: [-0.052,0, -0.052,0.030, 0.052,0.030, 0.052,0] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
-            Lathe { material: "blued"; flutes: 6; depth: 0.008; profile: [-1.39,0.044, -1.39,0.056, -1.56,0.056, -1.58,0.048, -1.58,0.03] }
+            Birdcage { muzzle: -1.58 }
         }
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         Node { id: springRest; position: "0.68,0,0.06" }
