@@ -11,12 +11,12 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
-            outline: [-0.893,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.46,-0.245, -0.53,-0.26, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.839,-0.262, -0.864,-0.257, -0.878,-0.247, -0.885,-0.232, -0.889,-0.212]
+            outline: [-0.893,-0.117, 0.61,-0.117, 0.55,-0.15, 0.38,-0.245, -0.36,-0.245, -0.46,-0.248, -0.56,-0.260, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.839,-0.262, -0.864,-0.257, -0.878,-0.247, -0.885,-0.232, -0.889,-0.212]
         }
         Sheet { material: "polymer"; from: -0.86; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.7,-0.129, -0.7,-0.105, 0.56,-0.105, 0.56,-0.129] } // the slide runs on them
         // moulded into it, a rail: a groove along both sides, one across its foot
-        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.879,-0.19, -0.4,-0.19, -0.4,-0.25, -0.53,-0.26, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.839,-0.262, -0.864,-0.257, -0.878,-0.247, -0.885,-0.232] }
+        Extrusion { material: "polymer"; width: 0.246; bevel: 0.003; outline: [-0.879,-0.19, -0.4,-0.19, -0.4,-0.243, -0.46,-0.246, -0.56,-0.258, -0.65,-0.262, -0.65,-0.236, -0.7,-0.236, -0.7,-0.262, -0.839,-0.262, -0.864,-0.257, -0.878,-0.247, -0.885,-0.232] }
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.889,-0.226, -0.889,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
             material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
@@ -28,23 +28,17 @@ ModelScene {
         Pin { material: "polymer"; x: 0.58; z: -0.175; profile: [-0.135,0, -0.135,0.013, 0.135,0.013, 0.135,0] }
         Node {
             id: grips
-            Loft { // swells for palm and fingers, and turns in again below
-                material: "polymer"; widths: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]; oval: [0.12, 0.55, 0.6, 0.5]; round: 0.2; bevel: 0.001
-                top: [0.60,-0.119, 0.670,-0.121, 0.708,-0.130, 0.722,-0.150, 0.713,-0.177, 0.680,-0.211, 0.640,-0.248, 0.610,-0.290, 0.590,-0.345, 0.583,-0.405, 0.597,-0.490, 0.638,-0.600, 0.686,-0.720, 0.714,-0.830, 0.721,-0.930, 0.722,-1.020, 0.733,-1.092]
-                bottom: [0.06,-0.235, 0.08,-0.33, 0.088,-0.42, 0.124,-0.50, 0.124,-0.60, 0.138,-0.67, 0.192,-0.755, 0.218,-0.86, 0.257,-0.99, 0.265,-1.092]
+            Loft { // swells for palm and fingers; its front runs down in one slope, with a soft wave for them
+                material: "polymer"; widths: [0.2552, 0.287, 0.318, 0.325, 0.315, 0.30]; oval: [0.12, 0.45, 0.45, 0.4]; round: 0.2; bevel: 0.001
+                top: [0.60,-0.119, 0.670,-0.121, 0.708,-0.130, 0.722,-0.150, 0.713,-0.177, 0.686,-0.211, 0.653,-0.250, 0.629,-0.295, 0.617,-0.345, 0.617,-0.405, 0.629,-0.475, 0.651,-0.555, 0.679,-0.640, 0.705,-0.725, 0.724,-0.810, 0.735,-0.900, 0.741,-0.990, 0.747,-1.092]
+                bottom: [0.06,-0.235, 0.080,-0.330, 0.094,-0.400, 0.104,-0.455, 0.118,-0.510, 0.138,-0.570, 0.158,-0.635, 0.172,-0.700, 0.188,-0.770, 0.212,-0.845, 0.237,-0.920, 0.254,-0.985, 0.260,-1.040, 0.254,-1.092]
             }
-            Loft { // pebbled on the front strap,
-                material: "polymer"; checkered: true; widths: [0.20, 0.23, 0.21]; oval: [0.6]; round: 0.2; bevel: 0.004
-                top: [0.45,-0.480, 0.48,-0.600, 0.52,-0.740, 0.56,-0.870, 0.59,-0.990]; bottom: [0.107,-0.475, 0.119,-0.500, 0.119,-0.600, 0.133,-0.670, 0.187,-0.755, 0.213,-0.860, 0.254,-0.990]
+            Extrusion { // pebbled on the palms, up to the back strap,
+                material: "polymer"; checkered: true; width: 0.330; bevel: 0.006; round: 0.06
+                outline: [0.172,-0.520, 0.300,-0.470, 0.430,-0.440, 0.540,-0.425, 0.560,-0.500, 0.598,-0.620, 0.631,-0.740, 0.649,-0.860, 0.657,-1.000, 0.480,-1.035, 0.310,-1.035, 0.296,-0.980, 0.262,-0.870, 0.232,-0.770, 0.216,-0.690, 0.196,-0.600]
             }
-            Extrusion { // and on the palms
-                material: "polymer"; checkered: true; width: 0.331; bevel: 0.006; round: 0.12
-                outline: [0.185,-0.500, 0.330,-0.455, 0.520,-0.450, 0.555,-0.570, 0.605,-0.710, 0.632,-0.840, 0.630,-0.990, 0.470,-1.035, 0.310,-1.000, 0.280,-0.860, 0.215,-0.700]
-            }
-            Loft { // the back strap, one of three for small hands and large
-                material: "polymer"; widths: [0.12, 0.22, 0.26, 0.25, 0.20]; oval: [0.75]; round: 0.2; bevel: 0.01
-                top: [0.590,-0.375, 0.605,-0.490, 0.646,-0.600, 0.694,-0.720, 0.722,-0.830, 0.729,-0.930, 0.729,-1.020, 0.735,-1.070]
-                bottom: [0.54,-0.38, 0.535,-0.49, 0.560,-0.60, 0.605,-0.72, 0.635,-0.83, 0.645,-0.93, 0.655,-1.02, 0.665,-1.07]
+            Extrusion { // which is one of three, for small hands and large
+                material: "engraved"; width: 0.310; bevel: 0; outline: [0.570,-0.430, 0.588,-0.500, 0.626,-0.620, 0.659,-0.740, 0.677,-0.860, 0.685,-1.000, 0.688,-1.088, 0.692,-1.088, 0.689,-1.000, 0.681,-0.860, 0.663,-0.740, 0.630,-0.620, 0.592,-0.500, 0.574,-0.430]
             }
             Marking { text: "WALTHER"; x: 0.36; z: -0.385; y: 0.146; height: 0.038; material: "engraved" }
         }
@@ -130,8 +124,8 @@ ModelScene {
         Loft { material: "anodised"; widths: [0.20, 0.215]; oval: [0.5]; bevel: 0.01; top: [0.655,0.10, 0.70,0.075]; bottom: [0.655,-0.11, 0.695,-0.10] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.09, 0.30,0.09, 0.30,-0.06] } // breech
         // waves where fingers draw it back, and in front
-        Extrusion { material: "anodised"; width: 0.272; bevel: 0.007; round: 0.03; outline: [0.425,-0.108, 0.447,-0.060, 0.425,-0.015, 0.434,0.004, 0.452,0.004, 0.443,-0.015, 0.465,-0.060, 0.443,-0.108]; count: 7; step: "0.034,0,0" }
-        Extrusion { material: "anodised"; width: 0.272; bevel: 0.007; round: 0.03; outline: [-0.955,-0.108, -0.933,-0.060, -0.955,-0.015, -0.946,0.004, -0.928,0.004, -0.937,-0.015, -0.915,-0.060, -0.937,-0.108]; count: 4; step: "0.034,0,0" }
+        Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [0.437,-0.111, 0.443,-0.101, 0.448,-0.092, 0.450,-0.082, 0.449,-0.073, 0.445,-0.063, 0.439,-0.053, 0.433,-0.044, 0.427,-0.034, 0.424,-0.024, 0.424,-0.015, 0.428,-0.005, 0.433,0.005, 0.452,0.005, 0.447,-0.005, 0.443,-0.015, 0.443,-0.024, 0.446,-0.034, 0.452,-0.044, 0.458,-0.053, 0.464,-0.063, 0.468,-0.073, 0.469,-0.082, 0.467,-0.092, 0.462,-0.101, 0.456,-0.111]; count: 7; step: "0.034,0,0" }
+        Extrusion { material: "anodised"; width: 0.276; bevel: 0.008; round: 0.03; outline: [-0.943,-0.111, -0.937,-0.101, -0.932,-0.092, -0.930,-0.082, -0.931,-0.073, -0.935,-0.063, -0.941,-0.053, -0.947,-0.044, -0.953,-0.034, -0.956,-0.024, -0.956,-0.015, -0.952,-0.005, -0.947,0.005, -0.928,0.005, -0.933,-0.005, -0.937,-0.015, -0.937,-0.024, -0.934,-0.034, -0.928,-0.044, -0.922,-0.053, -0.916,-0.063, -0.912,-0.073, -0.911,-0.082, -0.913,-0.092, -0.918,-0.101, -0.924,-0.111]; count: 4; step: "0.034,0,0" }
         Marking { text: "P99"; x: -0.68; z: -0.05; y: 0.1265; height: 0.075 }
         Marking { text: "Carl Walther Waffenfabrik Ulm/Do."; x: -0.19; z: -0.055; y: 0.1265; height: 0.028 }
         Marking { text: "9x19"; x: 0.25; z: -0.05; y: 0.1265; height: 0.036 }
@@ -148,7 +142,7 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; when: decocker.held }
-            Extrusion { material: "polymer"; width: 0.05; middle: 0.066; bevel: 0.012; round: 0.012; outline: [0.33,0.06, 0.33,0.116, 0.52,0.116, 0.52,0.06] }
+            Extrusion { material: "polymer"; width: 0.05; middle: 0.066; bevel: 0.012; round: 0.012; outline: [0.35,0.080, 0.35,0.118, 0.51,0.118, 0.51,0.080] }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
@@ -218,7 +212,7 @@ ModelScene {
         id: magazine
         position: "1.75,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.27; bottom: -1.12
-        Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.733,-1.094, 0.742,-1.152]; bottom: [0.264,-1.094, 0.262,-1.152] } // floor plate
+        Loft { material: "polymer"; widths: [0.298, 0.286]; oval: [0.5]; bevel: 0.012; top: [0.747,-1.094, 0.754,-1.152]; bottom: [0.250,-1.094, 0.238,-1.152] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
