@@ -37,13 +37,16 @@ Ak74 {
         Node {
             id: grip // more upright than its forefathers', with a hump for the web of the thumb; one piece with the guard
             Loft {
-                material: "polymer"; bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.155, 0.16, 0.155]
-                top: [1.10,-0.13, 1.075,-0.175, 1.02,-0.235, 1.045,-0.36, 1.10,-0.50, 1.13,-0.59]
-                bottom: [0.80,-0.13, 0.805,-0.20, 0.825,-0.28, 0.86,-0.36, 0.885,-0.45, 0.92,-0.56, 0.925,-0.62]
+                material: "polymer"; bevel: 0.012; round: 0.07; oval: [0.45, 0.65, 0.6]; widths: [0.135, 0.16, 0.165, 0.16]
+                top: [1.10,-0.13, 1.085,-0.165, 1.055,-0.205, 1.04,-0.25, 1.055,-0.33, 1.10,-0.45, 1.155,-0.595]
+                bottom: [0.78,-0.13, 0.785,-0.20, 0.805,-0.28, 0.835,-0.36, 0.87,-0.45, 0.905,-0.56, 0.92,-0.625]
             }
-            Loft { material: "polymer"; checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.152, 0.163, 0.160]; top: [0.985,-0.225, 1.015,-0.36, 1.08,-0.54]; bottom: [0.865,-0.245, 0.90,-0.37, 0.955,-0.565] }
-            Strip { material: "polymer"; width: 0.13; thickness: 0.034; round: 0.05; path: [0.80,-0.16, 0.445,-0.155] }
-            Strip { material: "polymer"; width: 0.11; thickness: 0.034; round: 0.06; path: [0.45,-0.145, 0.465,-0.325, 0.72,-0.335, 0.87,-0.295] }
+            Loft { material: "polymer"; checkered: true; bevel: 0.01; round: 0.06; oval: [0.2]; widths: [0.158, 0.169, 0.166]; top: [0.995,-0.235, 1.015,-0.34, 1.10,-0.555]; bottom: [0.86,-0.255, 0.89,-0.37, 0.945,-0.58] }
+            Extrusion { // the guard is thick, too, and flows into the grip
+                material: "polymer"; width: 0.115; bevel: 0.016; round: 0.012
+                outline: [0.425,-0.132, 0.428,-0.20, 0.436,-0.27, 0.444,-0.305, 0.458,-0.334, 0.48,-0.354, 0.51,-0.363, 0.60,-0.366, 0.70,-0.366, 0.77,-0.370, 0.82,-0.384, 0.855,-0.410, 0.90,-0.46, 0.92,-0.30, 0.90,-0.132]
+                holes: [[0.468,-0.158, 0.472,-0.22, 0.480,-0.28, 0.490,-0.304, 0.508,-0.318, 0.53,-0.322, 0.62,-0.323, 0.72,-0.321, 0.775,-0.314, 0.800,-0.298, 0.805,-0.27, 0.793,-0.22, 0.785,-0.158]]
+            }
         },
         Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // hinge of the stock
         Driven { // sling ring: hangs down whichever side is up
@@ -83,14 +86,14 @@ Ak74 {
         Node {
             id: handguard
             // one angular shell round barrel and gas tube
-            Sheet { material: "polymer"; from: -1.19; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
-            Extrusion { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; outline: [-0.44,-0.02, -0.44,0.015, -0.62,0.015, -0.62,-0.02]; count: 3; step: "-0.24,0,0" } // vents
-            Extrusion { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; outline: [-0.56,0.15, -0.56,0.175, -0.70,0.175, -0.70,0.15]; count: 3; step: "-0.20,0,0" }
+            Sheet { material: "polymer"; from: -1.285; to: -0.255; thickness: 0.02; round: 0.012; path: [0,-0.13, -0.06,-0.13, -0.102,-0.085, -0.102,0.075, -0.075,0.20, -0.05,0.228, 0.05,0.228, 0.075,0.20, 0.102,0.075, 0.102,-0.085, 0.06,-0.13, 0,-0.13] }
+            Extrusion { material: "engraved"; width: 0.227; bevel: 0.002; round: 0.016; outline: [-0.46,-0.02, -0.46,0.015, -0.65,0.015, -0.65,-0.02]; count: 3; step: "-0.255,0,0" } // vents
+            Extrusion { material: "engraved"; width: 0.190; bevel: 0.002; round: 0.012; outline: [-0.58,0.15, -0.58,0.175, -0.73,0.175, -0.73,0.15]; count: 3; step: "-0.215,0,0" }
             // rails above and below
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.195,0.22, -0.195,0.25, -1.185,0.25, -1.185,0.22] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.205,0.245, -0.205,0.272, -0.233,0.272, -0.233,0.245]; count: 19; step: "-0.05,0,0" }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.82,-0.115, -0.82,-0.145, -1.185,-0.145, -1.185,-0.115] }
-            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.83,-0.14, -0.83,-0.165, -0.858,-0.165, -0.858,-0.14]; count: 7; step: "-0.05,0,0" }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.195,0.22, -0.195,0.25, -1.28,0.25, -1.28,0.22] }
+            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.205,0.245, -0.205,0.272, -0.233,0.272, -0.233,0.245]; count: 21; step: "-0.05,0,0" }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-0.82,-0.115, -0.82,-0.145, -1.28,-0.145, -1.28,-0.115] }
+            Extrusion { material: "polymer"; width: 0.106; bevel: 0.006; outline: [-0.83,-0.14, -0.83,-0.165, -0.858,-0.165, -0.858,-0.14]; count: 9; step: "-0.05,0,0" }
         }
     ]
 
@@ -247,7 +250,7 @@ Ak74 {
         latches: [gripLatchLeft, gripLatchRight]
         soundIn: "soundIn1"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.075; bevel: 0.02; round: 0.02; outline: [0.925,-0.25, 1.0,-0.225, 1.10,-0.55, 1.02,-0.575] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.925,-0.605, 1.12,-0.575, 1.13,-0.61, 0.935,-0.645] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
         Detail {
             id: gripLatchLeft
             position: "1.03,0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,0.06,-0.59"; to: "1.03,0.045,-0.59" }
