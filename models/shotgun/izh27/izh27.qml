@@ -8,33 +8,46 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         component Engraving: Marking { thickness: 0.0019; material: "engraved" }
-        component Scroll: Engraving { // one line that winds into each ring, out of it again, and on into the next
-            property list<real> first: [] // x, z of the first ring's middle
-            property list<real> rings: [] // radius, degrees toward the next, radius ...
-            line: {
-                const points = [], turn = 2 * Math.PI
-                let atX = first[0], atZ = first[1], from = rings[1] * Math.PI / 180 + Math.PI
-                for (let i = 0; i < rings.length; i += 2) {
-                    const r = rings[i], isLast = i + 2 > rings.length - 1, to = isLast ? from : rings[i + 1] * Math.PI / 180
-                    const wound = turn * r / 0.024, start = from - wound
-                    const back = to - start - Math.PI, unwound = back + turn * Math.round((wound - back) / turn)
-                    const add = (angle, share) => points.push(atX + r * Math.pow(share, 0.6) * Math.cos(angle), atZ + r * Math.pow(share, 0.6) * Math.sin(angle))
-                    for (let a = wound; a > 0; a -= 0.35) add(start + a, a / wound)
-                    if (isLast) break
-                    for (let a = 0; a < unwound; a += 0.35) add(start + Math.PI + a, a / unwound)
-                    atX += (r + rings[i + 2]) * Math.cos(to)
-                    atZ += (r + rings[i + 2]) * Math.sin(to)
-                    from = to + Math.PI
+        component Vine: Extrusion { // a stem that winds up, with leaves on both sides; cut into both walls
+            property list<real> from: []  // x, z and degrees of its root
+            property list<real> bends: [] // length, degrees, length ...
+            property real leaf: 0.035
+            material: "engraved"; width: 0.001; middle: 0.1070; bevel: 0; count: 2; step: "0,-0.2140,0"
+            outline: {
+                const left = [], right = [], pace = 0.005
+                const total = bends.filter((_, i) => i % 2 == 0).reduce((sum, length) => sum + length)
+                let x = from[0], z = from[1], angle = from[2] * Math.PI / 180, way = 0, leaves = 0, next = leaf * 0.7
+                const free = { "1": 0, "-1": 0 } // where the last leaf of each side ends
+                for (let i = 0; i < bends.length; i += 2) {
+                    const paces = Math.round(bends[i] / pace), turn = bends[i + 1] * Math.PI / 180 / paces
+                    for (let k = 0; k < paces; ++k) {
+                        x += pace * Math.cos(angle)
+                        z += pace * Math.sin(angle)
+                        angle += turn
+                        way += pace
+                        const thin = 1 - 0.7 * way / total, half = 0.0036 * thin
+                        const add = (side, along, out) => {
+                            const atX = x + along * Math.cos(angle) - side * out * Math.sin(angle), atZ = z + along * Math.sin(angle) + side * out * Math.cos(angle)
+                            side > 0 ? left.push(atX, atZ) : right.unshift(atX, atZ)
+                        }
+                        for (const side of [1, -1])
+                            if (way >= free[side]) add(side, 0, half)
+                        if (way < next || way > total - leaf * 0.3) continue
+                        const outer = turn < 0 ? 1 : -1, inward = leaves++ % 3 == 2, side = inward ? -outer : outer
+                        const size = leaf * (0.5 + 0.5 * thin) * (inward ? 0.6 : 1)
+                        for (const p of [[0.15, 0.20], [0.40, 0.32], [0.70, 0.38], [0.92, 0.56], [0.98, 0.32], [0.80, 0.12], [0.56, 0]])
+                            add(side, p[0] * size, half + p[1] * size)
+                        free[side] = way + 0.56 * size
+                        next = way + leaf * 0.5
+                    }
                 }
-                return points
+                return left.concat(right)
             }
         }
         component Engravings: Node { // a border along the edges, and a scroll on either side of the name
             id: side
             property real y: 0.1072
             Engraving { y: side.y; line: [-0.285,-0.190, -0.136,-0.192, 0.072,-0.195, 0.240,-0.196, 0.329,-0.192, 0.378,-0.186, 0.408,-0.182, 0.408,-0.090, 0.408,0.002, 0.382,0.008, 0.344,0.016, 0.300,0.024, 0.249,0.032, 0.192,0.039, 0.140,0.045, 0.098,0.049, 0.061,0.050, 0.030,0.049, 0.006,0.043, -0.013,0.033, -0.030,0.024, -0.047,0.016, -0.062,0.009, -0.080,0.003, -0.099,-0.002, -0.121,-0.005, -0.150,-0.008, -0.195,-0.011, -0.248,-0.013, -0.285,-0.014, -0.285,-0.014, -0.282,-0.022, -0.278,-0.034, -0.274,-0.045, -0.271,-0.055, -0.268,-0.064, -0.266,-0.073, -0.264,-0.083, -0.263,-0.092, -0.263,-0.102, -0.263,-0.112, -0.264,-0.121, -0.266,-0.131, -0.268,-0.141, -0.271,-0.150, -0.274,-0.160, -0.278,-0.171, -0.282,-0.182, -0.285,-0.190] }
-            Scroll { y: side.y; first: [-0.229, -0.153]; rings: [0.032, 65, 0.043, 15, 0.041, 345, 0.031, 355, 0.030, 90, 0.021, 20, 0.028, 285, 0.019, 270, 0.019, 235, 0.035, 180, 0.036, 175, 0.036, 195, 0.026] }
-            Scroll { y: side.y; first: [0.356, -0.134]; rings: [0.043, 200, 0.021, 95, 0.024, 70, 0.039, 345, 0.021, 80, 0.020] }
         }
         Node {
             id: action
@@ -46,9 +59,14 @@ ModelScene {
             Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [-0.35,-0.207, -0.35,-0.192, 0.02,-0.192, 0.02,-0.207] }
             Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.106,0, -0.106,0.024, 0.106,0.024, 0.106,0] } // the hinge
             Engravings {}
+            Vine { from: [0.315, -0.158, 195]; bends: [0.08, -30, 0.12, -12, 0.04, 62, 0.11, -85, 0.11, 92, 0.105, -90, 0.045, 30]; leaf: 0.042 }
+            Vine { from: [-0.014, -0.107, 130]; bends: [0.07, -90, 0.05, -90, 0.038, -90, 0.030, -90, 0.020, -90]; leaf: 0.031 }
+            Vine { from: [-0.112, -0.097, 222]; bends: [0.07, 90, 0.05, 90, 0.038, 90, 0.030, 90, 0.020, 90]; leaf: 0.031 }
+            Vine { from: [-0.207, -0.095, 132]; bends: [0.055, -90, 0.04, -90, 0.03, -90, 0.022, -90]; leaf: 0.029 }
+            Vine { from: [0.303, -0.161, 15]; bends: [0.045, 25, 0.07, 90, 0.055, 90, 0.04, 90, 0.03, 90, 0.02, 90]; leaf: 0.032 }
             Engravings { y: -0.1072 }
-            Marking { text: "ИЖ-27"; x: 0.18; z: -0.050; y: 0.1072; height: 0.036; material: "brass" }
-            Marking { text: "12×70"; x: 0.18; z: -0.110; y: 0.1072; height: 0.022; material: "brass" }
+            Marking { text: "ИЖ-27"; x: 0.18; z: -0.028; y: 0.1072; height: 0.036; material: "brass" }
+            Marking { text: "12×70"; x: 0.19; z: -0.084; y: 0.1072; height: 0.022; material: "brass" }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.068, 0.74,0.020, 0.74,0.002] } // tang
         Node {
@@ -198,13 +216,13 @@ ModelScene {
             id: ejectorL
             by: barrelUp.thrown; led: [0,0, 1,1]
             position: "0,0,0.06"; moveBoundsObj: Segment { from: "0,0,0.06"; to: "0.085,0,0.06" }
-            Extrusion { material: "steel"; width: 0.014; middle: 0.060; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
         }
         Driven {
             id: ejectorR
             by: barrelDown.thrown; led: [0,0, 1,1]
             position: "0,0,-0.06"; moveBoundsObj: Segment { from: "0,0,-0.06"; to: "0.085,0,-0.06" }
-            Extrusion { material: "steel"; width: 0.014; middle: 0.060; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
+            Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         }
         Driven { // as far as the hand needs
             id: extractor
