@@ -12,7 +12,7 @@ ModelScene {
         Extrusion {
             material: "anodised"
             width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
-            outline: [-0.84,-0.213, -0.84,-0.203, -0.84,-0.1295, -0.84,-0.1215, -0.83,-0.1215, 0.69,-0.1215, 0.765,-0.130, 0.800,-0.152, 0.794,-0.180, 0.755,-0.217, 0.705,-0.257, 0.66,-0.31, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.232, -0.83,-0.213]
+            outline: [-0.84,-0.234, -0.84,-0.21, -0.84,-0.1295, -0.84,-0.1215, -0.83,-0.1215, 0.69,-0.1215, 0.765,-0.130, 0.800,-0.152, 0.794,-0.180, 0.755,-0.217, 0.705,-0.257, 0.66,-0.31, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.236, -0.83,-0.234]
         }
         Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
@@ -26,8 +26,6 @@ ModelScene {
             outline: [-0.50,-0.20, -0.425,-0.245, -0.405,-0.31, -0.412,-0.40, -0.428,-0.48, -0.425,-0.523, -0.400,-0.546, -0.350,-0.555, -0.10,-0.553, 0.0,-0.543, 0.075,-0.520, 0.15,-0.47, 0.17,-0.37, 0.105,-0.395, 0.06,-0.448, 0.0,-0.482, -0.08,-0.494, -0.27,-0.495, -0.325,-0.485, -0.350,-0.455, -0.350,-0.34, -0.342,-0.27, -0.30,-0.23, -0.25,-0.20]
         }
         Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
-        // ears beside the hammer
-        Extrusion { material: "anodised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.18,0"; outline: [0.695,-0.14, 0.693,-0.002, 0.706,0.014, 0.736,0.010, 0.763,-0.018, 0.790,-0.064, 0.814,-0.113, 0.825,-0.145] }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
@@ -87,8 +85,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.028, 0.728,0.042, 0.757,0.042, 0.784,0.030, 0.799,0.010, 0.793,-0.008, 0.774,-0.028, 0.765,-0.06, 0.76,-0.17] }
-            Extrusion { width: 0.09; bevel: 0.002; outline: [0.762,0.030, 0.765,0.043, 0.771,0.040, 0.767,0.026]; count: 3; step: "0.010,0,-0.007" }
+            Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.024, 0.728,0.034, 0.757,0.032, 0.780,0.020, 0.792,0.000, 0.788,-0.018, 0.774,-0.034, 0.765,-0.06, 0.76,-0.17] }
+            Extrusion { width: 0.09; bevel: 0.002; outline: [0.762,0.020, 0.764,0.033, 0.770,0.030, 0.767,0.016]; count: 3; step: "0.009,0,-0.008" }
             TouchBox { position: "0.79,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.705,0,0" }
             Pin { material: "steel"; x: 0.7645; z: -0.1398; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
@@ -132,7 +130,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.435 + 0.023 * i,-0.095, 0.45 + 0.023 * i,0.030, 0.012])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.034, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.75,0,1.3"; mass: 0.45
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -142,16 +140,17 @@ ModelScene {
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        // side walls, the left one with the stop's notch below; from them the top slopes in to a narrow flat
-        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, 0.69,0.045, 0.69,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.212, -1.05,-0.192, -1.135,-0.135, -1.135,0.045, -0.34,0.045, -0.34,-0.02, -0.01,-0.02, -0.01,0.045, 0.69,0.045, 0.69,-0.12]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.135; to: 0.69; thickness: 0.026; round: 0.006; path: [0,0.122, 0.062,0.122, 0.11,0.05, 0.111,0.035] }
-        Sheet { material: "anodised"; from: -1.135; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.69; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.05, -0.062,0.122, 0,0.122] }
+        // side walls, the left one with the stop's notch below; they reach back beside the hammer. In front of the grooves the top is narrower
+        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.295,0.018, 0.33,0.045, 0.728,0.045, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.295,0.018, 0.33,0.045, 0.728,0.045, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.133; to: 0.33; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
+        Sheet { material: "anodised"; from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.33; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
+        Sheet { material: "anodised"; from: 0.33; to: 0.725; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.055, -0.062,0.122, 0.062,0.122, 0.11,0.055, 0.111,0.035] }
         // its bevelled nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.05,-0.190, -0.849,-0.210, -0.849,-0.09] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.1, 0.67,0.1, 0.67,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.34,-0.11, 0.34,0.04, 0.68,0.04, 0.68,-0.11] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.04, 0.695,0.04, 0.695,-0.11] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
@@ -210,7 +209,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.20
-        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.275,-1.20, 0.755,-1.20, 0.762,-1.228, 0.285,-1.228] } // floor plate
+        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.752,-1.192, 0.756,-1.222, 0.262,-1.222] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
