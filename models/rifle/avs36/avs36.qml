@@ -19,22 +19,23 @@ ModelScene {
             id: barrel
             Lathe { profile: [-0.51,0.032, -0.51,0.076, -0.80,0.070, -1.20,0.056, -2.9,0.046, -3.58,0.040, -3.58,0.020] }
             // the brake: two wide ports to either side
-            Lathe { profile: [-3.47,0.020, -3.47,0.056, -3.50,0.058, -3.525,0.078, -3.62,0.078, -3.62,0.04] }
-            Lathe { material: "engraved"; profile: [-3.61,0.03, -3.61,0.066, -3.94,0.066, -3.94,0.026] }
-            Lathe { profile: [-3.755,0.03, -3.755,0.078, -3.795,0.078, -3.795,0.03] }
-            Lathe { profile: [-3.925,0.03, -3.925,0.078, -3.97,0.078, -3.97,0.026] }
-            Sheet { from: -3.94; to: -3.61; thickness: 0.010; round: 0; path: [-0.060,0.044, -0.042,0.061, -0.022,0.071, 0,0.074, 0.022,0.071, 0.042,0.061, 0.060,0.044] }
-            Sheet { from: -3.94; to: -3.61; thickness: 0.010; round: 0; path: [-0.060,-0.044, -0.042,-0.061, -0.022,-0.071, 0,-0.074, 0.022,-0.071, 0.042,-0.061, 0.060,-0.044] }
+            Lathe { profile: [-3.43,0.020, -3.43,0.056, -3.46,0.058, -3.49,0.088, -3.56,0.088, -3.56,0.04] }
+            Lathe { material: "engraved"; profile: [-3.55,0.03, -3.55,0.072, -3.94,0.072, -3.94,0.026] }
+            Lathe { profile: [-3.725,0.03, -3.725,0.088, -3.765,0.088, -3.765,0.03] }
+            Lathe { profile: [-3.925,0.03, -3.925,0.088, -3.97,0.088, -3.97,0.026] }
+            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.068,0.050, -0.048,0.069, -0.025,0.080, 0,0.084, 0.025,0.080, 0.048,0.069, 0.068,0.050] }
+            Sheet { from: -3.94; to: -3.55; thickness: 0.010; round: 0; path: [-0.068,-0.050, -0.048,-0.069, -0.025,-0.080, 0,-0.084, 0.025,-0.080, 0.048,-0.069, 0.068,-0.050] }
             // gas chamber
             Lathe { profile: [-3.11,0.040, -3.11,0.060, -2.92,0.064, -2.92,0.040] }
             Lathe { axis: 0.12; profile: [-2.915,0.03, -2.915,0.052, -3.10,0.052, -3.10,0.03] }
             Extrusion { width: 0.078; bevel: 0.006; round: 0.008; outline: [-3.10,0.0, -3.09,0.12, -2.93,0.12, -2.93,0.0] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.92,0.012, -2.92,0.018, -2.84,0.018, -2.84,0.012] } // the nozzle on which the piston sits
             // front sight in its ring, and the bayonet's lug
-            Loft { oval: [0.4]; widths: [0.105, 0.075, 0.07]; bevel: 0.006; top: [-3.46,-0.05, -3.45,0.06, -3.435,0.15]; bottom: [-3.28,-0.05, -3.295,0.06, -3.32,0.15] }
-            Lathe { axis: 0.185; profile: [-3.435,0.038, -3.435,0.052, -3.315,0.052, -3.315,0.038] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.377,0.14, -3.377,0.192, -3.363,0.192, -3.363,0.14] }
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.48,-0.085, -3.48,-0.03, -3.20,-0.03, -3.20,-0.085] }
+            Lathe { bevel: 0.006; profile: [-3.42,0.040, -3.42,0.060, -3.27,0.060, -3.27,0.040] }
+            Loft { oval: [0.4]; widths: [0.105, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.41,0.02, -3.402,0.058, -3.382,0.088, -3.376,0.150]; bottom: [-3.28,0.02, -3.288,0.058, -3.308,0.088, -3.314,0.150] }
+            Lathe { axis: 0.180; profile: [-3.392,0.030, -3.392,0.041, -3.298,0.041, -3.298,0.030] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.351,0.14, -3.351,0.192, -3.339,0.192, -3.339,0.14] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.42,-0.085, -3.42,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
             Loft { oval: [0.7]; widest: 0.3; widths: [0.178, 0.172, 0.168]; round: 0.03; bevel: 0.006; top: [-1.165,0.166, -0.70,0.164, -0.61,0.157, -0.545,0.142, -0.515,0.120]; bottom: [-1.165,-0.01, -0.515,-0.01] }
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
@@ -70,9 +71,13 @@ ModelScene {
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.065,-0.10, -0.075,-0.32, -0.125,-0.585]; bottom: [-0.50,-0.10, -0.505,-0.29, -0.55,-0.495] }
-        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.565,-0.470, -0.115,-0.570, -0.125,-0.605, -0.575,-0.505] }
-        Strip { width: 0.150; thickness: 0.036; round: 0.2; path: [-0.205,-0.23, -0.21,-0.33, -0.24,-0.51]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
+        Loft { // bent like the column of its rimmed rounds
+            oval: [0.15]; widths: [0.14]
+            top: [-0.062,-0.10, -0.064,-0.19, -0.070,-0.27, -0.082,-0.35, -0.101,-0.43, -0.127,-0.51, -0.155,-0.58]
+            bottom: [-0.50,-0.10, -0.502,-0.17, -0.508,-0.24, -0.519,-0.305, -0.536,-0.37, -0.559,-0.435, -0.580,-0.485]
+        }
+        Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.590,-0.462, -0.141,-0.562, -0.152,-0.596, -0.602,-0.496] }
+        Strip { width: 0.150; thickness: 0.034; path: [-0.202,-0.23, -0.209,-0.30, -0.222,-0.37, -0.241,-0.44, -0.262,-0.50]; count: 2; step: "-0.145,0,0.025" } // pressed ribs
         Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.10,-0.065, -0.07,-0.105]; count: 2; step: "0,-0.12,0" }
         stack: TopLoadedStack {
             id: rounds
@@ -147,7 +152,7 @@ ModelScene {
         fitsWhen: stock.On
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.062; middle: -0.067; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
+        Lathe { material: "steel"; axis: -0.062; middle: -0.086; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
     SlidingPart {
@@ -198,7 +203,7 @@ ModelScene {
             locked: !triggerGuard.On || safety.held || fireLever.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "0.36,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.31,-0.16, 0.402,-0.16, 0.400,-0.225, 0.388,-0.28, 0.362,-0.328, 0.336,-0.354, 0.312,-0.342, 0.334,-0.304, 0.346,-0.262, 0.346,-0.215] }
+            Extrusion { width: 0.05; bevel: 0.007; outline: [0.320,-0.16, 0.402,-0.16, 0.408,-0.200, 0.410,-0.235, 0.404,-0.268, 0.390,-0.298, 0.368,-0.325, 0.340,-0.345, 0.326,-0.332, 0.347,-0.312, 0.363,-0.288, 0.371,-0.262, 0.372,-0.235, 0.366,-0.205] }
         }
         Driven { // the sear: the striker's tail rests on it
             id: sear
@@ -234,19 +239,19 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.17, 0.20, 0.21, 0.215, 0.215, 0.20, 0.18, 0.195]
-            top: [-2.40,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
-            bottom: [-2.40,-0.125, -0.76,-0.175, 0.0,-0.195, 0.78,-0.20, 0.90,-0.22, 0.98,-0.255, 1.07,-0.315, 1.14,-0.335, 1.21,-0.32, 1.32,-0.345, 2.165,-0.635]
+            top: [-2.70,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
+            bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322, 1.32,-0.345, 2.165,-0.635]
         }
         Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
-        Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.46,-0.115, -2.46,0.008, -2.38,0.008, -2.38,-0.13] } // ferrule
+        Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
+        Loft { material: "engraved"; position: "0,-0.079,0"; oval: [0.2]; widths: [0.024, 0.034, 0.040]; bevel: 0.001; top: [-2.67,-0.040, -1.58,-0.040]; bottom: [-2.67,-0.084, -1.58,-0.084] } // groove of the cleaning rod
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.60,-0.43, 1.62,-0.51, 1.75,-0.555, 1.75,-0.48] } // sling swivel
-        Loft { oval: [0.6]; widths: [0.115, 0.14]; widest: 0.1; top: [-2.90,-0.002, -2.44,-0.002]; bottom: [-2.90,-0.09, -2.44,-0.105] } // sheet metal closes the barrel in from below
-        Pin { material: "engraved"; x: -2.50; z: -0.048; bevel: 0; profile: [-0.066,0, -0.066,0.018, 0.066,0.018, 0.066,0]; count: 4; step: "-0.105,0,0" }
+
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.02,-0.13, -2.02,-0.20, -1.88,-0.205, -1.88,-0.14] }
         Detail {
             id: ramrodCatch
-            position: "-2.42,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
-            Extrusion { width: 0.012; middle: -0.092; bevel: 0.003; round: 0.008; outline: [-2.44,-0.067, -2.44,-0.017, -2.40,-0.017, -2.40,-0.067] }
+            position: "-2.71,-0.09,-0.005"; fromAngle: "0,0,0"; toAngle: "50,0,0"
+            Extrusion { width: 0.012; middle: -0.105; bevel: 0.003; round: 0.008; outline: [-2.73,-0.080, -2.73,-0.010, -2.69,-0.010, -2.69,-0.080] }
         }
     }
 
@@ -283,10 +288,10 @@ ModelScene {
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: gasLock.Off && ramrod.Off; fitsWhen: gasLock.Off && ramrod.Off && (pistonRod.Off || pistonRod.Fitted)
         givesWay: 0.3; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallWood"
-        Sheet { from: -2.92; to: -2.38; thickness: 0.014; round: 0.06; path: [-0.083,0.005, -0.083,0.10, -0.05,0.17, 0.05,0.17, 0.083,0.10, 0.083,0.005] }
-        Pin { material: "engraved"; x: -2.46; z: 0.065; bevel: 0; profile: [-0.0915,0, -0.0915,0.022, 0.0915,0.022, 0.0915,0]; count: 5; step: "-0.095,0,0" }
-        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.17, 0.195, 0.20]; round: 0.04; top: [-2.39,0.168, -1.8,0.178, -1.17,0.185]; bottom: [-2.39,0.004, -1.8,0.004, -1.17,0.004] }
-        Extrusion { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; outline: [-2.28,0.045, -2.28,0.075, -2.10,0.075, -2.10,0.045]; count: 4; step: "0.26,0,0" } // air slots
+        Loft { oval: [0.75]; widest: 0.1; widths: [0.160, 0.168]; round: 0.02; bevel: 0.006; top: [-2.92,0.160, -2.84,0.164]; bottom: [-2.92,0.004, -2.84,0.004] } // its cap
+        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
+        Extrusion { material: "engraved"; width: 0.176; bevel: 0.001; round: 0.016; outline: [-2.74,0.055, -2.74,0.085, -2.50,0.085, -2.50,0.055]; count: 2; step: "0.32,0,0" } // air slots
+        Extrusion { material: "engraved"; width: 0.189; bevel: 0.001; round: 0.016; outline: [-2.10,0.055, -2.10,0.085, -1.86,0.085, -1.86,0.055]; count: 2; step: "0.32,0,0" }
     }
     GasPiston { // a cup on the nozzle
         id: piston
@@ -361,8 +366,8 @@ ModelScene {
         givesWay: 0.3; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.82; thickness: 0.014; round: 0.06; path: [-0.094,0.085, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.062] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.80,0.16, 0.89,0.145]; bottom: [0.80,0.065, 0.89,0.072] }
-        Extrusion { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; outline: [0.06,0.03, 0.06,0.10, 0.66,0.10, 0.66,0.03] } // the depth of the slot in which handle and dust cover run
-        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.63,0.034, 0.63,0.10, 0.82,0.10, 0.82,0.034] }
+        Extrusion { material: "engraved"; width: 0.002; middle: -0.072; bevel: 0; outline: [0.06,0.03, 0.06,0.10, 0.74,0.10, 0.74,0.03] } // the depth of the slot in which handle and dust cover run
+        Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.71,0.034, 0.71,0.10, 0.82,0.10, 0.82,0.034] }
         Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
         Node { Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] } }
         Driven {
@@ -401,7 +406,7 @@ ModelScene {
         leaves: Segment { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
         open: cover.Off && selector.Off
         soundFallDown: "fallSheet"
-        Sheet { from: 0.06; to: 0.30; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
+        Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
     Driven { // the gate: down, it lets the bolt pass
         id: slideLock

@@ -10,7 +10,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.018; middle: 0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, 0.76,0.06, 0.76,-0.09] }
             Extrusion { width: 0.018; middle: -0.082; bevel: 0.006; round: 0.02; outline: [-0.66,-0.09, -0.66,0.06, -0.48,0.06, -0.46,0.035, 0.58,0.035, 0.60,0.06, 0.76,0.06, 0.76,-0.09] }
-            Extrusion { width: 0.13; bevel: 0.015; round: 0.02; outline: [-0.67,0.04, -0.67,0.135, -0.63,0.155, -0.52,0.15, -0.52,0.04] } // the gas rod comes through it
+            Loft { oval: [0.7]; widest: 0.3; widths: [0.182]; round: 0.02; bevel: 0.006; top: [-0.67,0.138, -0.62,0.150, -0.52,0.150]; bottom: [-0.67,0.0, -0.52,0.0] } // the gas rod comes through it
             Lathe { profile: [-0.50,0.050, -0.50,0.092, -0.70,0.092, -0.73,0.080, -0.73,0.050] } // ring round the chamber
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.74,-0.09, 0.74,0.075, 0.81,0.07, 0.90,0.01, 0.90,-0.09] }
         }
@@ -31,20 +31,22 @@ ModelScene {
             Extrusion { width: 0.078; bevel: 0.006; round: 0.008; outline: [-3.20,0.0, -3.18,0.12, -2.99,0.12, -2.99,0.0] }
             Lathe { axis: 0.12; flutes: 5; depth: 0.004; profile: [-3.21,0.03, -3.29,0.03, -3.30,0.024, -3.30,0] }
             Lathe { material: "steel"; axis: 0.12; profile: [-2.98,0.012, -2.98,0.018, -2.88,0.018, -2.88,0.012] } // the nozzle on which the piston sits
-            Loft { oval: [0.4]; widths: [0.11, 0.075, 0.07]; bevel: 0.006; top: [-3.50,-0.05, -3.49,0.07, -3.475,0.175]; bottom: [-3.33,-0.05, -3.34,0.07, -3.365,0.175] }
-            Lathe { axis: 0.208; profile: [-3.48,0.038, -3.48,0.052, -3.36,0.052, -3.36,0.038] } // hood of the front sight
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.427,0.17, -3.427,0.222, -3.413,0.222, -3.413,0.17] }
+            Lathe { bevel: 0.006; profile: [-3.49,0.040, -3.49,0.062, -3.34,0.062, -3.34,0.040] }
+            Loft { oval: [0.4]; widths: [0.11, 0.085, 0.060, 0.056]; bevel: 0.006; top: [-3.48,0.02, -3.472,0.060, -3.452,0.090, -3.446,0.150]; bottom: [-3.35,0.02, -3.358,0.060, -3.378,0.090, -3.384,0.150] }
+            Lathe { axis: 0.180; profile: [-3.462,0.030, -3.462,0.041, -3.368,0.041, -3.368,0.030] } // hood of the front sight
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-3.421,0.145, -3.421,0.192, -3.409,0.192, -3.409,0.145] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.01; outline: [-3.50,-0.085, -3.50,-0.03, -3.20,-0.03, -3.20,-0.085] }
             // rear sight: base, leaf, slider
-            Extrusion { width: 0.13; bevel: 0.012; round: 0.015; outline: [-1.145,-0.01, -1.145,0.15, -1.12,0.166, -0.73,0.164, -0.69,0.148, -0.64,0.105, -0.64,-0.01] }
-            TangentSight { hinge: -1.115; notch: -0.72; z: 0.164; width: 0.075; slider: 0.62 }
+            Loft { oval: [0.75]; widest: 0.3; widths: [0.180, 0.178, 0.172]; round: 0.02; bevel: 0.004; top: [-1.16,0.128, -0.72,0.128, -0.655,0.118]; bottom: [-1.16,-0.01, -0.655,-0.01] } // a sleeve round barrel and rod
+            Extrusion { width: 0.094; bevel: 0.008; round: 0.03; outline: [-1.15,0.10, -1.14,0.150, -1.08,0.157, -0.90,0.160, -0.74,0.157, -0.675,0.128, -0.66,0.10] }
+            TangentSight { hinge: -1.115; notch: -0.72; z: 0.156; width: 0.075; slider: 0.62 }
         }
         Node {
             id: stock
             Loft {
                 material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.35, 0.35, 0.35, 0.9, 0.8]; widths: [0.19, 0.20, 0.21, 0.215, 0.215, 0.175, 0.18, 0.195]
                 top: [-2.05,0.005, -0.76,0.012, -0.68,0.032, 0.76,0.034, 0.86,0.032, 0.93,-0.005, 1.01,-0.065, 1.10,-0.108, 1.19,-0.108, 1.29,-0.075, 1.38,-0.055, 2.165,-0.120]
-                bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.195, 0.70,-0.20, 0.82,-0.225, 0.92,-0.275, 1.01,-0.345, 1.07,-0.365, 1.13,-0.345, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
+                bottom: [-2.05,-0.145, -0.74,-0.18, 0.0,-0.200, 0.45,-0.208, 0.60,-0.219, 0.74,-0.236, 0.84,-0.258, 0.92,-0.288, 1.00,-0.330, 1.06,-0.348, 1.13,-0.342, 1.22,-0.345, 1.34,-0.365, 2.165,-0.655]
             }
             Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.657, 2.182,-0.657] } // butt plate
             Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.56,-0.43, 1.58,-0.52, 1.71,-0.565, 1.71,-0.48] } // sling swivel
@@ -272,7 +274,7 @@ ModelScene {
             locked: !triggerGuard.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.34, 0.275,-0.33, 0.305,-0.22] }
+            Extrusion { width: 0.05; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
             id: lock
@@ -286,7 +288,7 @@ ModelScene {
             Notch { name: "Closed"; at: 120 }
             Notch { name: "Open"; at: 20; when: scope.Off }
             soundToggle: "latchLight"
-            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.61,-0.258, 0.61,-0.238, 0.755,-0.238, 0.755,-0.258] }
+            Extrusion { width: 0.07; bevel: 0.005; round: 0.01; outline: [0.60,-0.250, 0.60,-0.226, 0.755,-0.226, 0.755,-0.250] }
             TouchBox { position: "0.68,0,-0.253"; size: "0.16,0.1,0.07" }
         }
         Release {
@@ -342,7 +344,7 @@ ModelScene {
         Stretch { to: "-1.34,0,0.42"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
         leavesWhen: upperCover.Off; fitsWhen: upperCover.Off && pistonRod.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.178, -1.15,0.185]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
+        Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.185, 0.20, 0.20]; round: 0.04; top: [-2.06,0.165, -1.6,0.170, -1.15,0.164]; bottom: [-2.06,-0.015, -1.6,-0.015, -1.15,-0.015] }
         Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.016; outline: [-1.96,0.035, -1.96,0.067, -1.80,0.067, -1.80,0.035]; count: 3; step: "0.24,0,0" } // air slots
     }
 
