@@ -152,7 +152,7 @@ ModelScene {
         fitsWhen: stock.On
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.062; middle: -0.086; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
+        Lathe { material: "steel"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
         TouchBox { position: "-2.8,0,-0.055"; size: "0.6,0.20,0.09" } // from the left it is taken below the barrel
     }
     SlidingPart {
@@ -185,7 +185,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "-0.02,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.055,-0.31, -0.055,-0.17, -0.015,-0.17, -0.01,-0.31] }
+            Extrusion { width: 0.05; bevel: 0.006; round: 0.010; outline: [-0.078,-0.290, -0.062,-0.17, -0.008,-0.17, -0.012,-0.215, -0.034,-0.275, -0.036,-0.318, -0.060,-0.320] }
             TouchBox { position: "-0.028,0,-0.25"; size: "0.08,0.14,0.14" }
         }
         Toggle { // a flag behind the trigger: down, it stands in its way
@@ -238,13 +238,13 @@ ModelScene {
         leavesWhen: triggerGuard.Off && ramrod.Off; fitsWhen: triggerGuard.Off && ramrod.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.17, 0.20, 0.21, 0.215, 0.215, 0.20, 0.18, 0.195]
+            material: "wood"; round: 0.06; oval: [0.6, 0.55, 0.4, 0.35, 0.35, 0.9, 0.8]; widths: [0.176, 0.184, 0.206, 0.215, 0.215, 0.20, 0.18, 0.195]
             top: [-2.70,0.005, -0.80,0.008, -0.72,-0.006, 0.83,-0.006, 0.92,-0.010, 1.00,-0.034, 1.08,-0.070, 1.16,-0.094, 1.24,-0.095, 1.32,-0.074, 1.39,-0.056, 1.47,-0.052, 2.165,-0.120]
             bottom: [-2.70,-0.122, -0.76,-0.175, 0.0,-0.200, 0.50,-0.207, 0.76,-0.212, 0.90,-0.228, 0.98,-0.258, 1.07,-0.302, 1.14,-0.320, 1.21,-0.322, 1.32,-0.345, 2.165,-0.635]
         }
         Loft { oval: [0.75]; widths: [0.20]; round: 0.02; bevel: 0.006; top: [2.162,-0.117, 2.182,-0.122]; bottom: [2.162,-0.637, 2.182,-0.637] } // butt plate
         Extrusion { width: 0.176; bevel: 0.03; round: 0.03; outline: [-2.75,-0.112, -2.75,0.008, -2.67,0.008, -2.67,-0.127] } // ferrule
-        Loft { material: "engraved"; position: "0,-0.079,0"; oval: [0.2]; widths: [0.024, 0.034, 0.040]; bevel: 0.001; top: [-2.67,-0.040, -1.58,-0.040]; bottom: [-2.67,-0.084, -1.58,-0.084] } // groove of the cleaning rod
+        Loft { material: "engraved"; position: "0,-0.070,0"; oval: [0.1]; widths: [0.037, 0.040, 0.052, 0.062]; bevel: 0.001; round: 0.02; top: [-2.67,-0.042, -1.58,-0.042]; bottom: [-2.67,-0.082, -1.58,-0.082] } // groove of the cleaning rod
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [1.60,-0.43, 1.62,-0.51, 1.75,-0.555, 1.75,-0.48] } // sling swivel
 
         Strip { width: 0.03; thickness: 0.016; round: 0.02; path: [-2.02,-0.13, -2.02,-0.20, -1.88,-0.205, -1.88,-0.14] }
@@ -292,6 +292,7 @@ ModelScene {
         Loft { material: "wood"; oval: [0.75]; widest: 0.1; widths: [0.164, 0.185, 0.195]; round: 0.04; top: [-2.845,0.160, -1.8,0.174, -1.17,0.172]; bottom: [-2.845,0.004, -1.8,0.004, -1.17,0.004] }
         Extrusion { material: "engraved"; width: 0.176; bevel: 0.001; round: 0.016; outline: [-2.74,0.055, -2.74,0.085, -2.50,0.085, -2.50,0.055]; count: 2; step: "0.32,0,0" } // air slots
         Extrusion { material: "engraved"; width: 0.189; bevel: 0.001; round: 0.016; outline: [-2.10,0.055, -2.10,0.085, -1.86,0.085, -1.86,0.055]; count: 2; step: "0.32,0,0" }
+        Extrusion { material: "engraved"; width: 0.196; bevel: 0.001; round: 0.016; outline: [-1.46,0.055, -1.46,0.085, -1.24,0.085, -1.24,0.055] }
     }
     GasPiston { // a cup on the nozzle
         id: piston
