@@ -67,8 +67,8 @@ Ak74 {
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.19; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.092,0.085, -0.092,0.20, -0.089,0.222, -0.078,0.243, -0.052,0.254, -0.02,0.258, 0.02,0.258, 0.052,0.254, 0.078,0.243, 0.089,0.222, 0.092,0.20, 0.092,0.085] }
-        Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.12,0.14, -1.12,0.115]; count: 2; step: "0,0,0.05" } // ribs
+        Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.092,0.085, -0.092,0.20, -0.089,0.222, -0.078,0.243, -0.052,0.254, -0.02,0.258, 0.02,0.258, 0.052,0.254, 0.078,0.243, 0.089,0.222, 0.092,0.20, 0.092,0.085] }
+        Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.17,0.14, -1.17,0.115]; count: 2; step: "0,0,0.05" } // ribs
         Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.245, 0.07,0.245, 0.07,0.10] }
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.260, -0.20,0.272, -0.185,0.235] }
         TangentSight { hinge: -0.445; notch: -0.11; z: 0.262; rise: 0.010 }

@@ -11,6 +11,7 @@ Ak74 {
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
     onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.690,-0.036, 0.60,0.010, 0.604,0.028, 0.700,-0.018] } // a shelf for the trigger finger
+    magazineRibbed: false
     onMagazine: [
         Extrusion { // ribbed like a waffle
             material: "polymer"; width: 0.143; bevel: 0.004; round: 0.006; outline: [0.044,-0.206, 0.036,-0.301, 0.024,-0.394, 0.009,-0.487, -0.009,-0.579, -0.032,-0.671, -0.058,-0.762, 0.196,-0.84, 0.225,-0.739, 0.25,-0.637, 0.271,-0.535, 0.287,-0.432, 0.3,-0.328, 0.309,-0.224]

@@ -10,6 +10,7 @@ Ak74Action {
     property alias silencedFire: flame.psSilencer // at the silencer's mouth
     property alias boltAt: bolt.position
     property alias onMagazine: magazine.data
+    property alias magazineRibbed: magazine.ribbed
     readonly property var follower: magazine.follower
 
     Ak74Magazine { id: magazine; of: ak74.magazineOf; feed: feed; latches: ak74.magCatch }

@@ -5,6 +5,7 @@ import Armourer
 Magazine {
     id: box
     property string of: "polymer"
+    property bool ribbed: of === "polymer" // bakelite ones are smooth
     required property MagazineFeed feed
     property alias rounds: rounds
     property alias follower: follower
@@ -18,6 +19,12 @@ Magazine {
     // a little thicker along its spine and its front
     Strip { material: box.of; width: 0.1365; thickness: 0.046; round: 0; path: [0.322,-0.08, 0.316,-0.237, 0.306,-0.330, 0.287,-0.472, 0.261,-0.612, 0.228,-0.751, 0.175,-0.930] }
     Strip { material: box.of; width: 0.1365; thickness: 0.034; round: 0; path: [0.053,-0.08, 0.049,-0.220, 0.040,-0.301, 0.023,-0.428, 0.000,-0.554, -0.030,-0.679, -0.080,-0.842] }
+    Node { // ribs along its curve, below a collar that bears against the receiver
+        visible: box.ribbed
+        Extrusion { material: box.of; width: 0.152; bevel: 0.011; round: 0.012; outline: [0.124,-0.248, 0.117,-0.322, 0.107,-0.395, 0.096,-0.468, 0.083,-0.541, 0.068,-0.614, 0.050,-0.685, 0.030,-0.757, 0.007,-0.827, 0.035,-0.836, 0.058,-0.765, 0.078,-0.693, 0.096,-0.620, 0.112,-0.547, 0.125,-0.473, 0.136,-0.399, 0.146,-0.325, 0.153,-0.251] }
+        Extrusion { material: box.of; width: 0.152; bevel: 0.011; round: 0.012; outline: [0.221,-0.256, 0.213,-0.332, 0.204,-0.408, 0.192,-0.484, 0.178,-0.560, 0.162,-0.635, 0.144,-0.710, 0.123,-0.784, 0.100,-0.857, 0.127,-0.866, 0.151,-0.792, 0.172,-0.717, 0.191,-0.642, 0.207,-0.566, 0.221,-0.489, 0.233,-0.412, 0.242,-0.335, 0.250,-0.258] }
+        Loft { material: box.of; oval: [0.2]; widths: [0.147]; bevel: 0.008; top: [0.352,-0.164, 0.346,-0.260]; bottom: [0.026,-0.151, 0.021,-0.235] }
+    }
     Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.204,-0.940, 0.192,-0.986]; bottom: [-0.108,-0.829, -0.122,-0.874] } // its rim,
     Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.192,-0.986, 0.187,-1.002]; bottom: [-0.124,-0.874, -0.129,-0.890] } // on which the floor plate is slid
     Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
