@@ -10,12 +10,12 @@ ModelScene {
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
             id: action
-            Loft { material: "casehardened"; widths: [0.222, 0.236, 0.236, 0.232]; oval: [0.35, 0.4, 0.5, 0.7]; round: 0.1; bevel: 0.006; top: [0.003,0.030, 0.05,0.044, 0.11,0.052, 0.17,0.046, 0.24,0.024, 0.34,-0.020]; bottom: [0.003,-0.180, 0.16,-0.184, 0.34,-0.186] }
+            Loft { material: "casehardened"; widths: [0.222, 0.236, 0.252, 0.257]; oval: [0.35, 0.4, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.030, 0.05,0.044, 0.11,0.052, 0.17,0.046, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.16,-0.184, 0.325,-0.186] }
             Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
             Lathe { material: "casehardened"; middle: 0.063; bevel: 0.004; profile: [0.003,0, 0.003,0.0665, 0.050,0.0668, 0.070,0.0650, 0.081,0.058, 0.086,0.045, 0.087,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
-            Extrusion { // its sides run on beside the barrels to the round knuckle, and taper toward the wrist
-                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.012; round: 0.05; count: 2; step: "0,-0.229,0"
-                outline: [0.010,-0.010, -0.02,-0.022, -0.235,-0.026, -0.290,-0.055, -0.306,-0.120, -0.290,-0.170, -0.240,-0.186, 0.100,-0.187, 0.292,-0.187, 0.298,-0.182, 0.305,-0.174, 0.312,-0.165, 0.317,-0.153, 0.320,-0.139, 0.322,-0.125, 0.322,-0.111, 0.321,-0.098, 0.318,-0.085, 0.313,-0.074, 0.307,-0.064, 0.298,-0.055, 0.286,-0.047, 0.272,-0.040, 0.255,-0.034, 0.235,-0.028, 0.212,-0.023, 0.190,-0.018, 0.170,-0.014, 0.150,-0.011, 0.130,-0.008, 0.108,-0.005, 0.086,-0.002, 0.070,0.000]
+            Extrusion { // flat sides of a boxlock, from the round knuckle to the wood
+                material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.007; count: 2; step: "0,-0.229,0"
+                outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.312,-0.187, 0.318,-0.185, 0.321,-0.179, 0.322,-0.110, 0.316,-0.060, 0.310,-0.043, 0.303,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
             }
             Pin { material: "steel"; x: -0.24; z: -0.13; profile: [-0.131,0, -0.131,0.020, 0.131,0.020, 0.131,0] } // the hinge
             Extrusion { material: "casehardened"; width: 0.13; bevel: 0.004; outline: [-0.25,-0.183, -0.25,-0.168, 0.02,-0.168, 0.02,-0.183] }
@@ -144,8 +144,8 @@ ModelScene {
         locked: barrels.Fitted && !barrels.held; pushedOut: barrelsLock.held
         closesWhen: !barrelsLock.held
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.50,0.060, -1.50,0.054, -1.50,0.046, -1.20,0.046]; bevel: 0.001; count: 2; step: "0,-0.128,0" } // cut with a hacksaw
-        Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.036, -1.499,0.010] } // ribs sunk between them
+        Lathe { middle: 0.064; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.24,0.065, -0.50,0.058, -0.95,0.053, -1.50,0.051, -1.50,0.046, -1.20,0.046]; bevel: 0.001; count: 2; step: "0,-0.128,0" } // cut with a hacksaw
+        Extrusion { width: 0.050; bevel: 0.003; outline: [0.0,0.020, 0.0,0.056, -0.50,0.044, -1.499,0.034, -1.499,0.010] } // ribs sunk between them
         Extrusion { width: 0.040; bevel: 0.004; outline: [-0.28,-0.050, -0.28,-0.030, -1.49,-0.025, -1.49,-0.045] }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
         Driven { // lifts both shells a little
@@ -177,8 +177,8 @@ ModelScene {
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
-        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; round: 0.2; bevel: 0.02; top: [-0.320,-0.012, -0.96,-0.015]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
-        Extrusion { material: "casehardened"; width: 0.254; bevel: 0.012; round: 0.015; outline: [-0.262,-0.066, -0.284,-0.084, -0.299,-0.110, -0.302,-0.135, -0.296,-0.155, -0.286,-0.174, -0.284,-0.186, -0.322,-0.190, -0.322,-0.062] } // turns on the knuckle
+        Loft { material: "wood"; oval: [0.3, 0.8, 0.9]; widths: [0.258, 0.268, 0.17]; widest: 0.85; round: 0.2; bevel: 0.02; top: [-0.320,-0.030, -0.96,-0.018]; bottom: [-0.320,-0.192, -0.62,-0.185, -0.96,-0.095] }
+        Extrusion { material: "casehardened"; width: 0.258; bevel: 0.006; outline: [-0.306,-0.037, -0.308,-0.120, -0.306,-0.141, -0.300,-0.158, -0.289,-0.173, -0.274,-0.184, -0.262,-0.189, -0.334,-0.191, -0.334,-0.037] } // turns on the knuckle
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
