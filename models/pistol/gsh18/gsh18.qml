@@ -13,7 +13,7 @@ ModelScene {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.228,0"
             outline: [-0.797,-0.117, 0.65,-0.117, 0.60,-0.14, 0.40,-0.235, -0.42,-0.237, -0.757,-0.234, -0.787,-0.222, -0.797,-0.20]
         }
-        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.224, 0.112,-0.224, 0.114,-0.15] } // dust cover
+        Sheet { material: "polymer"; from: -0.78; to: -0.40; thickness: 0.026; round: 0.02; path: [-0.114,-0.15, -0.112,-0.219, 0.112,-0.219, 0.114,-0.15] } // dust cover
         Extrusion { // the trigger guard: straight in front, with a lip for the other hand
             material: "polymer"; width: 0.17; bevel: 0.014; round: 0.04
             outline: [-0.50,-0.225, -0.445,-0.243, -0.412,-0.275, -0.398,-0.33, -0.397,-0.42, -0.408,-0.50, -0.424,-0.545, -0.415,-0.572, -0.385,-0.583, -0.20,-0.580, -0.08,-0.568, 0.02,-0.538, 0.10,-0.505, 0.16,-0.48, 0.24,-0.42, 0.24,-0.225]
@@ -27,8 +27,8 @@ ModelScene {
             id: grips
             Loft { // moulded in one with the frame: full, for two columns of nine rounds, and ribbed all round
                 material: "polymer"; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
-                widths: Array.from({length: 91}, (_, i) => 0.2552 + 0.055 * Math.sin(Math.min(i / 34, 1.57)) - (i > 28 && i < 80 && i % 3 == 0 ? 0.011 : 0))
-                top: [0.60,-0.119, 0.675,-0.120, 0.712,-0.128, 0.728,-0.143, 0.729,-0.163, 0.714,-0.190, 0.687,-0.225, 0.660,-0.270, 0.637,-0.330, 0.621,-0.390, 0.617,-0.460, 0.627,-0.570, 0.651,-0.700, 0.679,-0.850, 0.703,-1.000, 0.724,-1.135]
+                widths: Array.from({length: 91}, (_, i) => 0.2552 + 0.055 * Math.sin(Math.min(i / 24, 1.57)) - (i > 19 && i < 80 && i % 3 == 0 ? 0.011 : 0))
+                top: [0.60,-0.119, 0.646,-0.120, 0.674,-0.126, 0.689,-0.139, 0.690,-0.158, 0.679,-0.185, 0.660,-0.222, 0.640,-0.270, 0.624,-0.330, 0.615,-0.390, 0.614,-0.460, 0.625,-0.570, 0.650,-0.700, 0.679,-0.850, 0.704,-1.000, 0.726,-1.135]
                 bottom: [0.045,-0.235, 0.068,-0.33, 0.075,-0.41, 0.11,-0.51, 0.158,-0.68, 0.213,-0.88, 0.247,-1.0, 0.280,-1.135]
             }
         }
@@ -38,8 +38,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.155,0.1,-0.39"; moveBoundsObj: Segment { from: "0.155,0.1,-0.39"; to: "0.155,0.075,-0.39" }
-            Extrusion { material: "polymer"; width: 0.28; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
-            Extrusion { material: "polymer"; width: 0.296; bevel: 0.003; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
+            Extrusion { material: "polymer"; width: 0.322; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
+            Extrusion { material: "polymer"; width: 0.332; bevel: 0.003; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
         }
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
