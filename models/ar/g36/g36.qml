@@ -357,8 +357,11 @@ ModelScene {
         }
         Strip { material: "smoked"; width: 0.126; thickness: 0.012; round: 0.3; path: [0.201,-0.496, 0.186,-0.586, 0.167,-0.675, 0.145,-0.763, 0.121,-0.850, 0.094,-0.937] }
         Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
-        Extrusion { material: "smoked"; width: 0.016; middle: 0.066; bevel: 0.006; round: 0.012; outline: [0.31,-0.48, 0.30,-0.55, 0.35,-0.56, 0.36,-0.49]; count: 2; step: "0,-0.132,0" } // studs join two magazines
-        Extrusion { material: "smoked"; width: 0.016; middle: 0.066; bevel: 0.006; round: 0.012; outline: [0.07,-0.43, 0.06,-0.50, 0.11,-0.51, 0.12,-0.44]; count: 2; step: "0,-0.132,0" }
+        component Stud: Pin { material: "polymer"; bevel: 0.006; profile: [0.054,0, 0.054,0.021, 0.082,0.021, 0.082,0]; count: 2; step: "0,-0.136,0" } // joins two magazines
+        Stud { x: 0.345; z: -0.475 }
+        Stud { x: 0.085; z: -0.440 }
+        Stud { x: 0.235; z: -0.935 }
+        Stud { x: -0.015; z: -0.850 }
         stack: PressedStack {
             id: rounds
             feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]

@@ -29,8 +29,8 @@ Armalite {
             startsOpen: true; folds: handguard.Sliding // which passes over it
             position: "-1.31,0,0.125"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "anodised"; axis: 0.285; profile: [-1.325,0.038, -1.325,0.052, -1.275,0.052, -1.275,0.038, -1.325,0.038] } // hood
-            Extrusion { material: "anodised"; width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.345,0.10, -1.335,0.17, -1.322,0.24, -1.278,0.24, -1.268,0.17, -1.262,0.10] }
+            Lathe { material: "anodised"; axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
+            Extrusion { material: "anodised"; width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
             Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
         }
