@@ -44,8 +44,8 @@ Node {
         // the strap over the cylinder goes on where the rib ends; it carries the rear sight
         Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.124, 0.02,0.126, 0.02,0.07] }
         Loft { widths: [0.06, 0.13, 0.14, 0.14, 0.135]; oval: [0.45]; widest: 0.3; top: [-0.16,0.112, -0.05,0.124, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.16,0.040, -0.05,0.050, 0.0,0.068, top.latchAt + 0.02,0.070] }
-        Extrusion { width: 0.10; bevel: 0.01; round: 0.02; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
-        Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.07,0.140, top.latchAt - 0.07,0.1665, top.latchAt - 0.019,0.1665, top.latchAt - 0.019,0.140] }
+        Extrusion { width: 0.10; bevel: 0.005; round: 0.006; outline: [top.latchAt - 0.07,0.10, top.latchAt - 0.06,0.155, top.latchAt - 0.022,0.165, top.latchAt - 0.022,0.10] }
+        Extrusion { material: "engraved"; width: 0.026; bevel: 0.001; outline: [top.latchAt - 0.036,0.140, top.latchAt - 0.036,0.1620, top.latchAt - 0.0212,0.1655, top.latchAt - 0.0212,0.140] }
         Lathe { material: "steel"; axis: -0.13; bevel: 0.003; profile: [0.345,0, 0.345,0.026, -0.01,0.028, -0.01,0] } // the cylinder's axle
         Extractor {
             id: extractor

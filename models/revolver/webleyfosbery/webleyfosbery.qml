@@ -148,7 +148,7 @@ ModelScene {
         Extrusion { width: 0.092; bevel: 0.012; round: 0.03; outline: [0.400,-0.080, 0.545,-0.080, 0.560,-0.240, 0.565,-0.330, 0.540,-0.418, 0.400,-0.420] } // its tail runs between the side plates
         Detail { // the shield: by itself, so that the slide lies flat
             layer: 0; position: "0.42,0,-0.13"
-            Lathe { axis: -0.13; bevel: 0.010; profile: [0.3725,0, 0.3725,0.178, 0.410,0.180, 0.450,0.150, 0.490,0.105, 0.520,0.075, 0.525,0] }
+            Lathe { axis: -0.13; bevel: 0.010; profile: [0.3725,0, 0.3725,0.181, 0.398,0.183, 0.408,0.172, 0.418,0.145, 0.434,0.118, 0.460,0.095, 0.500,0.076, 0.520,0] }
         }
         Lathe { material: "steel"; bevel: 0.002; profile: [0.52,0, 0.52,0.014, 0.40,0.012, 0.385,0.006, 0.385,0] } // the firing pin
         Marking { text: "WEBLEY-FOSBERY"; x: 0.13; z: -0.378; y: 0.0685; height: 0.024; material: "engraved" }
@@ -171,8 +171,8 @@ ModelScene {
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
-            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.062; rear: 0.280; depth: 0.013; width: 0.036 }, // one leg turns it as it recoils, one as it returns
-            CylinderGroove { material: "anodised"; axis: -0.13; radius: 0.1845; width: 0.036; path: [0.171,-15, 0.280,0, 0.062,30, 0.171,45] } // its floor lies in the shade
+            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.062; rear: 0.280; depth: 0.008; width: 0.040 }, // one leg turns it as it recoils, one as it returns
+            CylinderGroove { material: "engraved"; axis: -0.13; radius: 0.1885; width: 0.039; path: [0.171,-15, 0.280,0, 0.062,30, 0.171,45] } // its floor lies in the shade
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle
@@ -205,10 +205,10 @@ ModelScene {
         Sear { state: Hammer.HalfCocked; at: 30; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { // it closes the gap behind the breech
-            width: 0.070; bevel: 0.014; round: 0.05
-            outline: [0.590,-0.400, 0.551,-0.264, 0.513,-0.139, 0.485,-0.070, 0.470,-0.015, 0.475,0.028, 0.508,0.041, 0.550,0.036, 0.600,0.021, 0.643,0.014, 0.685,0.021, 0.717,0.034, 0.723,0.021, 0.692,-0.003, 0.668,-0.029, 0.663,-0.058, 0.681,-0.086, 0.736,-0.112, 0.720,-0.140, 0.705,-0.247, 0.694,-0.361]
+            width: 0.082; bevel: 0.020; round: 0.05
+            outline: [0.590,-0.400, 0.551,-0.264, 0.513,-0.139, 0.492,-0.070, 0.484,-0.006, 0.487,0.036, 0.502,0.058, 0.530,0.061, 0.566,0.050, 0.598,0.049, 0.628,0.060, 0.655,0.082, 0.678,0.110, 0.687,0.102, 0.677,0.068, 0.656,0.034, 0.637,0.002, 0.629,-0.036, 0.641,-0.076, 0.726,-0.124, 0.720,-0.140, 0.705,-0.247, 0.694,-0.361]
         }
-        HammerSpur { line: [0.630,0.018, 0.670,0.022, 0.704,0.034, 0.731,0.052]; thick: 0.030; wide: 0.104 }
+        HammerSpur { line: [0.594,0.052, 0.628,0.064, 0.657,0.087, 0.684,0.120]; thick: 0.022; lean: 0.020; wide: 0.104 }
         Lathe { material: "steel"; position: "0.56,0,0"; bevel: 0.002; profile: [0,0.018, -0.05,0.012, -0.055,0] }
     }
 
