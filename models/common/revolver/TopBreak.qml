@@ -37,10 +37,11 @@ Node {
         handsTo: top.on; handsWhen: barrel.Fitted
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
         // barrel and rib, in one, down to the hinge; the front sight is pinned into it
-        Loft { widths: [0.165, 0.150, 0.136, 0.128]; oval: [0.55]; widest: 0.42; bevel: 0.012; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.02,0.090]; bottom: [-0.002,-0.088, -0.45,-0.080, -0.90,-0.071, top.muzzle + 0.02,-0.064] }
+        Lathe { profile: [-0.002,top.caliber, -0.002,0.087, -0.45,0.079, -0.90,0.071, top.muzzle + 0.02,0.066, top.muzzle + 0.02,top.caliber] }
+        Loft { widths: [0.110, 0.100, 0.090, 0.084]; oval: [0.12]; bevel: 0.008; top: [-0.002,0.114, -0.45,0.107, -0.90,0.099, top.muzzle + 0.025,0.090]; bottom: [-0.002,0, top.muzzle + 0.025,0] }
         Lathe { profile: [top.muzzle + 0.03,top.caliber, top.muzzle + 0.03,0.062, top.muzzle + 0.008,0.062, top.muzzle,0.056, top.muzzle,top.caliber] }
         Extrusion { width: 0.022; bevel: 0.005; round: 0.06; outline: [top.muzzle + 0.055,0.09, top.muzzle + 0.075,0.158, top.muzzle + 0.125,0.180, top.muzzle + 0.190,0.165, top.muzzle + 0.305,0.105] }
-        Extrusion { width: 0.142; bevel: 0.030; round: 0.08; outline: [-0.002,0.02, -0.20,0.02, -0.42,-0.020, -0.405,-0.062, -0.345,-0.088, -0.290,-0.140, -0.250,-0.215, -0.215,-0.300, -0.180,-0.365, -0.125,-0.402, -0.06,-0.402, -0.030,-0.335, -0.002,-0.325] }
+        Loft { widths: [0.060, 0.122, 0.144, 0.144, 0.144]; oval: [0.25]; round: 0.06; bevel: 0.012; top: [-0.43,-0.030, -0.20,0, -0.002,0]; bottom: [-0.43,-0.071, -0.385,-0.079, -0.345,-0.094, -0.290,-0.140, -0.250,-0.215, -0.215,-0.300, -0.180,-0.365, -0.125,-0.402, -0.06,-0.402, -0.030,-0.335, -0.002,-0.325] }
         // the strap over the cylinder goes on where the rib ends; it carries the rear sight
         Extrusion { width: 0.060; bevel: 0.014; round: 0.01; outline: [top.muzzle + 0.03,0.07, top.muzzle + 0.03,0.106, -0.10,0.124, 0.02,0.126, 0.02,0.07] }
         Loft { widths: [0.06, 0.13, 0.14, 0.14, 0.135]; oval: [0.45]; widest: 0.3; top: [-0.16,0.112, -0.05,0.124, 0.15,0.132, top.latchAt + 0.02,0.140]; bottom: [-0.16,0.040, -0.05,0.050, 0.0,0.068, top.latchAt + 0.02,0.070] }
