@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 222 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.21.
+// 222 mm from muzzle to bolt, at 100 mm to a unit. The bore lies at z 0, the closed bolt's face at x 0, the muzzle at x -1.25.
 // The grip leans back by 0.48 for each unit down.
 ModelScene {
     id: ruger
@@ -15,12 +15,12 @@ ModelScene {
         // pressed from two halves with the trigger guard, welded along the middle
         Extrusion {
             width: 0.022; middle: 0.085; bevel: 0.008; round: 0.02; count: 2; step: "0,-0.17,0"
-            outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.770,-0.310, 0.782,-0.275, 0.805,-0.245, 0.840,-0.219, 0.890,-0.200, 0.935,-0.186, 0.958,-0.170, 0.967,-0.148, 0.960,-0.125, 0.940,-0.110, 0.915,-0.105, -0.275,-0.105])
+            outline: [-0.288,-0.108, -0.300,-0.125].concat(ruger.guard, [0.305,-0.62, 0.415,-0.85, 0.510,-1.05, 0.543,-1.115, 1.055,-1.115, 1.058,-1.095, 1.010,-0.97, 0.922,-0.78, 0.818,-0.56, 0.780,-0.45, 0.769,-0.40, 0.766,-0.350, 0.768,-0.315, 0.776,-0.283, 0.791,-0.254, 0.812,-0.230, 0.838,-0.211, 0.864,-0.198, 0.888,-0.186, 0.905,-0.170, 0.911,-0.148, 0.905,-0.125, 0.888,-0.110, 0.868,-0.105, -0.275,-0.105])
             hole: ruger.opening
         }
         Extrusion { width: 0.17; bevel: 0.004; round: 0.02; outline: [-0.275,-0.105].concat(ruger.guard, [0.27,-0.42, 0.17,-0.28, 0.05,-0.19, -0.18,-0.17, -0.18,-0.105]); hole: ruger.opening }
         Strip { width: 0.17; thickness: 0.024; round: 0.03; path: [0.190,-0.37, 0.245,-0.47, 0.318,-0.62, 0.428,-0.85, 0.523,-1.05, 0.552,-1.115] } // front strap
-        Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.945,-0.168, 0.865,-0.198, 0.79,-0.240, 0.757,-0.29] }
+        Strip { width: 0.17; thickness: 0.024; round: 0.06; path: [0.882,-0.172, 0.830,-0.200, 0.803,-0.221, 0.780,-0.247, 0.764,-0.279, 0.756,-0.31] }
         Extrusion { material: "steel"; width: 0.014; middle: 0.045; bevel: 0.003; outline: [0.40,-0.16, 0.40,-0.05, 0.43,-0.05, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { x: -0.03; z: -0.155; profile: [-0.099,0, -0.099,0.014, 0.099,0.014, 0.099,0] }
         Node {
@@ -148,16 +148,16 @@ ModelScene {
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Node {
             id: barrel
-            Lathe { bevel: 0.004; profile: [-1.21,0.028, -1.21,0.058, -1.20,0.072, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
+            Lathe { bevel: 0.004; profile: [-1.25,0.028, -1.25,0.058, -1.24,0.071, -0.265,0.104, -0.265,0.05] } // one even taper up to the receiver's shoulder
             Lathe { profile: [-0.28,0.03, -0.28,0.106, 0.0,0.106, 0.0,0.029] }
-            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.16,0.06, -1.14,0.095, -0.99,0.095, -0.97,0.06] }
-            Extrusion { width: 0.025; bevel: 0.003; outline: [-1.13,0.09, -1.06,0.150, -1.02,0.150, -1.01,0.09] } // front sight
+            Extrusion { width: 0.05; bevel: 0.006; outline: [-1.20,0.06, -1.18,0.095, -1.03,0.095, -1.01,0.06] }
+            Extrusion { width: 0.025; bevel: 0.003; outline: [-1.17,0.09, -1.10,0.150, -1.06,0.150, -1.05,0.09] } // front sight
         }
         // a tube: open on the right for the cases, below for the rounds
-        Sheet { from: -0.27; to: 0.93; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
+        Sheet { from: -0.27; to: 0.87; thickness: 0.018; round: 0.06; path: [0,0.117, 0.085,0.085, 0.117,0, 0.085,-0.085, 0.045,-0.108] }
         Sheet { from: -0.27; to: -0.02; thickness: 0.018; round: 0.06; path: [0.045,-0.108, -0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
         Sheet { from: -0.02; to: 0.34; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.112,-0.03] }
-        Sheet { from: 0.34; to: 0.93; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
+        Sheet { from: 0.34; to: 0.87; thickness: 0.018; round: 0.06; path: [-0.045,-0.108, -0.085,-0.085, -0.117,0, -0.085,0.085, 0,0.117] }
         Extrusion { width: 0.06; bevel: 0.005; outline: [-0.20,-0.15, -0.20,-0.10, -0.10,-0.10, -0.10,-0.13] } // hooks under the frame
         Extrusion { width: 0.16; bevel: 0.008; round: 0.006; outline: [0.72,0.105, 0.73,0.132, 0.82,0.132, 0.83,0.105] } // rear sight
         Extrusion { width: 0.055; middle: 0.048; bevel: 0.004; outline: [0.765,0.128, 0.77,0.155, 0.815,0.155, 0.815,0.128]; count: 2; step: "0,-0.096,0" }
@@ -179,12 +179,12 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Node { // seen from above: hammer and pin have a slot
             angles: "90,0,0"
-            Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.97,0.095, 0.97,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.90,0.04, 0.90,-0.04] }
+            Extrusion { material: "steel"; width: 0.15; bevel: 0.02; outline: [0,-0.095, 0,0.095, 0.91,0.095, 0.91,-0.095]; hole: [0.43,-0.04, 0.43,0.04, 0.84,0.04, 0.84,-0.04] }
         }
         Lathe { material: "steel"; profile: [0,0, 0,0.098, 0.40,0.098, 0.40,0] }
-        Lathe { material: "steel"; profile: [0.94,0, 0.94,0.075, 0.985,0.075, 0.995,0.065, 0.995,0] }
-        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.936,-0.078, 0.936,0.078, 1.01,0.078, 1.028,0.06, 1.028,-0.06, 1.01,-0.078] } // ears
-        Extrusion { material: "steel"; width: 0.284; bevel: 0.003; outline: [0.946,-0.066, 0.946,0.066, 0.953,0.066, 0.953,-0.066]; count: 5; step: "0.015,0,0" }
+        Lathe { material: "steel"; profile: [0.88,0, 0.88,0.075, 0.925,0.075, 0.935,0.065, 0.935,0] }
+        Extrusion { material: "steel"; width: 0.275; bevel: 0.014; round: 0.02; outline: [0.876,-0.078, 0.876,0.078, 0.95,0.078, 0.968,0.06, 0.968,-0.06, 0.95,-0.078] } // ears
+        Extrusion { material: "steel"; width: 0.284; bevel: 0.003; outline: [0.886,-0.066, 0.886,0.066, 0.893,0.066, 0.893,-0.066]; count: 5; step: "0.015,0,0" }
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
@@ -231,7 +231,7 @@ ModelScene {
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.15,0,0"; to: "-1.21,0,0" }
+        barrel: Segment { from: "-0.15,0,0"; to: "-1.25,0,0" }
         flame: flame
         Bullet { kind: "22 LR"; unit: 100 }
     }

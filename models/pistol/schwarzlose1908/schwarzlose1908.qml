@@ -16,7 +16,7 @@ ModelScene {
             }
             Sheet { from: 0.0; to: 0.068; thickness: 0.012; round: 0; path: [-0.0923,-0.116, -0.0923,0.0740, -0.0902,0.0848, -0.0841,0.0941, -0.0748,0.1002, -0.0640,0.1023, 0.0640,0.1023, 0.0748,0.1002, 0.0841,0.0941, 0.0902,0.0848, 0.0923,0.0740, 0.0923,-0.116] } // against which the barrel closes
             // the two rails on which the barrel runs, and the bed of its spring
-            Extrusion { width: 0.024; middle: 0.0855; bevel: 0.010; round: 0.02; outline: [-0.855,-0.279, -0.885,-0.270, -0.905,-0.248, -0.913,-0.215, -0.913,-0.16, -0.907,-0.130, -0.890,-0.112, -0.865,-0.105, 0.10,-0.105, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30]; count: 2; step: "0,-0.171,0" }
+            Extrusion { width: 0.024; middle: 0.0860; bevel: 0.004; round: 0.02; outline: [-0.855,-0.279, -0.885,-0.270, -0.905,-0.248, -0.913,-0.215, -0.913,-0.16, -0.907,-0.130, -0.890,-0.110, -0.865,-0.1035, 0.10,-0.1035, 0.10,-0.30, -0.20,-0.325, -0.30,-0.30]; count: 2; step: "0,-0.171,0" }
             Extrusion { width: 0.18; bevel: 0.008; round: 0.01; outline: [-0.85,-0.283, -0.883,-0.271, -0.900,-0.250, -0.87,-0.245, -0.20,-0.265, -0.20,-0.33, -0.30,-0.305] }
             Extrusion { // the trigger guard
                 width: 0.085; bevel: 0.009; round: 0.25
@@ -26,10 +26,13 @@ ModelScene {
             Marking { material: "spring"; text: "A.W. SCHWARZLOSE G.M.B.H."; x: -0.42; z: -0.175; y: 0.0982; height: 0.026 }
             Marking { material: "spring"; text: "BERLIN"; x: -0.42; z: -0.225; y: 0.0982; height: 0.026 }
             Marking { material: "spring"; text: "1047"; x: 0.17; z: -0.21; y: 0.0985; height: 0.03 }
-            Marking { material: "engraved"; line: [0.165,-0.06, 0.228,-0.06]; thickness: 0.007; y: 0.0982 } // the works' mark: their machine gun on its tripod
-            Marking { material: "engraved"; line: [0.195,-0.06, 0.172,-0.09]; thickness: 0.003; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.195,-0.06, 0.197,-0.09]; thickness: 0.003; y: 0.0982 }
-            Marking { material: "engraved"; line: [0.195,-0.06, 0.225,-0.09]; thickness: 0.003; y: 0.0982 }
+            // the works' mark: their machine gun on its tripod
+            Marking { material: "engraved"; line: [0.098,-0.055, 0.116,-0.055]; thickness: 0.010; y: 0.0982 }
+            Marking { material: "engraved"; line: [0.114,-0.055, 0.193,-0.055]; thickness: 0.021; y: 0.0982 }
+            Marking { material: "engraved"; line: [0.191,-0.058, 0.243,-0.058]; thickness: 0.030; y: 0.0982 }
+            Marking { material: "engraved"; line: [0.243,-0.050, 0.262,-0.064]; thickness: 0.007; y: 0.0982 }
+            Marking { material: "engraved"; line: [0.130,-0.137, 0.196,-0.076, 0.262,-0.137]; thickness: 0.007; y: 0.0982 }
+            Marking { material: "engraved"; line: [0.196,-0.076, 0.186,-0.130]; thickness: 0.006; y: 0.0982 }
         }
         Node {
             id: panels // hard rubber
@@ -118,7 +121,7 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.005,0.042, -0.005,0.085, -0.60,0.080, -0.64,0.068, -1.00,0.060, -1.02,0.052, -1.02,0.040] }
         Loft { // a flat base on the rails, a round back
-            widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.35, 0.4, 0.6]; widest: 0.25; round: 0.2; bevel: 0.006
+            widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.3, 0.35, 0.5]; widest: 0.01; round: 0.2; bevel: 0.006
             top: [-0.003,0.108, -0.42,0.106, -0.60,0.092, -0.74,0.066, -0.835,0.030]; bottom: [-0.003,-0.103, -0.835,-0.103]
         }
         Extrusion { width: 0.200; bevel: 0.003; outline: [-0.06,-0.06, -0.06,0.045, -0.072,0.045, -0.072,-0.06]; count: 9; step: "-0.026,0,0" } // to draw it by
