@@ -24,9 +24,9 @@ Magazine {
         return [...between(0, 2, 0.6), ...line.slice(2, -2), ...between(last - 1, last - 3, 0.1)]
     }
     Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: box.back; bottom: box.front }
-    Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.2) } // ribs
-    Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.5) }
-    Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 1; path: box.rib(0.8) }
+    Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: box.rib(0.25); bottom: box.rib(0.15) } // ribs
+    Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: box.rib(0.55); bottom: box.rib(0.45) }
+    Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: box.rib(0.85); bottom: box.rib(0.75) }
     Extrusion {
         material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008
         outline: ({10: [0.0,-0.328, 0.341,-0.368, 0.339,-0.388, -0.002,-0.348], 20: [-0.036,-0.597, 0.301,-0.667, 0.297,-0.688, -0.041,-0.618], 30: [-0.082,-0.828, 0.250,-0.928, 0.245,-0.949, -0.088,-0.849]})[box.capacity]
