@@ -195,7 +195,7 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75; when: triggerGuard.On }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.475,-0.215, 0.49,-0.19, 0.575,-0.25, 0.595,-0.29, 0.575,-0.295] }
+            Extrusion { width: 0.04; bevel: 0.006; round: 0.01; outline: [0.475,-0.215, 0.49,-0.19, 0.565,-0.238, 0.577,-0.268, 0.558,-0.272] }
             TouchBox { position: "0.55,0,-0.265"; size: "0.12,0.08,0.10" }
         }
         Trigger {

@@ -10,7 +10,7 @@ ModelScene {
             id: body
             Extrusion { width: 0.018; middle: 0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, 0.62,0.065, 0.62,-0.09] }
             Extrusion { width: 0.018; middle: -0.080; bevel: 0.006; round: 0.02; outline: [-0.64,-0.09, -0.64,0.065, -0.48,0.065, -0.46,0.035, 0.42,0.035, 0.44,0.065, 0.62,0.065, 0.62,-0.09] }
-            Extrusion { width: 0.16; bevel: 0.01; round: 0.02; outline: [-0.68,-0.08, -0.68,0.11, -0.53,0.11, -0.53,-0.08] }
+            Loft { oval: [0.7]; widest: 0.3; widths: [0.168]; round: 0.02; bevel: 0.006; top: [-0.69,0.132, -0.52,0.132]; bottom: [-0.69,-0.08, -0.52,-0.08] }
             Extrusion { width: 0.15; bevel: 0.012; round: 0.02; outline: [0.60,-0.09, 0.60,0.075, 0.66,0.07, 0.72,0.0, 0.72,-0.09] }
         }
         Marking { text: "1951 г.  ДК 2846"; x: 0.16; z: 0.015; y: 0.0895; height: 0.028 }
@@ -22,9 +22,10 @@ ModelScene {
             Lathe { axis: 0.10; profile: [-1.93,0.04, -1.93,0.052, -2.05,0.052, -2.08,0.040, -2.08,0] }
             Extrusion { width: 0.066; bevel: 0.006; round: 0.008; outline: [-2.12,0.0, -2.10,0.05, -2.06,0.10, -1.96,0.10, -1.96,0.0] }
             // front sight, with the ears of its guard
-            Loft { oval: [0.4]; widths: [0.095, 0.075, 0.07]; bevel: 0.006; top: [-3.04,-0.045, -3.025,0.06, -3.01,0.15]; bottom: [-2.86,-0.045, -2.875,0.06, -2.90,0.15] }
-            Lathe { axis: 0.180; profile: [-3.015,0.038, -3.015,0.052, -2.895,0.052, -2.895,0.038] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.962,0.14, -2.962,0.192, -2.948,0.192, -2.948,0.14] }
+            Lathe { bevel: 0.006; profile: [-3.03,0.038, -3.03,0.056, -2.85,0.056, -2.85,0.040] }
+            Loft { oval: [0.4]; widths: [0.095, 0.080, 0.060, 0.056]; bevel: 0.006; top: [-3.02,0.02, -3.012,0.056, -2.998,0.086, -2.994,0.140]; bottom: [-2.88,0.02, -2.888,0.056, -2.918,0.086, -2.926,0.140] }
+            Lathe { axis: 0.166; profile: [-3.008,0.030, -3.008,0.041, -2.912,0.041, -2.912,0.030] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.966,0.13, -2.966,0.178, -2.954,0.178, -2.954,0.13] }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [-2.88,-0.155, -2.88,-0.02, -2.72,-0.02, -2.72,-0.155] } // the bayonet's hinge
             // rear sight
             Extrusion { width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.985,-0.02, -0.985,0.125, -0.96,0.142, -0.90,0.142, -0.72,0.150, -0.64,0.125, -0.64,-0.02] }
@@ -83,6 +84,7 @@ ModelScene {
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.012; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
+            Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; round: 0.008; outline: [-2.50,-0.122, -2.50,-0.106, -1.74,-0.106, -1.74,-0.122] } // its fuller
             TouchBox { position: "-2.35,0,-0.115"; size: "0.9,0.08,0.08" }
         }
     }
@@ -153,7 +155,10 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         latches: [magazineCatch]
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
-        Loft { oval: [0.3]; widths: [0.10, 0.125, 0.125]; top: [-0.60,-0.16, -0.06,-0.16]; bottom: [-0.60,-0.185, -0.54,-0.215, -0.44,-0.265, -0.18,-0.405, -0.13,-0.425, -0.09,-0.42, -0.065,-0.39, -0.06,-0.34] }
+        Loft {
+            oval: [0.3]; widths: [0.112, 0.125, 0.125]; top: [-0.535,-0.16, -0.06,-0.16]
+            bottom: [-0.535,-0.200, -0.534,-0.222, -0.529,-0.240, -0.518,-0.254, -0.502,-0.264, -0.480,-0.272, -0.20,-0.388, -0.170,-0.398, -0.140,-0.402, -0.112,-0.398, -0.088,-0.384, -0.070,-0.360, -0.060,-0.325]
+        }
     }
     SlidingPart { // hammer, trigger and sears; on safe it comes out for whoever fires
         id: triggerHousing
@@ -189,7 +194,7 @@ ModelScene {
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 75 }
             soundToggle: "soundToggle"
-            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.56,-0.245, 0.585,-0.28, 0.56,-0.285] }
+            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [0.455,-0.215, 0.47,-0.19, 0.54,-0.232, 0.553,-0.260, 0.533,-0.264] }
             TouchBox { position: "0.53,0,-0.255"; size: "0.12,0.08,0.10" }
         }
         Driven { // its detent gives way between the notches
@@ -202,7 +207,7 @@ ModelScene {
             locked: safety.held || carrier.Off || !triggerHousing.On
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "0.31,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [0.27,-0.16, 0.35,-0.16, 0.345,-0.22, 0.31,-0.325, 0.275,-0.315, 0.305,-0.22] }
+            Extrusion { width: 0.045; bevel: 0.007; outline: [0.270,-0.16, 0.352,-0.16, 0.358,-0.200, 0.360,-0.235, 0.354,-0.268, 0.340,-0.298, 0.318,-0.325, 0.290,-0.345, 0.276,-0.332, 0.297,-0.312, 0.313,-0.288, 0.321,-0.262, 0.322,-0.235, 0.316,-0.205] }
         }
         RearSearLock {
             id: lock
