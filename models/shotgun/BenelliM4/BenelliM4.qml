@@ -9,9 +9,9 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there is the ejection port
         // of light alloy, with a rail on its straight roof
-        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.172, 1.48,0.150, 1.542,0.126, 1.552,0.10, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.87,0.165, 0.87,0.035]; slots: [0.87,0.10, 1.10,0.10, 0.030] }
-        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.172, 1.48,0.150, 1.542,0.126, 1.552,0.10, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
-        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.395,0.161, 1.475,0.139, 1.54,0.115, 1.54,0.10] }
+        Extrusion { material: "anodised"; width: 0.045; middle: -0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.178, 1.46,0.171, 1.51,0.159, 1.540,0.145, 1.552,0.12, 1.552,0.0, 1.53,-0.07, 1.40,-0.115]; hole: [0.485,0.035, 0.485,0.165, 0.845,0.165, 0.862,0.158, 0.870,0.142, 0.872,0.126, 0.884,0.118, 1.095,0.117, 1.107,0.112, 1.112,0.100, 1.107,0.088, 1.095,0.083, 0.884,0.082, 0.872,0.074, 0.870,0.058, 0.862,0.042, 0.845,0.035] }
+        Extrusion { material: "anodised"; width: 0.045; middle: 0.055; bevel: 0.026; round: 0.015; outline: [0.22,-0.115, 0.22,0.18, 1.32,0.18, 1.40,0.178, 1.46,0.171, 1.51,0.159, 1.540,0.145, 1.552,0.12, 1.552,0.0, 1.53,-0.07, 1.40,-0.115] }
+        Strip { material: "anodised"; width: 0.09; thickness: 0.022; round: 0.03; path: [0.22,0.169, 1.32,0.169, 1.40,0.167, 1.46,0.160, 1.51,0.148, 1.54,0.134, 1.54,0.12] }
         Extrusion { material: "anodised"; width: 0.09; outline: [0.225,-0.11, 0.225,0.02, 0.42,0.02, 0.42,0.0, 0.40,-0.11] } // the tube is screwed into it
         Extrusion { material: "anodised"; width: 0.075; bevel: 0.008; outline: [0.38,0.175, 0.40,0.20, 1.14,0.20, 1.16,0.175] } // rail
         Extrusion { material: "anodised"; width: 0.105; bevel: 0.008; outline: [0.40,0.198, 0.40,0.218, 0.428,0.218, 0.428,0.198]; count: 15; step: "0.05,0,0" }
@@ -32,7 +32,7 @@ ModelScene {
         Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: follower }
         Node {
             id: recoilTube
-            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.064, 1.46,0.064, 1.46,0.059, 2.45,0.059, 2.45,0.0] }
+            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 2.45,0.072, 2.45,0.0] }
         }
         Spring { from: 1.46; to: 2.42; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         Driven { // the link presses the recoil spring together
@@ -44,9 +44,9 @@ ModelScene {
         Node {
             id: grip
             Loft { // grows out of the receiver, below the recoil tube
-                material: "rubber"; checkered: true; widths: [0.140, 0.140, 0.145, 0.165, 0.188, 0.190, 0.176, 0.168]; oval: [0.5, 0.75, 0.8]; round: 0.05
-                top: [1.46,0.03, 1.542,0.005, 1.560,-0.035, 1.564,-0.070, 1.556,-0.108, 1.550,-0.150, 1.554,-0.200, 1.578,-0.260, 1.614,-0.330, 1.644,-0.400, 1.660,-0.465, 1.672,-0.520, 1.696,-0.585]
-                bottom: [1.295,-0.09, 1.300,-0.16, 1.310,-0.215, 1.330,-0.262, 1.362,-0.300, 1.384,-0.340, 1.390,-0.385, 1.386,-0.430, 1.392,-0.480, 1.412,-0.540, 1.428,-0.590, 1.428,-0.640]
+                material: "rubber"; checkered: true; widths: [0.150, 0.155, 0.160, 0.172, 0.186, 0.190, 0.184, 0.178]; oval: [0.5, 0.75, 0.8]; round: 0.05
+                top: [1.46,0.03, 1.542,0.005, 1.560,-0.035, 1.562,-0.070, 1.560,-0.108, 1.562,-0.150, 1.574,-0.200, 1.598,-0.260, 1.632,-0.330, 1.663,-0.400, 1.688,-0.465, 1.710,-0.525, 1.738,-0.590]
+                bottom: [1.295,-0.09, 1.297,-0.16, 1.304,-0.215, 1.320,-0.270, 1.342,-0.325, 1.364,-0.380, 1.384,-0.435, 1.402,-0.495, 1.418,-0.555, 1.428,-0.600, 1.430,-0.645]
             }
         }
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
@@ -93,9 +93,9 @@ ModelScene {
         Stretch { name: "Short"; to: "2.18,0,0.06"; letGo: Stretch.Nearer; locks: true }
         soundUnlock: "latchLight"; soundHome: "latchLight"
         Loft {
-            material: "polymer"; widths: [0.13, 0.135, 0.14, 0.14, 0.14]; oval: [0.8, 0.7, 0.6]; round: 0.1
-            top: [1.98,0.115, 2.10,0.130, 3.06,0.130, 3.12,0.120]
-            bottom: [1.98,-0.01, 2.10,-0.015, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
+            material: "polymer"; widths: [0.158, 0.160, 0.155, 0.145, 0.14]; oval: [0.85, 0.75, 0.6]; round: 0.1
+            top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
+            bottom: [1.98,-0.018, 2.10,-0.023, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
             hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
         }
         Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
@@ -122,13 +122,13 @@ ModelScene {
         id: handle
         parentObj: carrier
         position: "0.45,-0.1,-0.75"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
-        home: "0.74,-0.06,0.10"
-        Stretch { to: "0.74,-0.36,0.10"; byItself: true }
+        home: "0.63,-0.06,0.10"
+        Stretch { to: "0.63,-0.36,0.10"; byItself: true }
         handsTo: carrier; handsWhen: barrel.On
         fitsWhen: carrier.In
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: 0.74; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
-        TouchBox { position: "0.74,-0.13,0.10"; size: "0.08,0.12,0.08" }
+        Pin { material: "blued"; x: 0.63; z: 0.10; profile: [-0.04,0, -0.04,0.014, -0.10,0.014, -0.115,0.026, -0.165,0.030, -0.18,0.024, -0.18,0] }
+        TouchBox { position: "0.63,-0.13,0.10"; size: "0.08,0.12,0.08" }
     }
     CarrierBolt { // it stays a moment as the carrier starts back, turns, and is free
         id: bolt
