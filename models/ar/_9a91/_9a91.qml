@@ -37,15 +37,15 @@ ModelScene {
             Lathe { axis: 0.145; profile: [-0.30,0.036, -0.30,0.044, -0.78,0.044, -0.78,0.036] } // gas tube
             Extrusion { width: 0.095; bevel: 0.012; round: 0.015; outline: [-0.72,-0.03, -0.72,0.185, -0.83,0.185, -0.86,0.15, -0.86,-0.03] } // gas block
             // front sight upon it
-            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.822,0.17, -0.815,0.240, -0.814,0.248, -0.811,0.255, -0.806,0.261, -0.800,0.266, -0.793,0.269, -0.785,0.270, -0.777,0.269, -0.770,0.266, -0.764,0.261, -0.759,0.255, -0.756,0.248, -0.755,0.240, -0.748,0.17]; count: 2; step: "0,-0.08,0" }
-            Pin { material: "steel"; x: -0.785; z: 0.205; bevel: 0.003; profile: [-0.049,0, -0.049,0.015, 0.049,0.015, 0.049,0] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.25, -0.791,0.25, -0.791,0.18] }
+            Extrusion { width: 0.012; middle: 0.04; bevel: 0.004; round: 0.005; outline: [-0.828,0.17, -0.817,0.262, -0.815,0.271, -0.811,0.279, -0.806,0.285, -0.800,0.290, -0.793,0.293, -0.785,0.294, -0.777,0.293, -0.770,0.290, -0.764,0.285, -0.759,0.279, -0.755,0.271, -0.753,0.262, -0.742,0.17]; count: 2; step: "0,-0.08,0" }
+            Pin { material: "steel"; x: -0.785; z: 0.215; bevel: 0.003; profile: [-0.049,0, -0.049,0.015, 0.049,0.015, 0.049,0] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-0.779,0.18, -0.779,0.275, -0.791,0.275, -0.791,0.18] }
             Extrusion { width: 0.14; bevel: 0.01; round: 0.012; outline: [-0.32,0.085, -0.32,0.205, -0.30,0.215, -0.22,0.215, -0.205,0.20, -0.205,0.085] }
             // rear sight: two leaves between ears, on a foot that reaches back over the cover. It looks out between the folded stock's arms
             Extrusion { width: 0.088; bevel: 0.005; round: 0.01; outline: [-0.26,0.212, -0.255,0.234, -0.095,0.234, -0.085,0.219, -0.20,0.217, -0.205,0.212] }
-            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.225,0.225, -0.220,0.268, -0.212,0.281, -0.200,0.288, -0.150,0.288, -0.138,0.281, -0.130,0.268, -0.115,0.225]; count: 2; step: "0,-0.074,0" }
-            Extrusion { width: 0.06; bevel: 0.003; outline: [-0.180,0.23, -0.180,0.278, -0.168,0.278, -0.168,0.23] }
-            Pin { material: "steel"; x: -0.174; z: 0.250; bevel: 0.003; profile: [-0.046,0, -0.046,0.009, 0.046,0.009, 0.046,0] }
+            Extrusion { width: 0.012; middle: 0.037; bevel: 0.004; round: 0.006; outline: [-0.230,0.225, -0.224,0.284, -0.216,0.298, -0.203,0.305, -0.147,0.305, -0.134,0.298, -0.126,0.284, -0.110,0.225]; count: 2; step: "0,-0.074,0" }
+            Extrusion { width: 0.06; bevel: 0.003; outline: [-0.180,0.23, -0.180,0.295, -0.168,0.295, -0.168,0.23] }
+            Pin { material: "steel"; x: -0.174; z: 0.280; bevel: 0.003; profile: [-0.046,0, -0.046,0.009, 0.046,0.009, 0.046,0] }
         }
 
         Detail { // magazine catch
@@ -103,9 +103,9 @@ ModelScene {
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.098,-0.05, -0.098,-0.025, -0.07,-0.025, -0.07,-0.05] } // hook
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.23,-0.11, 0.23,-0.08, 0.265,-0.08, 0.255,-0.11] } // under the catch
         Loft { material: "polymer"; oval: [0.2]; widths: [0.135]; round: 1; top: [0.246,-0.045, 0.242,-0.28, 0.21,-0.52, 0.175,-0.69]; bottom: [-0.08,-0.045, -0.086,-0.24, -0.112,-0.45, -0.143,-0.62] }
-        Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [-0.016,-0.122, -0.018,-0.203, -0.024,-0.282, -0.033,-0.362, -0.044,-0.441, -0.057,-0.52, -0.072,-0.599] }
-        Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [0.082,-0.125, 0.081,-0.208, 0.075,-0.291, 0.066,-0.373, 0.054,-0.455, 0.04,-0.537, 0.024,-0.619] }
-        Strip { material: "polymer"; width: 0.148; thickness: 0.032; round: 0; path: [0.181,-0.128, 0.179,-0.214, 0.174,-0.3, 0.164,-0.385, 0.151,-0.47, 0.137,-0.554, 0.119,-0.639] } // ribs
+        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.001,-0.122, -0.001,-0.203, -0.007,-0.282, -0.016,-0.362, -0.027,-0.441, -0.040,-0.520, -0.055,-0.599]; bottom: [-0.033,-0.122, -0.035,-0.203, -0.041,-0.282, -0.050,-0.362, -0.061,-0.441, -0.074,-0.520, -0.089,-0.599] }
+        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.099,-0.125, 0.098,-0.208, 0.092,-0.291, 0.083,-0.373, 0.071,-0.455, 0.057,-0.537, 0.041,-0.619]; bottom: [0.065,-0.125, 0.064,-0.208, 0.058,-0.291, 0.049,-0.373, 0.037,-0.455, 0.023,-0.537, 0.007,-0.619] }
+        Loft { material: "polymer"; widths: [0.154]; bevel: 0.009; round: 1; top: [0.198,-0.128, 0.196,-0.214, 0.191,-0.300, 0.181,-0.385, 0.168,-0.470, 0.154,-0.554, 0.136,-0.639]; bottom: [0.164,-0.128, 0.162,-0.214, 0.157,-0.300, 0.147,-0.385, 0.134,-0.470, 0.120,-0.554, 0.102,-0.639] } // ribs
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
         stack: PressedStack {
             id: rounds
@@ -155,8 +155,8 @@ ModelScene {
         Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.108, -0.302,0.145, -0.66,0.140, -0.88,0.110, -0.925,0.098, -0.925,-0.080, -0.90,-0.095, -0.60,-0.108] }
-        Extrusion { material: "engraved"; width: 0.004; middle: 0.0905; bevel: 0; round: 0.011; outline: [-0.40,-0.055, -0.40,-0.033, -0.82,-0.033, -0.82,-0.055]; count: 3; step: "0,0,0.045" } // slots
+        Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { material: "polymer"; width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
     SlidingPart {
         id: handguardRight
@@ -165,8 +165,8 @@ ModelScene {
         Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.108, -0.302,0.145, -0.66,0.140, -0.88,0.110, -0.925,0.098, -0.925,-0.080, -0.90,-0.095, -0.60,-0.108] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0905; bevel: 0; round: 0.011; outline: [-0.40,-0.055, -0.40,-0.033, -0.82,-0.033, -0.82,-0.055]; count: 3; step: "0,0,0.045" }
+        Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { material: "polymer"; width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
 
     // --- what runs in the receiver ---
@@ -274,8 +274,8 @@ ModelScene {
                 id: stockButt
                 by: stock.open; led: [0,0, 0.6,1]
                 position: "-0.28,0,0.222"; fromAngle: "0,104,0"; toAngle: "0,14,0"
-                Strip { width: 0.026; middle: 0.062; thickness: 0.014; round: 0.02; path: [-0.275,0.212, -0.300,0.218, -0.304,0.232, -0.288,0.241, -0.17,0.241, 0.14,0.237]; count: 2; step: "0,-0.124,0" } // a frame
-                Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [0.0,0.232, 0.0,0.246, 0.145,0.244, 0.145,0.230] }
+                Strip { width: 0.026; middle: 0.066; thickness: 0.024; round: 0; path: [-0.272,0.214, -0.296,0.218, -0.308,0.228, -0.306,0.238, -0.290,0.245, -0.24,0.251, -0.17,0.255, -0.10,0.256, -0.02,0.253, 0.06,0.247, 0.145,0.238]; count: 2; step: "0,-0.132,0" } // a frame, bent for the shoulder
+                Extrusion { width: 0.15; bevel: 0.004; round: 0.008; outline: [-0.02,0.240, -0.02,0.265, 0.065,0.259, 0.148,0.250, 0.148,0.225] }
                 Extrusion { width: 0.15; bevel: 0.004; round: 0.004; outline: [-0.306,0.214, -0.306,0.238, -0.292,0.238, -0.292,0.214] }
                 Pin { x: -0.28; z: 0.222; profile: [-0.096,0, -0.096,0.015, 0.096,0.015, 0.096,0] }
             }
