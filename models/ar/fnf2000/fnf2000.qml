@@ -49,7 +49,7 @@ ModelScene {
             locked: selector.held
             blocked: selector.Safe; takeUp: 0.1
             position: "-0.62,0,-0.30"; moveBoundsObj: Segment { from: "-0.62,0,-0.30"; to: "-0.53,0,-0.30" }
-            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.655,-0.115, -0.575,-0.115, -0.585,-0.28, -0.605,-0.44, -0.655,-0.45, -0.64,-0.28] }
+            Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
             Pin { material: "steel"; x: -0.615; z: -0.135; profile: [0,0, 0,0.010, 0.074,0.010, 0.074,0] } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears

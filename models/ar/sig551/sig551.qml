@@ -25,21 +25,21 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.051, 0.05,0.066, -0.085,0.066, -0.085,0.045] } // its extension, in which the bolt locks
-            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.30,0.042, -1.31,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
+            Lathe { material: "parkerised"; profile: [-0.085,0.045, -0.085,0.062, -0.16,0.062, -0.17,0.045, -1.64,0.042, -1.65,0.037, -1.75,0.037, -1.76,0.031, -1.815,0.031, -1.815,0.0145, -1.77,0.0143] }
             // gas block, and the hooded front sight on it
-            Lathe { material: "parkerised"; profile: [-1.115,0.03, -1.115,0.06, -1.290,0.06, -1.300,0.052, -1.300,0.03] } // gas block: a ring round barrel and tube
-            Lathe { material: "parkerised"; axis: 0.115; profile: [-1.105,0.025, -1.105,0.05, -1.280,0.05, -1.280,0.03] }
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.135,0.0, -1.130,0.165, -1.265,0.165, -1.280,0.0] }
-            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.13,0.15, -1.15,0.215, -1.24,0.215, -1.26,0.15] }
-            Lathe { material: "parkerised"; axis: 0.272; profile: [-1.16,0.046, -1.16,0.06, -1.23,0.06, -1.23,0.046, -1.16,0.046] }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.202,0.21, -1.20,0.272, -1.19,0.272, -1.188,0.21] }
+            Lathe { material: "parkerised"; profile: [-1.455,0.03, -1.455,0.06, -1.63,0.06, -1.64,0.052, -1.64,0.03] } // gas block: a ring round barrel and tube
+            Lathe { material: "parkerised"; axis: 0.115; profile: [-1.445,0.025, -1.445,0.05, -1.62,0.05, -1.62,0.03] }
+            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.014; round: 0.02; outline: [-1.475,0.0, -1.47,0.165, -1.605,0.165, -1.62,0.0] }
+            Extrusion { material: "parkerised"; width: 0.05; bevel: 0.01; round: 0.02; outline: [-1.47,0.15, -1.49,0.215, -1.58,0.215, -1.6,0.15] }
+            Lathe { material: "parkerised"; axis: 0.272; profile: [-1.5,0.046, -1.5,0.06, -1.57,0.06, -1.57,0.046, -1.5,0.046] }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-1.542,0.21, -1.54,0.272, -1.53,0.272, -1.528,0.21] }
             Birdcage { muzzle: -1.97 }
         }
         Driven { // a latch keeps gas tube and cap from turning
             id: gasLatch
             by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
-            position: "-1.27,0.05,0.165"; moveBoundsObj: Segment { from: "-1.27,0.05,0.165"; to: "-1.24,0.05,0.165" }
-            Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; outline: [-1.285,0.150, -1.285,0.172, -1.215,0.172, -1.215,0.150] }
+            position: "-1.61,0.05,0.165"; moveBoundsObj: Segment { from: "-1.61,0.05,0.165"; to: "-1.58,0.05,0.165" }
+            Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; outline: [-1.625,0.150, -1.625,0.172, -1.555,0.172, -1.555,0.150] }
         }
         RifleFlame { id: flame; muzzle: -1.97 }
         Node { id: port; position: "0.25,-0.08,0"; angles: "75,0,0" } // cases fly along its z axis
@@ -206,9 +206,9 @@ ModelScene {
 
     SlidingPart { // the rod with its head, and the recoil spring round it
         id: piston
-        position: "1.85,0,0.95"; mass: 0.12
-        home: "-1.0,0,0.115"
-        Stretch { to: "-2.35,0,0.115"; letGo: Stretch.Stays }
+        position: "2.3,0,0.95"; mass: 0.12
+        home: "-1.34,0,0.115"
+        Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && (handle.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
@@ -217,66 +217,66 @@ ModelScene {
             position: "0.05,0,0.115"; moveBoundsObj: Segment { from: "0.05,0,0.115"; to: "0.525,0,0.115" }
             Driven { // alone, a shot throws it back all the same
                 by: bullet.flies && handle.Off && piston.On && gasCap.On
-                position: "-1.0,0,0.115"; moveBoundsObj: Segment { from: "-1.0,0,0.115"; to: "-0.7,0,0.115" }
-                Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.05,0.011, -1.06,0.022, -1.19,0.022, -1.19,0] }
-                Lathe { material: "steel"; axis: 0.115; profile: [-1.15,0.021, -1.15,0.0235, -1.158,0.0235, -1.158,0.021]; count: 3; step: "-0.014,0,0" }
-                Node { id: pistonHead; position: "-1.05,0,0.115" }
+                position: "-1.34,0,0.115"; moveBoundsObj: Segment { from: "-1.34,0,0.115"; to: "-1.04,0,0.115" }
+                Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
+                Lathe { material: "steel"; axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
+                Node { id: pistonHead; position: "-1.39,0,0.115" }
             }
         }
-        Spring { from: -1.05; to: -0.13; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 44; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.05,0,0.115"; moveBoundsObj: Segment { from: "-1.05,0,0.115"; to: "-0.55,0,0.115" } }
+        Spring { from: -1.39; to: -0.13; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58; pressedBy: springEnd }
+        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.39,0,0.115"; moveBoundsObj: Segment { from: "-1.39,0,0.115"; to: "-0.89,0,0.115" } }
         Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
-        TouchBox { position: "-1.12,0,0.115"; size: "0.16,0.1,0.1" }
-        TouchBox { position: "-0.5,0,0.115"; size: "1.1,0.1,0.08" }
+        TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
+        TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }
     }
     SlidingPart { // a quarter turn, and it comes off
         id: gasCap
         position: "2.25,0,0.75"; mass: 0.03
-        home: "-1.30,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        home: "-1.64,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-1.46,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && (piston.On || piston.Off)
         thrownOffWhen: gasCap.Sliding && piston.On && bullet.flies // half drawn, the gas blows it off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.115; profile: [-1.22,0, -1.22,0.022, -1.30,0.022, -1.30,0] }
-        Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.295,0, -1.295,0.04, -1.345,0.04, -1.355,0.03, -1.355,0] }
-        Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.30,0.14, -1.30,0.18, -1.33,0.18, -1.335,0.14] }
-        TouchBox { position: "-1.33,0,0.125"; size: "0.10,0.12,0.13" }
+        Lathe { material: "steel"; axis: 0.115; profile: [-1.56,0, -1.56,0.022, -1.64,0.022, -1.64,0] }
+        Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
+        Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.64,0.14, -1.64,0.18, -1.67,0.18, -1.675,0.14] }
+        TouchBox { position: "-1.67,0,0.125"; size: "0.10,0.12,0.13" }
     }
     SlidingPart { // turned, it comes out through the gas block
         id: gasTube
         position: "1.85,0,1.15"; mass: 0.06
-        home: "-1.0,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        home: "-1.34,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
-        Stretch { to: "-2.1,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-2.44,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && piston.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.285,0.032, -1.285,0.025, -0.13,0.025] }
-        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-1.25,0.14, -1.25,0.158, -1.285,0.158, -1.285,0.14] }
-        TouchBox { position: "-1.28,0,0.115"; size: "0.06,0.1,0.1" }
-        TouchBox { position: "-0.65,0,0.115"; size: "1.0,0.1,0.1" }
+        Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.025, -0.13,0.032, -1.625,0.032, -1.625,0.025, -0.13,0.025] }
+        Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-1.59,0.14, -1.59,0.158, -1.625,0.158, -1.625,0.14] }
+        TouchBox { position: "-1.62,0,0.115"; size: "0.06,0.1,0.1" }
+        TouchBox { position: "-0.82,0,0.115"; size: "1.35,0.1,0.1" }
     }
     SlidingPart { // pushed back it comes free of the gas block, and tilts off below
         id: handguardDown
-        position: "1.55,0,-0.75"; mass: 0.1
+        position: "1.45,0,-0.75"; mass: 0.1
         home: "-0.14,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
         leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.112,0.062]; bottom: [-0.110,-0.115, -0.60,-0.115, -1.112,-0.075] }
-        Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 13; step: "-0.055,0,0" }
+        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
+        Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 19; step: "-0.055,0,0" }
     }
     SlidingPart { // its rear tilts up, and it slides off
         id: handguardUp
         position: "0.75,0,0.95"; mass: 0.07
-        home: "-1.08,0,0.10"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
+        home: "-1.42,0,0.10"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,80,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.95,0,0.22"; turnsTo: "0,80,0"; letGo: Stretch.Stays }
         leavesWhen: handguardDown.Off; fitsWhen: handguardDown.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.112,0.16]; bottom: [-0.110,0.030, -1.112,0.030] }
-        Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 5; step: "-0.16,0,0" }
+        Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.6]; widest: 0.8; widths: [0.176, 0.175, 0.145]; top: [-0.110,0.17, -1.452,0.16]; bottom: [-0.110,0.030, -1.452,0.030] }
+        Extrusion { material: "engraved"; width: 0.177; bevel: 0; round: 0.01; outline: [-0.22,0.08, -0.22,0.10, -0.32,0.10, -0.32,0.08]; count: 7; step: "-0.16,0,0" }
     }
 
     Magazine { // clear, so that one sees its rounds, with studs that join it to others
