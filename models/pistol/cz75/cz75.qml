@@ -25,7 +25,7 @@ ModelScene {
         }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.53,-0.1, 0.53,-0.16] } }
         Marking { text: "B 04127"; x: -0.56; z: -0.125; y: 0.1235; height: 0.036 }
-        Marking { line: [0.40,-0.084, 0.408,-0.084]; thickness: 0.012; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
+        Marking { material: "spring"; line: [0.404,-0.076, 0.404,-0.098]; thickness: 0.003; y: 0.1235 } // meets the slide's own mark where the slide stop comes out
         Pin { material: "blued"; x: 0.03; z: -0.165; profile: [-0.126,0, -0.126,0.014, 0.126,0.014, 0.126,0] }
         Pin { material: "blued"; x: 0.725; z: -0.125; profile: [-0.126,0, -0.126,0.018, 0.126,0.018, 0.126,0] }
         Node {
@@ -57,7 +57,7 @@ ModelScene {
             position: "0.03,0,-0.165"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            TriggerBlade { root: "0.02,-0.15"; tip: "-0.08,-0.44"; widths: [0.07] }
+            TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.10,0.064"; widths: [0.07] }
         }
         Driven { // draws the sear; the running slide presses it down
             id: triggerBar
@@ -162,7 +162,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.145; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.66,0.085, 0.66,-0.06] } // breech
         Extrusion { width: 0.212; bevel: 0.004; outline: [0.425,-0.066, 0.425,0.038, 0.434,0.038, 0.434,-0.066]; count: 14; step: "0.017,0,0" } // where fingers draw it back
         Marking { text: "CZ 75  CAL. 9 PARA"; x: -0.52; z: -0.005; y: 0.1; height: 0.034 }
-        Marking { line: [0.32,-0.056, 0.328,-0.056]; thickness: 0.012; y: 0.1035 }
+        Marking { material: "spring"; line: [0.324,-0.044, 0.324,-0.066]; thickness: 0.003; y: 0.1035 }
         // sights
         Extrusion { width: 0.022; bevel: 0.004; round: 0.01; outline: [-1.12,0.10, -1.11,0.14, -1.07,0.155, -1.02,0.15, -0.99,0.10] }
         Extrusion { width: 0.14; bevel: 0.008; round: 0.006; outline: [0.47,0.1, 0.495,0.13, 0.585,0.13, 0.595,0.1] }
