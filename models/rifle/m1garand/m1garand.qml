@@ -8,7 +8,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are rod and ejection port
         GarandReceiver { id: body }
-        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0735; height: 0.010 }
+        Marking { text: "U.S. RIFLE  CAL. .30 M1"; angles: "90,0,0"; x: 0.335; y: 0.0775; height: 0.010 }
         Node {
             id: barrel
             Lathe { material: "parkerised"; profile: [-0.51,0.030, -0.51,0.076, -0.80,0.072, -0.92,0.056, -2.4,0.048, -3.61,0.042, -3.61,0.020] }
@@ -76,8 +76,8 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.7, 0.6, 0.6, 0.55, 0.7, 0.9, 0.8]; widths: [0.16, 0.185, 0.205, 0.215, 0.204, 0.165, 0.18, 0.195]
-            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.60,-0.052, 0.68,-0.080, 0.76,-0.108, 0.85,-0.126, 0.92,-0.124, 0.98,-0.108, 1.03,-0.086, 1.08,-0.076, 1.16,-0.078, 1.35,-0.095, 1.87,-0.148]
-            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.64,-0.262, 0.72,-0.272, 0.78,-0.298, 0.84,-0.340, 0.90,-0.380, 0.96,-0.404, 1.01,-0.408, 1.07,-0.396, 1.13,-0.392, 1.22,-0.414, 1.87,-0.735]
+            top: [-1.99,-0.012, -1.12,-0.012, -1.08,-0.052, 0.50,-0.045, 0.56,-0.050, 0.62,-0.066, 0.69,-0.087, 0.77,-0.104, 0.85,-0.113, 0.92,-0.111, 0.98,-0.101, 1.04,-0.090, 1.11,-0.085, 1.20,-0.088, 1.35,-0.101, 1.87,-0.148]
+            bottom: [-1.99,-0.152, -1.3,-0.212, -0.74,-0.246, 0.0,-0.262, 0.64,-0.262, 0.72,-0.270, 0.79,-0.288, 0.85,-0.314, 0.91,-0.348, 0.97,-0.376, 1.02,-0.389, 1.07,-0.393, 1.13,-0.400, 1.23,-0.429, 1.87,-0.735]
         }
         // higher on the left, where no rod runs, up to the catch and behind it
         Loft { material: "wood"; position: "0,0.079,0"; widths: [0.010, 0.022, 0.026, 0.028, 0.028]; oval: [0.6]; widest: 0.5; round: 0.04; bevel: 0.004; top: [-1.24,-0.040, -1.12,-0.012, -0.45,-0.012, -0.38,-0.052]; bottom: [-1.24,-0.105, -0.38,-0.125] }
@@ -233,8 +233,10 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [-3.06,0.046, -3.06,0.062, -2.95,0.062, -2.95,0.046] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.01; outline: [-3.47,-0.07, -3.47,-0.04, -2.95,-0.04, -2.95,-0.07] }
         Extrusion { material: "parkerised"; width: 0.055; bevel: 0.006; round: 0.01; outline: [-3.47,0.045, -3.47,0.085, -3.38,0.085, -3.38,0.045] }
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.030; bevel: 0.004; round: 0.02; outline: [-3.465,0.070, -3.472,0.120, -3.466,0.150, -3.442,0.164, -3.415,0.162, -3.394,0.145, -3.385,0.110, -3.378,0.070]; count: 2; step: "0,-0.06,0" } // ears of the front sight
-        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.44,0.08, -3.435,0.140, -3.415,0.140, -3.405,0.08] }
+        component Ear: Extrusion { material: "parkerised"; width: 0.011; bevel: 0.003; outline: [-3.462,-0.008, -3.458,0.020, -3.448,0.048, -3.436,0.068, -3.424,0.076, -3.411,0.073, -3.404,0.060, -3.399,0.030, -3.390,-0.008] }
+        Node { position: "0,0.022,0.080"; angles: "-16,0,0"; Ear {} } // the front sight's ears flare outward
+        Node { position: "0,-0.022,0.080"; angles: "16,0,0"; Ear {} }
+        Extrusion { width: 0.014; bevel: 0.002; outline: [-3.433,0.08, -3.430,0.146, -3.416,0.146, -3.410,0.08] }
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.010; outline: [-3.44,-0.172, -3.44,-0.125, -3.30,-0.125, -3.33,-0.172] } // bayonet lug
         Strip { width: 0.024; thickness: 0.014; round: 0.03; path: [-3.02,-0.13, -2.99,-0.20, -3.05,-0.255, -3.13,-0.235] } // stacking swivel
     }
