@@ -11,7 +11,7 @@ ModelScene {
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
             material: "anodised"; width: 0.024; middle: 0.114; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.228,0"
-            outline: [-0.91,-0.205, -0.91,-0.195, -0.91,-0.1245, -0.91,-0.1165, -0.9,-0.1165, 0.69,-0.1165, 0.745,-0.1185, 0.785,-0.125, 0.812,-0.138, 0.826,-0.157, 0.817,-0.186, 0.780,-0.221, 0.726,-0.262, 0.68,-0.315, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.155,-0.42, 0.13,-0.34, 0.10,-0.28, 0.05,-0.254, -0.36,-0.25, -0.80,-0.228]
+            outline: [-0.91,-0.237, -0.91,-0.205, -0.91,-0.1245, -0.91,-0.1165, -0.9,-0.1165, 0.69,-0.1165, 0.745,-0.1185, 0.785,-0.125, 0.812,-0.138, 0.826,-0.157, 0.817,-0.186, 0.780,-0.221, 0.726,-0.262, 0.68,-0.315, 0.60,-0.36, 0.26,-0.58, 0.185,-0.52, 0.155,-0.42, 0.13,-0.34, 0.10,-0.28, 0.05,-0.254, -0.36,-0.25, -0.80,-0.240]
         }
         Sheet { material: "anodised"; from: -0.905; to: -0.07; thickness: 0.02; round: 0.06; path: [-0.114,-0.15, -0.10,-0.222, 0.10,-0.222, 0.114,-0.15] } // dust cover
         Loft { // from a short tail in one curve into the back strap
@@ -33,7 +33,7 @@ ModelScene {
             Loft { // two plastic panels, wrapped round the back strap, seen as one body round the magazine; stippled all over
                 material: "polymer"; checkered: true; widths: [0.272, 0.31, 0.325, 0.33, 0.33, 0.325]; oval: [0.42, 0.5, 0.45]; round: 0.2; bevel: 0.02
                 top: [0.731,-0.266, 0.692,-0.318, 0.664,-0.385, 0.658,-0.470, 0.684,-0.600, 0.713,-0.740, 0.732,-0.890, 0.742,-1.040, 0.750,-1.180]
-                bottom: [0.226,-0.290, 0.228,-0.350, 0.222,-0.420, 0.206,-0.470, 0.180,-0.510, 0.162,-0.550, 0.168,-0.650, 0.200,-0.800, 0.248,-1.020, 0.286,-1.180]
+                bottom: [0.226,-0.290, 0.232,-0.350, 0.233,-0.420, 0.224,-0.460, 0.198,-0.486, 0.164,-0.500, 0.144,-0.520, 0.143,-0.580, 0.160,-0.660, 0.190,-0.800, 0.238,-1.020, 0.276,-1.180]
             }
             Pin { x: 0.40; z: -0.50; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
             Pin { x: 0.50; z: -0.96; profile: [-0.17,0, -0.17,0.028, 0.17,0.028, 0.17,0] }
@@ -45,7 +45,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.165,0.1,-0.43"; moveBoundsObj: Segment { from: "0.165,0.1,-0.43"; to: "0.165,0.075,-0.43" }
-            Pin { flutes: 18; depth: 0.003; x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
+            Pin { x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.040, 0.150,0.040, 0.155,0.035, 0.155,0] }
+            Marking { material: "engraved"; line: [0.138,-0.448, 0.192,-0.448]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
         Trigger {
             id: trigger
@@ -109,8 +110,8 @@ ModelScene {
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
-            Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.69,-0.19, 0.678,-0.02, 0.684,0.020, 0.704,0.043, 0.742,0.054, 0.790,0.056, 0.812,0.046, 0.808,0.028, 0.782,0.010, 0.764,-0.020, 0.757,-0.07, 0.768,-0.19] }
-            Extrusion { width: 0.085; bevel: 0.002; outline: [0.748,0.048, 0.748,0.060, 0.755,0.060, 0.755,0.048]; count: 4; step: "0.0125,0,0" }
+            Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [0.692,-0.19, 0.690,-0.02, 0.692,0.004, 0.699,0.019, 0.714,0.029, 0.735,0.032, 0.760,0.027, 0.782,0.016, 0.797,0.002, 0.803,-0.012, 0.799,-0.025, 0.787,-0.032, 0.779,-0.046, 0.776,-0.08, 0.776,-0.19] }
+            Extrusion { width: 0.085; bevel: 0.002; outline: [0.752,0.018, 0.756,0.031, 0.762,0.028, 0.758,0.015]; count: 4; step: "0.0105,0,-0.0075" }
             TouchBox { position: "0.78,0,0.03"; size: "0.20,0.18,0.18" }
             Node { id: hammerFace; position: "0.695,0,0" }
             Pin { material: "steel"; x: 0.7545; z: -0.1598; profile: [-0.044,0, -0.044,0.009, 0.044,0.009, 0.044,0] }
@@ -145,13 +146,13 @@ ModelScene {
         // side walls, the left one with the stop's notch below; the folded, rounded top
         Extrusion { material: "anodised";
             width: 0.028; middle: 0.109; bevel: 0.007; round: 0.006
-            outline: [-0.917,-0.115, -0.917,-0.208, -1.09,-0.207, -1.109,-0.203, -1.118,-0.192, -1.12,-0.18, -1.12,0.048, 0.67,0.048, 0.67,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
+            outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, 0.683,0.048, 0.683,-0.115, -0.205,-0.115, -0.21,-0.08, -0.27,-0.08, -0.275,-0.115]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.208, -1.09,-0.207, -1.109,-0.203, -1.118,-0.192, -1.12,-0.18, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.67,0.048, 0.67,-0.115]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.12; to: 0.67; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.109; bevel: 0.007; outline: [-0.917,-0.115, -0.917,-0.224, -1.09,-0.222, -1.109,-0.217, -1.118,-0.205, -1.12,-0.19, -1.12,0.048, -0.34,0.048, -0.34,-0.02, -0.01,-0.02, -0.01,0.048, 0.683,0.048, 0.683,-0.115]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.12; to: 0.683; thickness: 0.026; round: 0.055; path: [0,0.145, 0.102,0.145, 0.102,0.03] }
         Sheet { material: "anodised"; from: -1.12; to: -0.34; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.67; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.180, -1.112,-0.197, -1.09,-0.205, -0.919,-0.207, -0.919,-0.09] } // its nose reaches down before the dust cover
+        Sheet { material: "anodised"; from: -0.01; to: 0.683; thickness: 0.026; round: 0.055; path: [-0.102,0.03, -0.102,0.145, 0,0.145] }
+        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.01; outline: [-1.118,-0.09, -1.118,-0.190, -1.112,-0.211, -1.09,-0.220, -0.919,-0.222, -0.919,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.108, 0.66,0.108, 0.66,-0.06] } // breech
         Extrusion { material: "anodised"; width: 0.205; bevel: 0; outline: [0.34,-0.105, 0.34,0.045, 0.665,0.045, 0.665,-0.105] } // the grooves' bottom
         Marking { text: "SIG SAUER"; x: -0.72; z: -0.035; y: 0.1235; height: 0.05 }
@@ -221,7 +222,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 15; slope: 0.22; bottom: -1.19
-        Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.275,-1.19, 0.742,-1.19, 0.748,-1.222, 0.28,-1.222] } // floor plate
+        Extrusion { material: "polymer"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.186, 0.742,-1.186, 0.746,-1.218, 0.264,-1.218] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
