@@ -16,15 +16,24 @@ ModelScene {
             hole: [0.004,-0.355, 0.004,0.060, 0.03,0.060, 0.42,0.060, 0.446,0.060, 0.446,-0.355] // its edges hug the cylinder, which bulges over them
         }
         Lathe { material: "casehardened"; profile: [-0.001,0.05, -0.001,0.101, -0.180,0.101, -0.180,0.05] } // round the barrel's root
-        Lathe { material: "casehardened"; axis: -0.15; bevel: 0.012; profile: [0.436,0, 0.436,0.208, 0.470,0.211, 0.497,0.203, 0.522,0.180, 0.544,0.150, 0.568,0.120, 0.600,0.097, 0.640,0.081, 0.63,0] } // the shield behind the cylinder
+        // the shield swells out behind the cylinder: whole on the left, on the right it leaves room for the gate
+        Loft { material: "casehardened"; position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [0.8]; widest: 0; bevel: 0.006; top: [0.468,0.040, 0.515,-0.015, 0.545,-0.080, 0.554,-0.150, 0.545,-0.220, 0.515,-0.285, 0.468,-0.340]; bottom: [0.436,0.040, 0.436,-0.340] }
+        Loft { material: "casehardened"; position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.547,-0.206, 0.535,-0.245, 0.508,-0.295, 0.468,-0.340]; bottom: [0.436,-0.206, 0.436,-0.340] }
+        Loft { material: "casehardened"; position: "0,-0.06,0"; widths: [0.05, 0.172]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.468,0.042, 0.500,0.002]; bottom: [0.436,0.042, 0.436,0.002] }
         Extrusion { // the guard's plate lies along the frame, and runs on into the straps round the grip
             material: "blued"; width: 0.104; bevel: 0.018; round: 0.15
             outline: [0.613,-0.388, 0.715,-0.082, 0.785,-0.098, 0.863,-0.165, 0.930,-0.274, 0.991,-0.423, 1.030,-0.588, 1.056,-0.749, 1.080,-0.900, 1.118,-1.002, 1.109,-1.053, 1.054,-1.070, 0.902,-1.068, 0.799,-1.054, 0.764,-1.022, 0.782,-0.951, 0.811,-0.874, 0.808,-0.770, 0.771,-0.667, 0.718,-0.576, 0.652,-0.513, 0.594,-0.558, 0.530,-0.690, 0.430,-0.742, 0.320,-0.748, 0.215,-0.720, 0.140,-0.650, 0.112,-0.565, 0.096,-0.515, 0.064,-0.480, 0.020,-0.462, -0.020,-0.448, -0.010,-0.430, 0.100,-0.420]
             hole: [0.152,-0.470, 0.155,-0.560, 0.185,-0.635, 0.245,-0.690, 0.330,-0.706, 0.425,-0.698, 0.500,-0.650, 0.545,-0.575, 0.565,-0.510, 0.560,-0.470]
         }
-        Pin { material: "blued"; x: 0.40; z: -0.392; bevel: 0.002; profile: [-0.0845,0, -0.0845,0.020, 0.0845,0.020, 0.0845,0] } // screws of the trigger, the stop, the hammer
-        Pin { material: "blued"; x: 0.20; z: -0.392; bevel: 0.002; profile: [-0.0845,0, -0.0845,0.016, 0.0845,0.016, 0.0845,0] }
-        Pin { material: "blued"; x: 0.61; z: -0.32; bevel: 0.003; profile: [-0.084,0, -0.084,0.026, 0.084,0.026, 0.084,0] }
+        Pin { material: "rustblue"; x: 0.40; z: -0.392; bevel: 0.002; profile: [-0.0845,0, -0.0845,0.020, 0.0845,0.020, 0.0845,0] } // screws of the trigger, the stop, the hammer
+        Pin { material: "rustblue"; x: 0.20; z: -0.392; bevel: 0.002; profile: [-0.0845,0, -0.0845,0.016, 0.0845,0.016, 0.0845,0] }
+        Pin { material: "rustblue"; x: 0.61; z: -0.32; bevel: 0.003; profile: [-0.084,0, -0.084,0.026, 0.084,0.026, 0.084,0] }
+        Marking { line: [0.386,-0.400, 0.414,-0.384]; y: -0.0850; material: "engraved" } // their slots
+        Marking { line: [0.189,-0.386, 0.211,-0.398]; y: -0.0850; material: "engraved" }
+        Marking { line: [0.592,-0.327, 0.628,-0.313]; y: -0.0845; material: "engraved" }
+        Marking { line: [0.386,-0.400, 0.414,-0.384]; y: 0.0850; material: "engraved" }
+        Marking { line: [0.189,-0.386, 0.211,-0.398]; y: 0.0850; material: "engraved" }
+        Marking { line: [0.592,-0.327, 0.628,-0.313]; y: 0.0845; material: "engraved" }
         Marking { text: "PAT. SEPT. 19. 1871"; x: 0.645; z: -0.215; y: 0.0815; height: 0.012; material: "engraved" }
         Extrusion { material: "engraved"; width: 0.03; bevel: 0.001; outline: [0.10,0.104, 0.10,0.1085, 0.51,0.1105, 0.51,0.106] } // the groove that serves as rear sight
         Driven { // the mainspring, a single leaf
@@ -69,8 +78,8 @@ ModelScene {
         id: gate
         position: "0.50,-0.175,-0.195"; fromAngle: "0,0,0"; toAngle: "100,0,0"; openApart: true
         locked: rod.held || rod.Through || rounds.Moving || cylinder.Rolling
-        Extrusion { material: "casehardened"; width: 0.130; middle: -0.146; bevel: 0.055; round: 0.05; outline: [0.438,-0.235, 0.438,0.010, 0.490,0.008, 0.540,-0.030, 0.562,-0.110, 0.545,-0.190, 0.495,-0.235] }
-        Extrusion { material: "casehardened"; width: 0.045; middle: -0.215; bevel: 0.012; round: 0.015; outline: [0.450,-0.060, 0.450,-0.020, 0.505,-0.018, 0.535,-0.045, 0.515,-0.065] } // for the thumb
+        Loft { material: "casehardened"; position: "0,-0.142,0"; widths: [0.030, 0.086, 0.124, 0.136, 0.128]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.504,-0.002, 0.532,-0.045, 0.548,-0.098, 0.554,-0.150, 0.548,-0.202]; bottom: [0.438,-0.002, 0.438,-0.202] }
+        Extrusion { material: "casehardened"; width: 0.045; middle: -0.190; bevel: 0.010; round: 0.02; outline: [0.452,-0.066, 0.450,-0.026, 0.500,-0.022, 0.528,-0.040, 0.520,-0.062, 0.490,-0.074] } // for the thumb
     }
     SlidingPart { // the ejector rod: its head is turned out, then it goes back through the chamber behind the gate
         id: rod
@@ -131,6 +140,7 @@ ModelScene {
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
         FlutedCylinder { axis: -0.15; from: 0.001; to: 0.429; radius: 0.218; bevel: 0.007; hole: 0.042; share: 0.54; depth: 0.038; fluteEnd: 0.280 }
         CylinderGroove { axis: -0.15; radius: 0.218; path: [0.323,12, 0.367,12] }
+        CylinderGroove { material: "anodised"; width: 0.036; axis: -0.15; radius: 0.2176; path: [0.345,-1, 0.345,8] } // the stop's way into them
         Lathe { material: "steel"; axis: -0.15; flutes: 6; depth: 0.02; profile: [0.41,0.035, 0.41,0.070, 0.434,0.070, 0.434,0.035] } // ratchet
         Chambers {
             id: rounds
