@@ -149,9 +149,9 @@ ModelScene {
     component Leg: Node {
         id: leg
         property real middle
-        Extrusion { width: 0.030; middle: leg.middle; bevel: 0.010; round: 0.02; outline: [-2.26,-0.124, -2.26,-0.056, -1.80,-0.062, -1.36,-0.070, -1.36,-0.110, -1.80,-0.118] }
-        Extrusion { material: "engraved"; width: 0.032; middle: leg.middle; bevel: 0.001; round: 0.010; outline: [-2.14,-0.100, -2.14,-0.080, -1.48,-0.084, -1.48,-0.098] }
-        Extrusion { width: 0.065; middle: leg.middle; bevel: 0.008; round: 0.015; outline: [-1.39,-0.145, -1.39,-0.035, -1.34,-0.035, -1.34,-0.145] }
+        Extrusion { width: 0.036; middle: leg.middle; bevel: 0.012; round: 0.02; outline: [-2.26,-0.142, -2.26,-0.046, -2.10,-0.044, -1.80,-0.048, -1.36,-0.056, -1.36,-0.130, -1.80,-0.140, -2.10,-0.146] }
+        Extrusion { width: 0.048; middle: leg.middle; bevel: 0.009; round: 0.012; outline: [-2.16,-0.112, -2.16,-0.076, -1.46,-0.079, -1.46,-0.108] } // pressed rib
+        Extrusion { width: 0.075; middle: leg.middle; bevel: 0.010; round: 0.018; outline: [-1.395,-0.165, -1.395,-0.022, -1.335,-0.022, -1.335,-0.165] }
     }
 
     Magazine {

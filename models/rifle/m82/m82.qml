@@ -121,10 +121,10 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.014; middle: -0.100; bevel: 0.003; outline: [-0.86,-0.045, -0.86,0.160, 2.10,0.160, 2.10,-0.045]; hole: [0.04,-0.025, 0.04,0.095, 0.60,0.095, 0.60,-0.025]; slots: [0.70,0.055, 1.42,0.055, 0.055] }
         Extrusion { material: "parkerised"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.88,-0.045, -0.88,0.155, -0.84,0.155, -0.84,-0.045] }
         Node { id: vents; Pin { material: "engraved"; x: -0.74; z: 0.055; bevel: 0; profile: [-0.1085,0, -0.1085,0.034, 0.1085,0.034, 0.1085,0]; count: 7; step: "0.105,0,0" } } // the barrel breathes through these
-        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [0.05,0.155, 0.05,0.180, 1.55,0.180, 1.55,0.155] }
-        Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [0.06,0.178, 0.06,0.196, 0.085,0.196, 0.085,0.178]; count: 30; step: "0.050,0,0" }
+        Extrusion { material: "anodised"; width: 0.075; bevel: 0.004; outline: [-0.86,0.155, -0.86,0.180, 1.55,0.180, 1.55,0.155] } // the rail, along the whole shell
+        Extrusion { material: "anodised"; width: 0.085; bevel: 0.003; outline: [-0.84,0.178, -0.84,0.196, -0.815,0.196, -0.815,0.178]; count: 48; step: "0.050,0,0" }
         Extrusion { material: "anodised"; width: 0.06; bevel: 0.006; round: 0.012; outline: [1.62,0.15, 1.62,0.178, 1.66,0.192, 1.86,0.192, 1.86,0.15] } // its sights, folded down
-        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.80,0.15, -0.80,0.190, -0.62,0.190, -0.58,0.178, -0.58,0.15] }
+        Extrusion { material: "anodised"; width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.82,0.18, -0.82,0.228, -0.78,0.232, -0.62,0.218, -0.60,0.18] }
         Lever { // a hand can push it back, too
             id: barrel
             locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
@@ -292,8 +292,8 @@ ModelScene {
         Notch { name: "Down"; at: 100 }
         Notch { name: "Ahead"; at: 185 }
         soundToggle: "latchHeavy"
-        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 10 * side, 14 * side); material: "parkerised"; profile: [-0.045,0, -0.045,0.040, 0.10,0.040, 0.12,0.034, 0.52,0.034, 0.53,0.040, 0.56,0.040, 0.57,0.024, 0.84,0.024] }
-        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 10 * side, 14 * side); material: "steel"; profile: [0.83,0.024, 0.84,0.052, 0.87,0.052, 0.88,0.020, 0.95,0.003, 0.95,0] }
+        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 2 * side, 14 * side); material: "parkerised"; profile: [-0.045,0, -0.045,0.040, 0.10,0.040, 0.12,0.034, 0.52,0.034, 0.53,0.040, 0.56,0.040, 0.57,0.024, 0.84,0.024] }
+        Lathe { position: Qt.vector3d(-0.70, 0.065 * side, -0.325); angles: Qt.vector3d(0, 90 - 2 * side, 14 * side); material: "steel"; profile: [0.83,0.024, 0.84,0.052, 0.87,0.052, 0.88,0.020, 0.95,0.003, 0.95,0] }
     }
     SlidingPart {
         id: bipodLock
