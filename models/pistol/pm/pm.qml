@@ -13,8 +13,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.64,0,-0.90"; fromAngle: "0,40,0"; toAngle: "0,33,0"
-            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.735,-1.10, 0.768,-1.150, 0.758,-1.172, 0.67,-1.177, 0.63,-1.14] }
-            Extrusion { width: 0.105; bevel: 0.002; outline: [0.715,-1.170, 0.715,-1.180, 0.722,-1.180, 0.722,-1.170]; count: 3; step: "0.013,0,0" }
+            Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.625,-1.10, 0.645,-1.08, 0.712,-1.10, 0.731,-1.126, 0.742,-1.150, 0.735,-1.167, 0.67,-1.174, 0.63,-1.14] }
+            Extrusion { width: 0.105; bevel: 0.002; outline: [0.690,-1.165, 0.690,-1.177, 0.697,-1.177, 0.697,-1.165]; count: 3; step: "0.013,0,0.001" }
         }
         Node {
             id: barrel
