@@ -14,7 +14,7 @@ ModelScene {
         Sheet { from: 0.76; to: 1.09; thickness: 0.016; round: 0.06; path: [0.088,-0.02, 0.088,0.060, 0.040,0.0915, -0.040,0.0915, -0.086,0.064, -0.087,0.036] } // the bridge hangs over from the left
         Extrusion { width: 0.11; bevel: 0.008; round: 0.01; outline: [0.762,0.07, 0.762,0.100, 0.79,0.100, 0.84,0.088, 0.84,0.07] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
-        Strip { width: 0.075; round: 0.10; thickness: 0.020; path: [0.78,-0.236, 0.895,-0.238, 0.915,-0.33, 1.00,-0.385, 1.14,-0.385, 1.235,-0.33, 1.265,-0.262, 1.35,-0.266, 1.49,-0.302] } // trigger guard
+        Strip { width: 0.075; thickness: 0.025; path: [0.780,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.869,-0.326, 0.889,-0.346, 0.914,-0.361, 0.945,-0.373, 0.982,-0.380, 1.033,-0.382, 1.055,-0.380, 1.093,-0.373, 1.126,-0.361, 1.154,-0.346, 1.178,-0.326, 1.197,-0.302, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.320,-0.256, 1.400,-0.272, 1.480,-0.305] } // trigger guard
         Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; count: 2; step: "0,-0.17,0" } // its plate surrounds the magazine
         Extrusion { width: 0.17; bevel: 0.004; round: 0.012; outline: [0.262,-0.20, 0.262,-0.244, 0.29,-0.244, 0.29,-0.20] }
         Marking { angles: "90,0,0"; text: "K31"; x: 0.25; y: 0.0925 }
@@ -30,11 +30,8 @@ ModelScene {
             Node {
                 position: "0.155,0,0" // right before the receiver
                 Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.52,0.088, -0.06,0.092, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
-                Extrusion { width: 0.014; middle: -0.046; bevel: 0.003; round: 0.04; outline: [-0.50,0.08, -0.48,0.105, -0.22,0.128, -0.08,0.100, -0.07,0.08] }
-                Extrusion { width: 0.066; bevel: 0.004; outline: [-0.50,0.102, -0.50,0.118, -0.05,0.146, -0.05,0.128] }
-                Extrusion { width: 0.110; bevel: 0.006; round: 0.01; outline: [-0.32,0.108, -0.32,0.148, -0.26,0.152, -0.26,0.112] }
-                Extrusion { width: 0.076; bevel: 0.003; outline: [-0.08,0.134, -0.08,0.170, -0.055,0.170, -0.055,0.134] }
+                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.08, -0.492,0.100, -0.44,0.110, -0.36,0.117, -0.28,0.118, -0.20,0.115, -0.11,0.108, -0.060,0.101, -0.048,0.08]; count: 2; step: "0,-0.092,0" }
+                TangentSight { hinge: -0.495; notch: -0.055; z: 0.117; slider: 0.4 }
             }
         }
         Node {
@@ -59,8 +56,10 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.79,0,-0.23"; fromAngle: "0,40,0"; toAngle: "0,52,0"
-            Extrusion { width: 0.085; bevel: 0.007; round: 0.014; outline: [0.772,-0.215, 0.778,-0.315, 0.800,-0.352, 0.838,-0.352, 0.822,-0.310, 0.815,-0.215] }
-            TouchBox { position: "0.795,0,-0.29"; size: "0.07,0.14,0.11" }
+            Extrusion { width: 0.016; middle: -0.080; bevel: 0.005; round: 0.014; outline: [0.700,-0.215, 0.700,-0.318, 0.775,-0.322, 0.790,-0.300, 0.790,-0.215] } // its plate, on the right side,
+            Extrusion { material: "engraved"; width: 0.002; middle: -0.088; bevel: 0; outline: [0.712,-0.284, 0.712,-0.276, 0.778,-0.276, 0.778,-0.284]; count: 3; step: "0,0,-0.014" } // is ribbed for the thumb
+            Extrusion { width: 0.120; middle: -0.022; bevel: 0.005; round: 0.008; outline: [0.768,-0.215, 0.768,-0.312, 0.790,-0.305, 0.790,-0.215] }
+            TouchBox { position: "0.765,0,-0.285"; size: "0.11,0.19,0.11" }
         }
         Release { // the button behind the handle's rod
             id: chargerLock
@@ -120,7 +119,7 @@ ModelScene {
         position: "1.09,0,-0.13"
         fromAngle: "0,187,0"; toAngle: "0,160,0"; kick: 9; restsOnHammer: true
         pushed: charger.Closed && cocker.Fallen // the fallen striker lies on the sear
-        Extrusion { material: "blued"; width: 0.04; round: 0.02; outline: [1.07,-0.115, 1.11,-0.115, 1.118,-0.20, 1.124,-0.25, 1.118,-0.30, 1.098,-0.348, 1.078,-0.342, 1.092,-0.295, 1.094,-0.25, 1.080,-0.20] }
+        Extrusion { material: "blued"; width: 0.04; bevel: 0.007; outline: [1.07,-0.115, 1.11,-0.115, 1.122,-0.19, 1.128,-0.235, 1.124,-0.272, 1.110,-0.303, 1.087,-0.328, 1.062,-0.344, 1.050,-0.332, 1.069,-0.314, 1.084,-0.292, 1.092,-0.266, 1.092,-0.238, 1.083,-0.19] }
         TouchBox { position: "1.10,0,-0.28"; size: "0.07,0.06,0.13" }
     }
     Driven {

@@ -18,7 +18,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] } // magazine
         Extrusion { width: 0.012; middle: -0.06; bevel: 0.003; outline: [0.31,-0.10, 0.31,-0.26, 0.78,-0.26, 0.78,-0.10] }
         Extrusion { width: 0.12; bevel: 0.003; outline: [0.77,-0.10, 0.77,-0.26, 0.79,-0.26, 0.79,-0.10] }
-        Strip { width: 0.08; round: 0.03; thickness: 0.024; path: [0.80,-0.264, 0.845,-0.272, 0.868,-0.310, 0.885,-0.355, 0.920,-0.395, 0.975,-0.418, 1.045,-0.424, 1.115,-0.412, 1.175,-0.380, 1.220,-0.335, 1.265,-0.292, 1.320,-0.270, 1.42,-0.280] } // trigger guard
+        Strip { width: 0.08; thickness: 0.032; path: [0.790,-0.262, 0.835,-0.265, 0.864,-0.273, 0.873,-0.288, 0.874,-0.302, 0.882,-0.333, 0.893,-0.359, 0.910,-0.380, 0.930,-0.397, 0.955,-0.410, 0.984,-0.417, 1.022,-0.420, 1.031,-0.417, 1.061,-0.410, 1.088,-0.397, 1.112,-0.380, 1.132,-0.359, 1.149,-0.333, 1.162,-0.302, 1.176,-0.287, 1.194,-0.275, 1.224,-0.267, 1.280,-0.266, 1.335,-0.266, 1.395,-0.277] } // trigger guard
         Marking { angles: "90,0,0"; text: "byf 43"; x: 0.27; y: 0.0908 }
         Marking { text: "Mod. 98"; x: 0.50; z: 0.02; y: 0.089 }
 
@@ -27,14 +27,11 @@ ModelScene {
             Lathe { profile: [-2.735,0.02, -2.75,0.024, -2.75,0.038, -1.35,0.043, -1.33,0.050, -0.52,0.055, -0.50,0.068, 0.10,0.074, 0.17,0.076, 0.17,0.03] }
             Extrusion { width: 0.07; bevel: 0.012; round: 0.01; outline: [-2.70,0.02, -2.70,0.058, -2.55,0.058, -2.53,0.02] } // front sight under its hood
             Extrusion { width: 0.014; bevel: 0.002; outline: [-2.65,0.05, -2.635,0.102, -2.62,0.102, -2.60,0.05] }
-            Lathe { axis: 0.088; bevel: 0.001; profile: [-2.675,0.031, -2.675,0.035, -2.575,0.035, -2.575,0.031, -2.675,0.031] }
+            Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0; path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
             // rear sight: base, its two ramps, leaf, slider
             Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.46,0.085, 0.02,0.085, 0.04,0.03] }
-            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; round: 0.03; outline: [-0.44,0.07, -0.42,0.10, -0.15,0.118, 0.0,0.10, 0.02,0.07] }
-            Extrusion { width: 0.015; middle: -0.046; bevel: 0.003; round: 0.03; outline: [-0.44,0.07, -0.42,0.10, -0.15,0.118, 0.0,0.10, 0.02,0.07] }
-            Extrusion { width: 0.07; bevel: 0.004; outline: [-0.44,0.10, -0.44,0.118, 0.0,0.138, 0.0,0.122] }
-            Extrusion { width: 0.11; bevel: 0.006; round: 0.01; outline: [-0.32,0.10, -0.32,0.138, -0.25,0.142, -0.25,0.104] }
-            Extrusion { width: 0.075; bevel: 0.003; outline: [-0.02,0.125, -0.02,0.158, 0.004,0.158, 0.004,0.125] }
+            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.07, -0.432,0.095, -0.38,0.104, -0.30,0.110, -0.22,0.111, -0.14,0.108, -0.05,0.102, 0.012,0.096, 0.025,0.07]; count: 2; step: "0,-0.092,0" }
+            TangentSight { hinge: -0.435; notch: 0.0; z: 0.110; slider: 0.35 }
         }
         Node {
             id: wood
@@ -52,7 +49,8 @@ ModelScene {
             Pin { x: 2.04; z: -0.29; profile: [-0.099,0, -0.099,0.046, 0.099,0.046, 0.099,0] } // disc on which the bolt is taken apart
             Pin { x: 2.04; z: -0.29; material: "engraved"; profile: [-0.1005,0, -0.1005,0.014, 0.1005,0.014, 0.1005,0] }
             Loft { oval: [0.66]; widest: 0.4; widths: [0.178, 0.182]; bevel: 0.012; top: [-2.40,0.070, -2.27,0.074]; bottom: [-2.40,-0.137, -2.27,-0.143] } // upper band
-            Extrusion { width: 0.03; bevel: 0.006; round: 0.01; outline: [-2.62,-0.118, -2.62,-0.062, -2.38,-0.062, -2.38,-0.118] } // bayonet lug
+            Extrusion { width: 0.056; bevel: 0.006; round: 0.010; outline: [-2.57,-0.130, -2.57,-0.052, -2.38,-0.052, -2.38,-0.130] } // bayonet lug, round the cleaning rod,
+            Extrusion { material: "engraved"; width: 0.057; bevel: 0; outline: [-2.572,-0.096, -2.572,-0.078, -2.41,-0.078, -2.41,-0.096] } // and its rail
             Loft { oval: [0.62]; widest: 0.36; widths: [0.202]; bevel: 0.010; top: [-1.78,0.080, -1.71,0.081]; bottom: [-1.78,-0.166, -1.71,-0.169] } // lower one
             Extrusion { width: 0.016; middle: -0.094; bevel: 0.004; round: 0.008; outline: [-2.27,-0.065, -2.27,-0.040, -1.77,-0.040, -1.77,-0.065] } // one long spring holds both
             Pin { x: 0.21; z: -0.13; profile: [-0.117,0, -0.117,0.028, 0.117,0.028, 0.117,0] } // recoil bolt
@@ -140,7 +138,7 @@ ModelScene {
         Stretch { name: "Dropping"; to: "0.61,0,-0.50"; letGo: Stretch.Stays }
         latches: [floorLatch]
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.272, 0.84,-0.280, 0.84,-0.258] }
+        Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.264, 0.84,-0.273, 0.84,-0.258] }
         Detail {
             id: floorLatch
             position: "0.815,0,-0.27"; moveBoundsObj: Segment { from: "0.815,0,-0.27"; to: "0.815,0,-0.25" }
