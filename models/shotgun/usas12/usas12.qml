@@ -199,14 +199,14 @@ ModelScene {
             position: "0.40,0,0.24"; moveBoundsObj: Segment { from: "0.40,0,0.24"; to: "0.46,0,0.24" }
             Lathe { material: "steel"; axis: 0.24; bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0] }
         }
-        Extrusion { // front sight: a tower that widens down to the barrel
-            width: 0.062; bevel: 0.010; round: 0.010
-            outline: [-1.168,0.145, -1.172,0.280, -1.232,0.445, -1.236,0.470, -1.304,0.470, -1.308,0.445, -1.334,0.300, -1.336,0.205, -1.360,0.185, -1.440,0.170, -1.440,0.145]
-            hole: [-1.212,0.292, -1.302,0.292, -1.284,0.395, -1.252,0.395]
+        Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
+            width: 0.062; bevel: 0.010; round: 0.008
+            outline: [-1.150,0.145, -1.150,0.235, -1.262,0.478, -1.266,0.486, -1.318,0.486, -1.320,0.478, -1.344,0.260, -1.346,0.205, -1.368,0.185, -1.440,0.170, -1.440,0.145]
+            hole: [-1.212,0.285, -1.316,0.285, -1.302,0.420, -1.276,0.420]
         }
         Lathe { axis: 0.10; profile: [-1.17,0.060, -1.17,0.079, -1.22,0.079, -1.22,0.060]; count: 2; step: "-0.215,0,0" } // its two rings round the barrel
-        Extrusion { width: 0.012; bevel: 0.003; outline: [-1.262,0.46, -1.264,0.515, -1.276,0.515, -1.278,0.46] }
-        Extrusion { width: 0.010; middle: 0.027; bevel: 0.003; round: 0.012; outline: [-1.236,0.44, -1.228,0.530, -1.250,0.540, -1.290,0.540, -1.312,0.530, -1.304,0.44]; count: 2; step: "0,-0.054,0" }
+        Extrusion { width: 0.012; bevel: 0.003; outline: [-1.284,0.47, -1.286,0.525, -1.298,0.525, -1.300,0.47] }
+        Extrusion { width: 0.010; middle: 0.026; bevel: 0.003; round: 0.008; outline: [-1.258,0.455, -1.270,0.530, -1.276,0.542, -1.308,0.542, -1.314,0.530, -1.326,0.455]; count: 2; step: "0,-0.052,0" }
     }
     SlidingPart {
         id: gasCap
