@@ -40,7 +40,7 @@ ModelScene {
             id: gripR
             Loft {
                 material: "wood"; checkered: true; position: "0,-0.082,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
-                top: [0.915,-0.40, 0.955,-0.50, 1.030,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.590,-0.455, 0.600,-0.56, 0.665,-0.80, 0.735,-1.03, 0.745,-1.058]
+                top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
             }
         }
         Node {
@@ -101,7 +101,7 @@ ModelScene {
         Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; count: 2; step: "0,-0.104,0" } // lips
         Loft {
             material: "wood"; checkered: true; position: "0,0.085,0"; widths: [0.03, 0.055, 0.060, 0.060, 0.05]; oval: [0.8, 0.9, 0.95, 0.95, 0.85]; round: 0.3; bevel: 0.02
-            top: [0.915,-0.40, 0.955,-0.50, 1.030,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.590,-0.455, 0.600,-0.56, 0.665,-0.80, 0.735,-1.03, 0.745,-1.058]
+            top: [0.942,-0.388, 0.970,-0.50, 1.038,-0.75, 1.110,-1.00, 1.112,-1.03]; bottom: [0.580,-0.452, 0.590,-0.56, 0.656,-0.80, 0.731,-1.03, 0.745,-1.062]
         }
         stack: CartridgeStack {
             id: stack
@@ -112,7 +112,7 @@ ModelScene {
         }
     }
 
-    // --- the side plate and the three keys that hold it ---
+    // --- the side plate and the three keys that hold it: flush with each other, they look like one ---
 
     component Key: SlidingPart {
         mass: 0.01; seat: 0.12; angles: "0,0,0"
@@ -123,11 +123,11 @@ ModelScene {
         position: "-0.1,-0.11,1.1"
         home: "0.56,0.095,-0.335"; Stretch { to: "0.56,0.095,-0.60"; letGo: Stretch.Stays }
         leavesWhen: magazine.Off; fitsWhen: magazine.Off
-        Extrusion { width: 0.024; middle: 0.093; bevel: 0.006; round: 0.01; outline: [0.45,-0.355, 0.45,-0.315, 0.68,-0.315, 0.68,-0.355] }
+        Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.436,-0.356, 0.422,-0.350, 0.416,-0.336, 0.416,-0.3125, 0.714,-0.3125, 0.714,-0.336, 0.708,-0.350, 0.694,-0.356] }
         Driven {
             by: !plateLock1.Fitted || plateLock1.held
             position: "0.56,0.11,-0.335"; fromAngle: "0,90,0"; toAngle: "0,150,0"
-            Extrusion { width: 0.016; middle: 0.112; bevel: 0.004; round: 0.012; outline: [0.545,-0.35, 0.545,-0.28, 0.575,-0.28, 0.575,-0.35] }
+            Extrusion { width: 0.022; middle: 0.102; bevel: 0.005; round: 0.012; outline: [0.545,-0.35, 0.545,-0.28, 0.575,-0.28, 0.575,-0.35] }
         }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
@@ -136,7 +136,7 @@ ModelScene {
         position: "0.3,-0.11,1.1"
         home: "0.695,0.095,-0.20"; Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays }
         leavesWhen: !plateLock1.Fitted && !striker.Cocked && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
-        Extrusion { width: 0.024; middle: 0.093; bevel: 0.006; round: 0.01; outline: [0.675,-0.30, 0.675,-0.10, 0.715,-0.10, 0.715,-0.30] }
+        Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
     }
     Key { // the front one
@@ -144,7 +144,7 @@ ModelScene {
         position: "0.6,-0.11,1.1"
         home: "0.435,0.095,-0.20"; Stretch { to: "0.435,0.095,0.12"; letGo: Stretch.Stays }
         fitsWhen: plate.On
-        Extrusion { width: 0.024; middle: 0.093; bevel: 0.006; round: 0.01; outline: [0.415,-0.30, 0.415,-0.10, 0.455,-0.10, 0.455,-0.30] }
+        Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.4515,-0.3115, 0.4515,-0.085, 0.436,-0.085, 0.422,-0.091, 0.416,-0.105, 0.416,-0.3115] }
         TouchBox { position: "0.43,0,-0.20"; size: "0.07,0.25,0.22" }
     }
     SlidingPart { // it bears the stop of the slide, and the trigger's lever
@@ -154,7 +154,7 @@ ModelScene {
         Stretch { name: "Lifting"; to: "0.565,0.30,-0.20"; byItself: true; time: 0.25 }
         leavesWhen: plateLock2.Off && plateLock3.Off && (slide.Closed || slide.Off); fitsWhen: slide.Closed || slide.Off
         soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.016; middle: 0.084; bevel: 0.005; round: 0.02; outline: [0.45,-0.31, 0.45,-0.09, 0.68,-0.09, 0.68,-0.31] }
+        Extrusion { width: 0.016; middle: 0.085; bevel: 0.004; outline: [0.4525,-0.3115, 0.4525,-0.085, 0.6775,-0.085, 0.6775,-0.3115] }
         TouchBox { position: "0.565,0,-0.20"; size: "0.16,0.20,0.16" }
         Extrusion { material: "steel"; width: 0.03; middle: 0.065; bevel: 0.004; outline: [0.50,-0.26, 0.50,-0.22, 0.64,-0.20, 0.64,-0.24] }
     }
