@@ -21,7 +21,7 @@ ModelScene {
         Marking { text: "№ 1873"; x: 1.02; z: -0.085; y: -0.0955; height: 0.026 }
         Node {
             id: magazineBox
-            Extrusion { width: 0.016; middle: 0.078; bevel: 0.005; round: 0.02; outline: [0.0,-0.12, 0.0,-0.20, 0.08,-0.22, 0.68,-0.265, 0.70,-0.12]; count: 2; step: "0,-0.156,0" }
+            Extrusion { width: 0.016; middle: 0.0865; bevel: 0.003; round: 0.01; outline: [0.0,-0.125, 0.0,-0.205, 0.70,-0.265, 0.70,-0.125]; count: 2; step: "0,-0.173,0" }
         }
         Node {
             id: stock
@@ -121,8 +121,10 @@ ModelScene {
         closesWhen: clip.Off || clip.Fitted
         latches: [magazineCatch]
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"
-        Loft { oval: [0.25]; widths: [0.125, 0.14]; round: 0.05; top: [-0.02,-0.185, 0.30,-0.215, 0.66,-0.25]; bottom: [-0.02,-0.235, 0.34,-0.37, 0.69,-0.455] }
-        Strip { width: 0.147; thickness: 0.018; round: 0; path: [0.20,-0.268, 0.66,-0.345]; count: 2; step: "0.02,0,-0.045" } // pressed ribs
+        // a box, deep at the rear, whose walls go on from the receiver's
+        Extrusion { width: 0.014; middle: 0.0875; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240]; count: 2; step: "0,-0.175,0" }
+        Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
+        Extrusion { width: 0.17; bevel: 0.004; outline: [0.682,-0.27, 0.682,-0.45, 0.699,-0.45, 0.699,-0.27] }
         Driven { // the follower presses the rounds up
             by: rounds.count; led: [0,0, 5,1]
             position: "0.06,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,53,0"
@@ -130,7 +132,7 @@ ModelScene {
         }
         Detail {
             id: magazineCatch
-            position: "0.70,0,-0.30"; fromAngle: "0,40,0"; toAngle: "0,60,0"; angles: "0,40,0"
+            position: "0.70,0,-0.30"; fromAngle: "0,40,0"; toAngle: "0,60,0"; angles: "0,60,0"
             Extrusion { width: 0.045; bevel: 0.006; round: 0.012; outline: [0.685,-0.43, 0.685,-0.28, 0.715,-0.28, 0.725,-0.43] }
         }
     }
@@ -281,10 +283,10 @@ ModelScene {
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
             DetailIntersectCtrl { position: "-1.45,0,-0.50"; size: "0.40,0.60,0.80" } // what is carried past behind them can be seen
-            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,100,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,80,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
-            Extrusion { width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02; outline: [-1.400,-1.030, -1.413,-1.072, -1.307,-1.078, -1.285,-1.130, -1.263,-1.078, -1.157,-1.072, -1.170,-1.030, -1.235,-1.012, -1.335,-1.012] } // sledges with a spike
-            Extrusion { width: 0.11; middle: -0.255; bevel: 0.012; round: 0.02; outline: [-1.730,-1.030, -1.743,-1.072, -1.637,-1.078, -1.615,-1.130, -1.593,-1.078, -1.487,-1.072, -1.500,-1.030, -1.565,-1.012, -1.665,-1.012] }
+            Lathe { position: "-1.45,-0.03,-0.16"; angles: "0,93,-14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+            Lathe { position: "-1.45,0.03,-0.16"; angles: "0,87,14"; profile: [-0.02,0, -0.02,0.042, 0.12,0.042, 0.14,0.036, 0.96,0.031, 0.96,0] }
+            Extrusion { width: 0.11; middle: 0.255; bevel: 0.012; round: 0.02; outline: [-1.515,-1.030, -1.528,-1.072, -1.422,-1.078, -1.400,-1.130, -1.378,-1.078, -1.272,-1.072, -1.285,-1.030, -1.350,-1.012, -1.450,-1.012] } // sledges with a spike
+            Extrusion { width: 0.11; middle: -0.255; bevel: 0.012; round: 0.02; outline: [-1.615,-1.030, -1.628,-1.072, -1.522,-1.078, -1.500,-1.130, -1.478,-1.078, -1.372,-1.072, -1.385,-1.030, -1.450,-1.012, -1.550,-1.012] }
         }
     }
 
