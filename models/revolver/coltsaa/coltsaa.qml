@@ -15,7 +15,7 @@ ModelScene {
             outline: [-0.180,0.106, 0.20,0.108, 0.520,0.110, 0.552,0.080, 0.568,0.030, 0.605,-0.020, 0.665,-0.055, 0.735,-0.083, 0.762,-0.150, 0.762,-0.235, 0.735,-0.330, 0.690,-0.400, 0.645,-0.444, 0.03,-0.444, -0.030,-0.438, -0.085,-0.414, -0.128,-0.370, -0.158,-0.305, -0.175,-0.230, -0.180,-0.150, -0.180,-0.05]
             hole: [0.004,-0.355, 0.004,0.060, 0.03,0.060, 0.42,0.060, 0.446,0.060, 0.446,-0.355] // its edges hug the cylinder, which bulges over them
         }
-        Lathe { material: "casehardened"; profile: [-0.001,0.05, -0.001,0.101, -0.180,0.101, -0.180,0.05] } // round the barrel's root
+        Loft { material: "casehardened"; widths: [0.196]; oval: [0.42]; widest: 0.25; bevel: 0.006; round: 0.03; top: [-0.181,0.102, -0.001,0.107]; bottom: [-0.181,-0.230, -0.162,-0.305, -0.130,-0.368, -0.085,-0.408, -0.001,-0.424] } // closes round the barrel's root
         // the shield swells out behind the cylinder: whole on the left, on the right it leaves room for the gate
         Loft { material: "casehardened"; position: "0,0.07,0"; widths: [0.03, 0.188, 0.256, 0.276, 0.256, 0.188, 0.03]; oval: [0.8]; widest: 0; bevel: 0.006; top: [0.468,0.040, 0.515,-0.015, 0.545,-0.080, 0.554,-0.150, 0.545,-0.220, 0.515,-0.285, 0.468,-0.340]; bottom: [0.436,0.040, 0.436,-0.340] }
         Loft { material: "casehardened"; position: "0,-0.07,0"; widths: [0.264, 0.226, 0.160, 0.03]; oval: [0.8]; widest: 0; bevel: 0.004; top: [0.547,-0.206, 0.535,-0.245, 0.508,-0.295, 0.468,-0.340]; bottom: [0.436,-0.206, 0.436,-0.340] }
