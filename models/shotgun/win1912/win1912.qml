@@ -114,8 +114,14 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.071; bevel: 0.003; outline: [-0.28,-0.035, -0.28,0.005, 0.60,0.005, 0.66,0.03, 0.74,0.03, 0.74,-0.01, 0.62,-0.035] } // the only bar, on the left
         Node {
             id: wood
-            Lathe { material: "wood"; axis: -0.04; bevel: 0.012; profile: [-0.27,0.066, -0.27,0.096, -0.33,0.100, -0.99,0.100, -1.04,0.094, -1.04,0.066] }
-            Lathe { material: "wood"; axis: -0.04; bevel: 0.003; profile: [-0.35,0.099, -0.35,0.108, -0.382,0.108, -0.382,0.099]; count: 15; step: "-0.042,0,0" } // between them grooves for the hand
+            Lathe { // eighteen round grooves for the hand
+                material: "wood"; axis: -0.04; bevel: 0.002
+                profile: {
+                    const points = [-0.27,0.066, -0.27,0.088, -0.278,0.096, -0.295,0.1005]
+                    for (let x = -0.318; x > -0.99; x -= 0.038) points.push(x,0.1045, x - 0.005,0.0965, x - 0.011,0.0965, x - 0.016,0.1045, x - 0.027,0.1065)
+                    return points.concat([-1.012,0.1005, -1.032,0.096, -1.04,0.088, -1.04,0.066])
+                }
+            }
         }
     }
 
