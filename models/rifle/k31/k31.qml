@@ -29,9 +29,9 @@ ModelScene {
             // rear sight: the quadrant's two cheeks, leaf, slider
             Node {
                 position: "0.155,0,0" // right before the receiver
-                Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.52,0.088, -0.06,0.092, -0.04,0.03] }
-                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.08, -0.492,0.100, -0.44,0.110, -0.36,0.117, -0.28,0.118, -0.20,0.115, -0.11,0.108, -0.060,0.101, -0.048,0.08]; count: 2; step: "0,-0.092,0" }
-                TangentSight { hinge: -0.495; notch: -0.055; z: 0.117; slider: 0.4 }
+                Extrusion { width: 0.105; bevel: 0.01; round: 0.01; outline: [-0.52,0.03, -0.515,0.076, -0.06,0.080, -0.04,0.03] }
+                Extrusion { width: 0.014; middle: 0.046; bevel: 0.003; outline: [-0.505,0.07, -0.492,0.086, -0.44,0.097, -0.36,0.104, -0.28,0.105, -0.20,0.102, -0.11,0.094, -0.060,0.086, -0.048,0.07]; count: 2; step: "0,-0.092,0" }
+                TangentSight { hinge: -0.495; notch: -0.055; z: 0.104; slider: 0.4 }
             }
         }
         Node {

@@ -29,9 +29,9 @@ ModelScene {
             Extrusion { width: 0.014; bevel: 0.002; outline: [-2.65,0.05, -2.635,0.102, -2.62,0.102, -2.60,0.05] }
             Sheet { from: -2.675; to: -2.575; thickness: 0.006; round: 0; path: [-0.037,0.040, -0.037,0.085, -0.033,0.102, -0.020,0.117, 0,0.122, 0.020,0.117, 0.033,0.102, 0.037,0.085, 0.037,0.040] }
             // rear sight: base, its two ramps, leaf, slider
-            Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.46,0.085, 0.02,0.085, 0.04,0.03] }
-            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.07, -0.432,0.095, -0.38,0.104, -0.30,0.110, -0.22,0.111, -0.14,0.108, -0.05,0.102, 0.012,0.096, 0.025,0.07]; count: 2; step: "0,-0.092,0" }
-            TangentSight { hinge: -0.435; notch: 0.0; z: 0.110; slider: 0.35 }
+            Extrusion { width: 0.11; bevel: 0.01; round: 0.01; outline: [-0.46,0.03, -0.455,0.072, 0.015,0.076, 0.04,0.03] }
+            Extrusion { width: 0.015; middle: 0.046; bevel: 0.003; outline: [-0.445,0.06, -0.432,0.084, -0.38,0.094, -0.30,0.100, -0.22,0.101, -0.14,0.098, -0.05,0.091, 0.012,0.084, 0.025,0.06]; count: 2; step: "0,-0.092,0" }
+            TangentSight { hinge: -0.435; notch: 0.0; z: 0.100; slider: 0.35 }
         }
         Node {
             id: wood
