@@ -206,9 +206,9 @@ ModelScene {
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "rodOut"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
         Lathe { axis: -0.062; profile: [0.0,0.050, 0.0,0.066, -0.10,0.068, -0.60,0.060, -3.63,0.053, -3.63,0.046] }
-        Extrusion { width: 0.030; bevel: 0.004; outline: [-0.60,-0.02, -0.60,0.02, -3.62,0.02, -3.62,-0.02] } // between them
+        Extrusion { material: "engraved"; width: 0.030; bevel: 0.004; outline: [-0.60,-0.02, -0.60,0.02, -3.62,0.02, -3.62,-0.02] } // between them
         Extrusion { width: 0.050; bevel: 0.004; outline: [0.0,0.120, 0.0,0.150, -3.62,0.148, -3.62,0.138, -0.10,0.138] } // ventilated rib on its posts
-        Extrusion { width: 0.024; bevel: 0.003; outline: [-0.30,0.11, -0.30,0.14, -0.36,0.14, -0.36,0.11]; count: 17; step: "-0.20,0,0" }
+        Extrusion { material: "polymer"; width: 0.024; bevel: 0.003; outline: [-0.30,0.11, -0.30,0.14, -0.36,0.14, -0.36,0.11]; count: 17; step: "-0.20,0,0" }
         Extrusion { material: "engraved"; width: 0.046; bevel: 0; outline: [-0.02,0.1495, -0.02,0.1508, -3.60,0.1488, -3.60,0.1475] }
         Pin { material: "brass"; x: -3.56; z: 0.158; profile: [-0.012,0, -0.012,0.012, 0.012,0.012, 0.012,0] } // bead
         Extrusion { material: "steel"; width: 0.110; bevel: 0.008; round: 0.015; outline: [-0.005,-0.11, -0.005,-0.195, -0.05,-0.195, -0.055,-0.165, -0.11,-0.165, -0.115,-0.195, -0.28,-0.190, -0.30,-0.14, -0.38,-0.135, -0.42,-0.09] } // lumps
@@ -283,7 +283,7 @@ ModelScene {
             locked: !handguard.Fitted || !barrels.Fitted
             position: "-0.92,0,-0.205"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,140,0"
             soundPressed: "latchLight"
-            Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
+            Extrusion { width: 0.075; bevel: 0.006; round: 0.02; outline: [-0.90,-0.215, -0.90,-0.196, -1.12,-0.190, -1.14,-0.210] }
             TouchBox { position: "-1.02,0,-0.18"; size: "0.32,0.24,0.10" }
         }
     }
