@@ -43,6 +43,7 @@ public:
     void push(QVector3D speed) { m_body->setLinearVelocity(m_body->getLinearVelocity() + btVector3(speed.x(), speed.y(), speed.z())); wake(); }
     void spin(QVector3D speed) { m_body->setAngularVelocity(m_body->getAngularVelocity() + btVector3(speed.x(), speed.y(), speed.z())); wake(); }
     void stop();
+    void brake(float share) { m_body->setLinearVelocity(m_body->getLinearVelocity() * (1 - share)); }
     void wake() { m_body->activate(true); }
     bool isThere(); // nothing lies on what is not to be seen
     void follow();         // kinematic: the body goes where the node is

@@ -1,4 +1,5 @@
 #include "hand.h"
+#include <QElapsedTimer>
 #include "engine/shape.h"
 #include <algorithm>
 #include <cmath>
@@ -25,7 +26,10 @@ void Hand::step()
     else if (m_down)
         m_scene.input.touch(1, pixel(shaken));
     m_landed = m_down;
+    QElapsedTimer clock;
+    clock.start();
     m_scene.step();
+    took = double(clock.nsecsElapsed()) / 1e6;
     onStep();
 }
 

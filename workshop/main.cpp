@@ -11,6 +11,7 @@
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <algorithm>
+#include <numeric>
 #include <cstring>
 
 static const char *const Usage = R"(workshop new MODEL                start a model's folder: it builds and plays at once
@@ -113,18 +114,14 @@ static int costs(const QString &model)
     WalkThrough walk(*scene);
     for (const auto &[name, mode] : {std::pair{"detaching", GameModes::detaching}, {"attaching", GameModes::attaching}, {"firing", GameModes::firing}}) {
         Hand hand(*scene);
-        const long before = scene->steps;
         std::vector<double> all;
-        QElapsedTimer step;
-        step.start();
-        hand.onStep = [&] { all.push_back(double(step.nsecsElapsed()) / 1e6); step.start(); };
+        hand.onStep = [&] { all.push_back(hand.took); }; // not what the hand itself needs to find its places
         clock.start();
         walk.play(mode, hand);
         const double ms = double(clock.nsecsElapsed()) / 1e6;
-        const long steps = scene->steps - before;
-        std::ranges::sort(all); // the slow ones are the hand's, which looks for a place to take
-        printf("%-13s %6.3f ms a step, usually %.3f, slowest %.2f; %.0f seconds of play a second\n", name, ms / double(steps), all[all.size() / 2], all.back(),
-               double(steps) * double(StepTime) / ms * 1000);
+        std::ranges::sort(all);
+        printf("%-13s %6.3f ms a step, usually %.3f, slowest %.2f; %.0f seconds of play a second\n", name, std::accumulate(all.begin(), all.end(), 0.0) / double(all.size()),
+               all[all.size() / 2], all.back(), double(all.size()) * double(StepTime) / ms * 1000);
     }
     game.StartGame(GameModes::attaching);
     for (const auto &[name, steps] : {std::pair{"all fall", 20}, {"all at rest", 400}}) {
