@@ -11,7 +11,7 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.114; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.228,0"
-            outline: [-0.985,-0.107, 0.66,-0.107, 0.60,-0.14, 0.40,-0.25, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
+            outline: [-0.985,-0.115, 0.66,-0.115, 0.60,-0.145, 0.40,-0.25, -0.42,-0.25, -0.5,-0.264, -0.75,-0.267, -0.75,-0.239, -0.8,-0.239, -0.8,-0.267, -0.932,-0.267, -0.957,-0.262, -0.971,-0.252, -0.978,-0.237, -0.982,-0.217]
         }
         Sheet { material: "polymer"; from: -0.98; to: -0.40; thickness: 0.026; round: 0.03; path: [-0.114,-0.15, -0.11,-0.20, 0.11,-0.20, 0.114,-0.15] } // dust cover
         Extrusion { material: "blued"; width: 0.010; middle: 0.093; bevel: 0.002; count: 2; step: "0,-0.186,0"; outline: [-0.75,-0.119, -0.75,-0.095, 0.6,-0.095, 0.6,-0.119] } // the slide runs on them
@@ -32,7 +32,7 @@ ModelScene {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, with places for thumb and fingers, and a hump for the palm
                 material: "polymer"; widths: [0.2552, 0.278, 0.30, 0.305, 0.30]; oval: [0.12, 0.45, 0.5, 0.45]; round: 0.2; bevel: 0.001
-                top: [0.64,-0.109, 0.705,-0.110, 0.726,-0.115, 0.738,-0.125, 0.743,-0.140, 0.741,-0.155, 0.731,-0.175, 0.713,-0.200, 0.694,-0.232, 0.680,-0.268, 0.670,-0.310, 0.666,-0.355, 0.670,-0.385, 0.676,-0.427, 0.684,-0.470, 0.694,-0.510, 0.706,-0.550, 0.719,-0.590, 0.735,-0.630, 0.752,-0.671, 0.770,-0.710, 0.790,-0.748, 0.811,-0.785, 0.829,-0.820, 0.842,-0.851, 0.851,-0.881, 0.858,-0.910, 0.863,-0.940, 0.865,-0.971, 0.866,-1.000, 0.866,-1.028, 0.866,-1.055, 0.866,-1.080, 0.868,-1.105, 0.870,-1.129, 0.872,-1.145]
+                top: [0.64,-0.117, 0.702,-0.118, 0.724,-0.122, 0.737,-0.130, 0.743,-0.143, 0.741,-0.157, 0.731,-0.175, 0.713,-0.200, 0.694,-0.232, 0.680,-0.268, 0.670,-0.310, 0.666,-0.355, 0.670,-0.385, 0.676,-0.427, 0.684,-0.470, 0.694,-0.510, 0.706,-0.550, 0.719,-0.590, 0.735,-0.630, 0.752,-0.671, 0.770,-0.710, 0.790,-0.748, 0.811,-0.785, 0.829,-0.820, 0.842,-0.851, 0.851,-0.881, 0.858,-0.910, 0.863,-0.940, 0.865,-0.971, 0.866,-1.000, 0.866,-1.028, 0.866,-1.055, 0.866,-1.080, 0.868,-1.105, 0.870,-1.129, 0.872,-1.145]
                 bottom: [0.08,-0.24, 0.09,-0.3, 0.097,-0.36, 0.105,-0.41, 0.113,-0.44, 0.123,-0.460, 0.135,-0.480, 0.147,-0.500, 0.153,-0.520, 0.156,-0.540, 0.158,-0.560, 0.160,-0.580, 0.164,-0.600, 0.173,-0.620, 0.184,-0.640, 0.198,-0.660, 0.211,-0.680, 0.221,-0.700, 0.228,-0.720, 0.231,-0.740, 0.232,-0.760, 0.234,-0.780, 0.239,-0.800, 0.247,-0.820, 0.259,-0.840, 0.272,-0.860, 0.285,-0.880, 0.296,-0.900, 0.302,-0.920, 0.304,-0.940, 0.307,-0.960, 0.313,-0.980, 0.321,-1.000, 0.330,-1.020, 0.377,-1.145]
             }
             Extrusion { // the palms are roughened
@@ -103,7 +103,7 @@ ModelScene {
     Carrier { // neither a cocked striker nor a closed lock lets it off
         id: slide
         locked: slide.thrownBack
-        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.084, 0.49 + 0.026 * i,0.080, 0.012])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 9}, (_, i) => [0.49 + 0.026 * i,-0.093, 0.49 + 0.026 * i,0.099, 0.012])) // where fingers draw it back
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
@@ -113,23 +113,23 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
-            outline: [-0.995,-0.105, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.095, 0.725,0.095, 0.725,-0.105, -0.06,-0.105, -0.065,-0.08, -0.12,-0.08, -0.125,-0.105]; slots: slide.grooves
+            outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, 0.725,0.114, 0.725,-0.114, -0.06,-0.114, -0.065,-0.088, -0.12,-0.088, -0.125,-0.114]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.105, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.095, -0.34,0.095, -0.34,-0.02, -0.01,-0.02, -0.01,0.095, 0.725,0.095, 0.725,-0.105]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.110, 0.096,0.110, 0.112,0.094, 0.112,0.082] }
-        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.082, -0.112,0.094, -0.096,0.110, 0,0.110] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.082, -0.112,0.094, -0.096,0.110, 0,0.110] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.112; bevel: 0.006; outline: [-0.995,-0.114, -0.995,-0.207, -1.08,-0.204, -1.098,-0.196, -1.126,-0.170, -1.13,-0.152, -1.13,0.114, -0.34,0.114, -0.34,-0.02, -0.01,-0.02, -0.01,0.114, 0.725,0.114, 0.725,-0.114]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.13; to: 0.732; thickness: 0.026; round: 0.003; path: [0,0.129, 0.096,0.129, 0.112,0.113, 0.112,0.101] }
+        Sheet { material: "anodised"; from: -1.13; to: -0.34; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.003; path: [-0.112,0.101, -0.112,0.113, -0.096,0.129, 0,0.129] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.128,-0.09, -1.128,-0.152, -1.123,-0.168, -1.095,-0.193, -1.078,-0.200, -0.997,-0.203, -0.997,-0.09] } // its nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.10, 0.71,0.112, 0.735,0.112, 0.735,-0.10] } // back plate
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.085, 0.30,0.085, 0.30,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.236; bevel: 0; outline: [0.465,-0.095, 0.465,0.094, 0.72,0.094, 0.72,-0.095] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.109, 0.71,0.131, 0.735,0.131, 0.735,-0.109] } // back plate
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.104, 0.30,0.104, 0.30,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.236; bevel: 0; outline: [0.465,-0.105, 0.465,0.113, 0.72,0.113, 0.72,-0.105] } // the grooves' bottom
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
         // sights: a dot in front, a white frame round the notch
-        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.118, -1.05,0.163, -0.985,0.163, -0.965,0.118] }
-        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.118, 0.575,0.143, 0.665,0.143, 0.67,0.118] }
-        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.123, 0.59,0.165, 0.664,0.165, 0.664,0.123]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "polymer"; width: 0.035; bevel: 0.004; outline: [-1.06,0.137, -1.05,0.180, -0.985,0.180, -0.965,0.137] }
+        Extrusion { material: "polymer"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.55,0.137, 0.575,0.162, 0.665,0.162, 0.67,0.137] }
+        Extrusion { material: "polymer"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.56,0.142, 0.59,0.182, 0.664,0.182, 0.664,0.142]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
@@ -172,7 +172,7 @@ ModelScene {
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
-        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.105, 0.0,0.105, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
+        Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.124, 0.0,0.124, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
     }
 

@@ -11,22 +11,22 @@ ModelScene {
         // two side walls, and what closes them in front and below
         Extrusion {
             material: "polymer"; width: 0.026; middle: 0.116; bevel: 0.008; round: 0.012; count: 2; step: "0,-0.232,0"
-            outline: [-1.035,-0.117, 0.67,-0.117, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
+            outline: [-1.035,-0.124, 0.67,-0.124, 0.60,-0.15, 0.40,-0.25, -0.41,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24, -1.032,-0.22]
         }
         Sheet { material: "polymer"; from: -1.03; to: -0.42; thickness: 0.026; round: 0.03; path: [-0.116,-0.15, -0.11,-0.198, 0.11,-0.198, 0.116,-0.15] } // dust cover
         // moulded into it, a rail: a groove along both sides, three across its foot
         Extrusion { material: "polymer"; width: 0.25; bevel: 0.003; outline: [-1.022,-0.19, -0.4,-0.19, -0.4,-0.25, -0.48,-0.267, -0.672,-0.27, -0.672,-0.241, -0.725,-0.241, -0.725,-0.27, -0.772,-0.27, -0.772,-0.241, -0.825,-0.241, -0.825,-0.27, -0.872,-0.27, -0.872,-0.241, -0.925,-0.241, -0.925,-0.27, -0.982,-0.27, -1.007,-0.265, -1.021,-0.255, -1.028,-0.24] }
         Extrusion { material: "engraved"; width: 0.2585; bevel: 0; outline: [-1.032,-0.231, -1.032,-0.222, -0.5,-0.222, -0.495,-0.226, -0.5,-0.231] }
         Extrusion { // the trigger guard, cut out high under the fingers
-            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.09
-            outline: [-0.56,-0.235, -0.53,-0.262, -0.435,-0.275, -0.405,-0.34, -0.405,-0.46, -0.412,-0.588, -0.180,-0.590, -0.09,-0.587, -0.02,-0.575, 0.04,-0.554, 0.10,-0.526, 0.16,-0.50, 0.24,-0.42, 0.24,-0.235]
-            hole: [-0.352,-0.270, -0.358,-0.425, -0.362,-0.543, -0.170,-0.543, -0.09,-0.540, -0.02,-0.528, 0.04,-0.506, 0.085,-0.476, 0.10,-0.44, 0.07,-0.270]
+            material: "polymer"; width: 0.15; bevel: 0.018; round: 0.03
+            outline: [-0.56,-0.235, -0.53,-0.258, -0.455,-0.268, -0.415,-0.293, -0.398,-0.335, -0.395,-0.40, -0.396,-0.455, -0.393,-0.490, -0.381,-0.521, -0.361,-0.546, -0.333,-0.562, -0.300,-0.570, -0.180,-0.573, -0.09,-0.571, -0.02,-0.560, 0.04,-0.541, 0.10,-0.515, 0.16,-0.49, 0.24,-0.42, 0.24,-0.235]
+            hole: [-0.344,-0.270, -0.347,-0.40, -0.349,-0.455, -0.344,-0.482, -0.332,-0.504, -0.313,-0.519, -0.288,-0.526, -0.170,-0.527, -0.09,-0.524, -0.02,-0.512, 0.04,-0.492, 0.085,-0.465, 0.10,-0.43, 0.07,-0.270]
         }
         Node {
             id: grips
             Loft { // moulded in one with the frame, round the magazine, full in the palm
                 material: "polymer"; widths: [0.2592, 0.288, 0.318, 0.325, 0.315, 0.305]; oval: [0.12, 0.5, 0.6, 0.5]; round: 0.2; bevel: 0.001
-                top: [0.66,-0.119, 0.742,-0.121, 0.779,-0.134, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.668,-0.276, 0.634,-0.335, 0.620,-0.400, 0.626,-0.480, 0.650,-0.575, 0.688,-0.680, 0.724,-0.790, 0.750,-0.900, 0.766,-1.010, 0.776,-1.080, 0.782,-1.145]
+                top: [0.66,-0.126, 0.742,-0.127, 0.777,-0.137, 0.792,-0.158, 0.772,-0.190, 0.720,-0.226, 0.668,-0.276, 0.634,-0.335, 0.620,-0.400, 0.626,-0.480, 0.650,-0.575, 0.688,-0.680, 0.724,-0.790, 0.750,-0.900, 0.766,-1.010, 0.776,-1.080, 0.782,-1.145]
                 bottom: [0.04,-0.235, 0.068,-0.33, 0.074,-0.42, 0.108,-0.52, 0.152,-0.66, 0.198,-0.82, 0.248,-1.0, 0.272,-1.09, 0.284,-1.145]
             }
             Loft { // stippled all round, up to a curve under the thumb's rest
@@ -44,7 +44,7 @@ ModelScene {
             magazine: magazine
             position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
             Extrusion { material: "polymer"; width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
-            Extrusion { material: "polymer"; width: 0.076; middle: 0.143; bevel: 0.003; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 4; step: "0.006,0,-0.014" }
+            Extrusion { material: "polymer"; width: 0.076; middle: 0.143; bevel: 0.003; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 3; step: "0.006,0,-0.014" }
         }
     }
 
@@ -154,6 +154,7 @@ ModelScene {
 
     Carrier {
         id: slide
+        readonly property var grooves: [].concat(...[0.425, 0.472, 0.519, 0.566, 0.613, 0.660, -1.115, -1.068, -1.021, -0.974].map(x => [x - 0.018,-0.092, x + 0.018,0.052, 0.022])) // broad and slanted, where fingers draw it back, and in front
         locked: slide.thrownBack
         position: "-0.9,0,1.3"; mass: 0.40
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -165,25 +166,25 @@ ModelScene {
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { // tall, with flat sides
             material: "anodised"; width: 0.028; middle: 0.113; bevel: 0.006; round: 0.006
-            outline: [-1.045,-0.115, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115, -0.10,-0.115, -0.105,-0.085, -0.16,-0.085, -0.165,-0.115]
+            outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125, -0.10,-0.125, -0.105,-0.092, -0.16,-0.092, -0.165,-0.125]; slots: slide.grooves
         }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.115, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.085, -0.34,0.085, -0.34,-0.03, -0.01,-0.03, -0.01,0.085, 0.725,0.085, 0.735,0.0, 0.725,-0.115] }
-        Sheet { material: "anodised"; from: -1.185; to: 0.732; thickness: 0.026; round: 0.002; path: [0,0.137, 0.052,0.137, 0.100,0.098, 0.113,0.080, 0.113,0.07] }
-        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.002; path: [-0.113,0.07, -0.113,0.080, -0.100,0.098, -0.052,0.137, 0,0.137] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.002; path: [-0.113,0.07, -0.113,0.080, -0.100,0.098, -0.052,0.137, 0,0.137] }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.113; bevel: 0.006; round: 0.006; outline: [-1.045,-0.125, -1.045,-0.203, -1.12,-0.203, -1.145,-0.196, -1.162,-0.180, -1.172,-0.155, -1.180,-0.08, -1.185,0.078, -0.34,0.078, -0.34,-0.03, -0.01,-0.03, -0.01,0.078, 0.725,0.078, 0.735,0.0, 0.725,-0.125]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.185; to: 0.732; thickness: 0.026; round: 0.002; path: [0,0.157, 0.058,0.157, 0.112,0.074, 0.113,0.064] }
+        Sheet { material: "anodised"; from: -1.185; to: -0.34; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.732; thickness: 0.026; round: 0.002; path: [-0.113,0.064, -0.112,0.074, -0.058,0.157, 0,0.157] }
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.02; outline: [-1.177,-0.09, -1.168,-0.155, -1.158,-0.178, -1.142,-0.192, -1.12,-0.199, -1.047,-0.199, -1.047,-0.09] } // its nose reaches down before the dust cover
         Extrusion { material: "anodised"; width: 0.215; bevel: 0.01; outline: [0.705,-0.11, 0.705,0.075, 0.738,0.075, 0.743,0.0, 0.737,-0.11] } // back plate
-        Extrusion { material: "anodised"; width: 0.13; bevel: 0.004; outline: [0.705,0.07, 0.705,0.120, 0.729,0.120, 0.729,0.07] }
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.10, 0.30,0.10, 0.30,-0.06] } // breech
-        // wide grooves where fingers draw it back, and in front
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.004; outline: [0.42,-0.105, 0.455,0.075, 0.473,0.075, 0.438,-0.105]; count: 7; step: "0.037,0,0" }
-        Extrusion { material: "anodised"; width: 0.262; bevel: 0.004; outline: [-1.12,-0.105, -1.085,0.075, -1.067,0.075, -1.102,-0.105]; count: 5; step: "0.037,0,0" }
+        Extrusion { material: "anodised"; width: 0.13; bevel: 0.004; outline: [0.705,0.07, 0.705,0.140, 0.729,0.140, 0.729,0.07] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.12, 0.30,0.12, 0.30,-0.06] } // breech
+        Extrusion { material: "anodised"; width: 0.232; bevel: 0; outline: [0.37,-0.115, 0.37,0.076, 0.70,0.076, 0.70,-0.115] } // the grooves' bottom
+        Extrusion { material: "engraved"; width: 0.004; middle: 0.1; bevel: 0; outline: [-0.17,-0.122, -0.17,-0.08, -0.095,-0.08, -0.095,-0.122] } // the notch's
+        Extrusion { material: "anodised"; width: 0.232; bevel: 0; outline: [-1.15,-0.115, -1.15,0.076, -0.88,0.076, -0.88,-0.115] }
         Marking { text: "P320"; x: -0.70; z: -0.02; y: 0.1275; height: 0.065 }
         Marking { text: "9mm"; x: 0.25; z: -0.02; y: 0.1275; height: 0.035 }
         // sights, with white dots
-        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.125,0.143, -1.115,0.192, -1.05,0.192, -1.02,0.143] }
-        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.143, 0.56,0.170, 0.66,0.170, 0.665,0.143] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.150, 0.585,0.195, 0.658,0.195, 0.658,0.150]; count: 2; step: "0,-0.110,0" }
+        Extrusion { material: "anodised"; width: 0.035; bevel: 0.004; outline: [-1.125,0.163, -1.115,0.210, -1.05,0.210, -1.02,0.163] }
+        Extrusion { material: "anodised"; width: 0.18; bevel: 0.006; round: 0.004; outline: [0.53,0.163, 0.56,0.190, 0.66,0.190, 0.665,0.163] }
+        Extrusion { material: "anodised"; width: 0.055; middle: 0.055; bevel: 0.004; outline: [0.545,0.170, 0.585,0.213, 0.658,0.213, 0.658,0.170]; count: 2; step: "0,-0.110,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.13,0,-0.145" }
         Hammer { // cocked by the slide alone
@@ -210,8 +211,8 @@ ModelScene {
         Driven { // behind the port: a round in the chamber raises it
             id: indicator
             by: feed.Chambered && slide.Closed
-            position: "0.15,0,0.12"; fromAngle: "0,0,0"; toAngle: "0,7,0"
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.10, 0.0,0.140, 0.15,0.140, 0.15,0.11] }
+            position: "0.15,0,0.14"; fromAngle: "0,0,0"; toAngle: "0,7,0"
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
         }
         Driven { // its claw gives way to each rim
             id: extractor
