@@ -123,6 +123,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.225; bevel: 0.008; outline: [0.71,-0.109, 0.71,0.131, 0.735,0.131, 0.735,-0.109] } // back plate
         Extrusion { material: "steel"; width: 0.14; bevel: 0.004; outline: [0,-0.06, 0,0.104, 0.30,0.104, 0.30,-0.06] } // breech
         Extrusion { material: "anodised"; width: 0.236; bevel: 0; outline: [0.465,-0.105, 0.465,0.113, 0.72,0.113, 0.72,-0.105] } // the grooves' bottom
+        Extrusion { material: "engraved"; width: 0.004; middle: 0.102; bevel: 0; outline: [-0.13,-0.112, -0.13,-0.08, -0.055,-0.08, -0.055,-0.112] } // the notch's
         Marking { text: "GLOCK 17"; x: -0.78; z: -0.03; y: 0.1265; height: 0.045 }
         Marking { text: "AUSTRIA"; x: -0.47; z: -0.03; y: 0.1265; height: 0.032 }
         Marking { text: "9x19"; x: -0.28; z: -0.03; y: 0.1265; height: 0.032 }
