@@ -11,19 +11,19 @@ ModelScene {
             id: shell
             Extrusion { // body and guard are one moulding with the pistol grip
                 material: "polymer"; width: 0.18; bevel: 0.022; round: 0.03
-                outline: [-0.862,0.175, -0.882,0.16, -0.888,0.1, -0.888,-0.075, -0.884,-0.098, -0.873,-0.119, -0.856,-0.134, -0.833,-0.143, -0.81,-0.145, -0.572,-0.145, -0.468,-0.147, -0.459,-0.148, -0.45,-0.15, -0.443,-0.153, -0.436,-0.158, -0.43,-0.166, -0.425,-0.177, -0.42,-0.189, -0.416,-0.2, -0.41,-0.219, -0.405,-0.24, -0.4,-0.26, -0.394,-0.28, -0.389,-0.297, -0.384,-0.314, -0.378,-0.33, -0.37,-0.345, -0.364,-0.356, -0.357,-0.367, -0.349,-0.377, -0.34,-0.385, -0.33,-0.392, -0.321,-0.397, -0.31,-0.401, -0.3,-0.405, -0.288,-0.408, -0.276,-0.409, -0.264,-0.41, -0.252,-0.41, -0.076,-0.4, -0.07,-0.4, -0.063,-0.401, -0.057,-0.402, -0.05,-0.405, -0.044,-0.41, -0.04,-0.416, -0.036,-0.423, -0.032,-0.43, -0.005,-0.615, 0.29,-0.595, 0.272,-0.537, 0.254,-0.478, 0.238,-0.419, 0.225,-0.36, 0.22,-0.338, 0.215,-0.315, 0.212,-0.293, 0.21,-0.27, 0.21,-0.255, 0.21,-0.24, 0.212,-0.225, 0.215,-0.21, 0.219,-0.197, 0.224,-0.184, 0.23,-0.171, 0.238,-0.16, 0.246,-0.151, 0.255,-0.143, 0.265,-0.136, 0.275,-0.13, 0.288,-0.124, 0.301,-0.12, 0.316,-0.117, 0.33,-0.115, 0.8,-0.1, 0.8,0.175]
+                outline: [-0.862,0.175, -0.882,0.16, -0.888,0.1, -0.888,0.062, -0.872,0.046, -0.842,0.040, -0.836,0.028, -0.836,-0.085, -0.790,-0.145, -0.572,-0.145, -0.468,-0.147, -0.459,-0.148, -0.45,-0.15, -0.443,-0.153, -0.436,-0.158, -0.43,-0.166, -0.425,-0.177, -0.42,-0.189, -0.416,-0.2, -0.41,-0.219, -0.405,-0.24, -0.4,-0.26, -0.394,-0.28, -0.389,-0.297, -0.384,-0.314, -0.378,-0.33, -0.37,-0.345, -0.364,-0.356, -0.357,-0.367, -0.349,-0.377, -0.34,-0.385, -0.33,-0.392, -0.321,-0.397, -0.31,-0.401, -0.3,-0.405, -0.288,-0.408, -0.276,-0.409, -0.264,-0.41, -0.252,-0.41, -0.076,-0.4, -0.07,-0.4, -0.063,-0.401, -0.057,-0.402, -0.05,-0.405, -0.044,-0.41, -0.04,-0.416, -0.036,-0.423, -0.032,-0.43, -0.005,-0.615, 0.29,-0.595, 0.272,-0.537, 0.254,-0.478, 0.238,-0.419, 0.225,-0.36, 0.22,-0.338, 0.215,-0.315, 0.212,-0.293, 0.21,-0.27, 0.21,-0.255, 0.21,-0.24, 0.212,-0.225, 0.215,-0.21, 0.219,-0.197, 0.224,-0.184, 0.23,-0.171, 0.238,-0.16, 0.246,-0.151, 0.255,-0.143, 0.265,-0.136, 0.275,-0.13, 0.288,-0.124, 0.301,-0.12, 0.316,-0.117, 0.33,-0.115, 0.8,-0.1, 0.8,0.175]
                 hole: [-0.332,-0.138, -0.339,-0.141, -0.346,-0.145, -0.351,-0.149, -0.356,-0.155, -0.359,-0.163, -0.361,-0.171, -0.362,-0.181, -0.362,-0.19, -0.362,-0.205, -0.359,-0.22, -0.356,-0.235, -0.352,-0.25, -0.349,-0.263, -0.346,-0.276, -0.341,-0.288, -0.336,-0.3, -0.331,-0.31, -0.326,-0.319, -0.319,-0.328, -0.312,-0.335, -0.305,-0.341, -0.297,-0.345, -0.288,-0.349, -0.28,-0.352, -0.27,-0.355, -0.258,-0.356, -0.247,-0.357, -0.236,-0.357, -0.108,-0.352, -0.099,-0.352, -0.091,-0.351, -0.083,-0.349, -0.076,-0.345, -0.071,-0.341, -0.066,-0.336, -0.062,-0.331, -0.058,-0.325, -0.054,-0.315, -0.054,-0.304, -0.054,-0.292, -0.055,-0.28, -0.057,-0.26, -0.06,-0.24, -0.064,-0.22, -0.068,-0.2, -0.07,-0.187, -0.072,-0.173, -0.074,-0.16, -0.08,-0.15, -0.086,-0.145, -0.093,-0.141, -0.1,-0.138]
             }
             Extrusion { material: "polymer"; checkered: true; width: 0.19; bevel: 0.006; round: 0.03; outline: [-0.02,-0.25, 0.03,-0.57, 0.235,-0.55, 0.18,-0.24] }
             Extrusion { // the lower half is moulded fuller, and rises behind the grip
-                material: "polymer"; width: 0.194; bevel: 0.018; round: 0.03
-                outline: [-0.882,0.045, -0.50,0.045, -0.40,0.0, 0.36,0.0, 0.46,0.045, 0.796,0.045, 0.796,-0.088, 0.36,-0.108, -0.10,-0.128, -0.46,-0.130, -0.56,-0.137, -0.81,-0.136, -0.838,-0.132, -0.860,-0.118, -0.874,-0.098, -0.880,-0.07]
+                material: "polymer"; width: 0.212; bevel: 0.024; round: 0.02
+                outline: [-0.832,0.034, -0.50,0.034, -0.40,-0.008, 0.36,-0.008, 0.46,0.034, 0.796,0.034, 0.796,-0.088, 0.36,-0.108, -0.10,-0.128, -0.46,-0.130, -0.56,-0.137, -0.787,-0.138, -0.830,-0.082]
             }
-            Extrusion { material: "polymer"; width: 0.204; bevel: 0.008; round: 0.03; outline: [-0.80,-0.07, -0.80,0.01, -0.53,0.01, -0.53,-0.07] } // side rails are screwed on here
-            Pin { material: "engraved"; x: -0.75; z: -0.03; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0] }
-            Pin { material: "engraved"; x: -0.58; z: -0.03; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0] }
-            Extrusion { material: "polymer"; width: 0.187; bevel: 0.006; round: 0.02; outline: [-0.80,0.085, -0.78,0.125, 0.60,0.125, 0.62,0.085] }
-            Extrusion { material: "engraved"; width: 0.004; middle: -0.0895; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port, on the right only
+            Extrusion { material: "polymer"; width: 0.224; bevel: 0.010; round: 0.02; outline: [-0.79,-0.07, -0.79,0.005, -0.53,0.005, -0.53,-0.07] } // side rails are screwed on here
+            Pin { material: "engraved"; x: -0.75; z: -0.03; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
+            Pin { material: "engraved"; x: -0.58; z: -0.03; profile: [-0.113,0, -0.113,0.014, 0.113,0.014, 0.113,0] }
+            Extrusion { material: "polymer"; width: 0.200; bevel: 0.012; round: 0.015; outline: [-0.875,0.075, -0.875,0.128, -0.845,0.150, 0.60,0.150, 0.66,0.108, 0.66,0.075] }
+            Extrusion { material: "engraved"; width: 0.004; middle: -0.1000; bevel: 0.001; round: 0.02; outline: [0.02,0.02, 0.02,0.10, 0.26,0.10, 0.26,0.02] } // its port, on the right only
         }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [-0.84,0.17, -0.84,0.19, 0.72,0.19, 0.72,0.17] }
         Extrusion { material: "polymer"; width: 0.105; bevel: 0.006; outline: [-0.84,0.185, -0.84,0.212, -0.815,0.212, -0.815,0.185]; count: 31; step: "0.05,0,0" }
@@ -33,8 +33,8 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.014; bevel: 0.003; outline: [-0.815,0.22, -0.812,0.268, -0.800,0.268, -0.792,0.22] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.540,0.20, 0.550,0.228, 0.702,0.228, 0.705,0.20] }
         Extrusion { material: "anodised"; width: 0.034; middle: 0.028; bevel: 0.004; round: 0.015; outline: [0.560,0.215, 0.595,0.245, 0.635,0.274, 0.675,0.274, 0.692,0.262, 0.698,0.215]; count: 2; step: "0,-0.056,0" }
-        Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.0975; height: 0.045 }
-        Marking { text: "4.6mm x 30"; x: 0.22; z: 0.055; y: 0.0905; height: 0.024 }
+        Marking { text: "MP7"; x: 0.50; z: -0.05; y: 0.1065; height: 0.045 }
+        Marking { text: "4.6mm x 30"; x: 0.22; z: 0.035; y: 0.0905; height: 0.024 }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
@@ -57,12 +57,12 @@ ModelScene {
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.118,0.032, 0.118,0] }
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.116; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
+            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.126,0.032, 0.126,0] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
         Marking { material: "white"; text: "0"; x: -0.03; z: 0.010; y: 0.0905; height: 0.022 }
-        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.0975; height: 0.022 }
+        Marking { material: "red"; text: "1"; x: -0.06; z: -0.06; y: 0.1065; height: 0.022 }
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
@@ -95,7 +95,7 @@ ModelScene {
             id: slideStop
             carrier: slide; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "-0.10,0.09,-0.075"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-            Extrusion { material: "polymer"; width: 0.018; middle: 0.102; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
+            Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
         }
     }
     FoldingPart { // under the barrel
@@ -134,8 +134,8 @@ ModelScene {
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; outline: [0.801,-0.100, 0.801,0.125, 0.874,0.125, 0.874,-0.097] }
-        Extrusion { material: "polymer"; width: 0.194; bevel: 0.018; outline: [0.785,-0.088, 0.785,0.045, 0.874,0.045, 0.874,-0.085] } // it takes up the body's lines
+        Extrusion { material: "polymer"; width: 0.18; bevel: 0.004; outline: [0.801,-0.100, 0.801,0.125, 0.874,0.125, 0.874,-0.100] }
+        Extrusion { material: "polymer"; width: 0.212; bevel: 0.020; outline: [0.780,-0.088, 0.780,0.034, 0.874,0.034, 0.874,-0.088] } // it takes up the body's lines
         Extrusion { width: 0.09; bevel: 0.006; outline: [0.68,-0.075, 0.68,0.115, 0.80,0.115, 0.80,-0.075] }
     }
     component LikePin: PushPin {
@@ -152,7 +152,7 @@ ModelScene {
         id: pin2; hole: hole2
         position: "1.55,0,0.15"
         home: "0.74,0,-0.05"; Stretch { to: "0.74,0.30,-0.05"; byItself: true }
-        Pin { material: "anodised"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.088,0.018, 0.092,0.026, 0.108,0.026, 0.108,0] }
+        Pin { material: "anodised"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.100,0.018, 0.104,0.026, 0.118,0.026, 0.118,0] }
     }
 
     SlidingPart { // it clicks at three lengths; without the back plate it comes off
@@ -170,12 +170,12 @@ ModelScene {
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "blued"; width: 0.012; middle: 0.070; bevel: 0.004; outline: [-0.20,-0.055, -0.20,-0.015, 0.96,-0.015, 0.96,-0.055]; count: 2; step: "0,-0.14,0" }
-        Extrusion { material: "polymer"; width: 0.176; bevel: 0.010; round: 0.008; outline: [0.872,0.118, 0.872,-0.16, 0.876,-0.195, 0.888,-0.235, 0.899,-0.275, 0.908,-0.32, 0.914,-0.37, 0.918,-0.43, 0.985,-0.428, 0.975,-0.36, 0.962,-0.28, 0.952,-0.19, 0.946,-0.09, 0.945,0.02, 0.95,0.118] } // a curved plate, flat against the receiver
-        Extrusion { material: "rubber"; width: 0.164; bevel: 0.008; round: 0.008; outline: [0.942,0.114, 0.937,0.02, 0.938,-0.09, 0.944,-0.19, 0.954,-0.28, 0.967,-0.36, 0.977,-0.428, 1.0,-0.425, 0.99,-0.36, 0.977,-0.28, 0.967,-0.19, 0.961,-0.09, 0.960,0.02, 0.965,0.114] }
+        Extrusion { material: "polymer"; width: 0.216; bevel: 0.016; round: 0.008; outline: [0.842,0.121, 0.842,-0.108, 0.852,-0.125, 0.870,-0.150, 0.883,-0.175, 0.892,-0.20, 0.899,-0.23, 0.905,-0.27, 0.908,-0.32, 0.908,-0.425, 0.962,-0.425, 0.958,-0.33, 0.953,-0.22, 0.951,-0.10, 0.953,0.02, 0.958,0.121] } // it closes round the receiver's end
+        Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
         Detail {
             id: stockLock
             position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.885,-0.29, 0.875,-0.24, 0.93,-0.24, 0.94,-0.29] }
+            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
         }
     }
     SlidingPart { // its wings stand out above the stock
@@ -189,8 +189,9 @@ ModelScene {
         locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }
-        Extrusion { material: "polymer"; width: 0.22; bevel: 0.01; round: 0.012; outline: [0.798,0.12, 0.798,0.176, 0.88,0.172, 0.905,0.155, 0.905,0.12] }
-        TouchBox { position: "0.84,0,0.145"; size: "0.1,0.26,0.08" }
+        Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
+        Extrusion { material: "polymer"; width: 0.224; bevel: 0.008; round: 0.01; outline: [0.870,0.126, 0.870,0.166, 0.945,0.164, 0.962,0.150, 0.962,0.126] }
+        TouchBox { position: "0.88,0,0.145"; size: "0.18,0.26,0.08" }
         Node { id: hook; position: "0,0,0.05" }
     }
 
