@@ -209,7 +209,7 @@ ModelScene {
         position: "0.7,-0.12,0.72"; home: "0.66,0,-0.115"
         Stretch { to: "0.66,-0.25,-0.115"; byItself: true }
         leavesWhen: linkR.Off && linkL.Off && plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
-        Pin { material: "blued"; x: 0.66; z: -0.115; profile: [-0.081,0, -0.081,0.018, 0.079,0.018, 0.079,0] }
+        Pin { material: "blued"; x: 0.66; z: -0.104; profile: [-0.081,0, -0.081,0.015, 0.079,0.015, 0.079,0] }
     }
 
     component Screw: SlidingPart {
@@ -288,7 +288,7 @@ ModelScene {
         Driven {
             by: lifter.lift; when: carrierLever.On
             position: "0.66,0,-0.115"; fromAngle: "0,0,0"; toAngle: "0,27,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.012; bevel: 0.004; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.130, 0.70,-0.145, 0.63,-0.140, 0.58,-0.110] }
+            Extrusion { material: "steel"; width: 0.018; middle: 0.012; bevel: 0.004; round: 0.015; outline: [0.42,-0.108, 0.42,-0.092, 0.60,-0.092, 0.64,-0.085, 0.70,-0.090, 0.74,-0.126, 0.70,-0.128, 0.63,-0.126, 0.58,-0.110] }
         }
         TouchBox { position: "0.60,0,-0.115"; size: "0.26,0.08,0.07" }
     }
@@ -381,7 +381,7 @@ ModelScene {
         soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Loft {
             id: wood
-            material: "wood"; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.9, 0.85]
+            material: "wood"; bevel: 0.004; widths: [0.15, 0.145, 0.15, 0.17, 0.185, 0.19]; oval: [0.7, 0.9, 0.95, 0.9, 0.85]
             top: [1.105,0.046, 1.3,0.028, 1.55,0.002, 1.85,-0.030, 2.3,-0.082, 2.725,-0.138]
             bottom: [1.105,-0.120, 1.3,-0.142, 1.55,-0.163, 1.85,-0.222, 2.3,-0.418, 2.722,-0.632]
         }
