@@ -10,9 +10,9 @@ ModelScene {
         Node {
             id: body
             Lathe { material: "parkerised"; profile: [-0.62,0.048, -0.62,0.076, -0.60,0.082, -0.38,0.082, -0.38,0.048] } // ring round the chamber
-            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.04,0.030, 0.10,0.036, 0.24,0.036, 0.29,0.034, 0.32,0.030, 0.345,0.022, 0.365,0.010, 0.380,-0.006, 0.392,-0.030, 0.40,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.02,-0.010, 0.03,0.020, 0.10,0.036, 0.24,0.036, 0.29,0.034, 0.32,0.030, 0.345,0.022, 0.365,0.010, 0.380,-0.006, 0.392,-0.030, 0.40,-0.095, 0.08,-0.095, 0.07,-0.050] }
-            Loft { material: "parkerised"; oval: [0.9]; widths: [0.14, 0.156, 0.150, 0.09]; round: 0.04; top: [0.036,0.047, 0.26,0.047, 0.30,0.043, 0.33,0.035, 0.355,0.022, 0.378,0.003, 0.395,-0.022, 0.408,-0.060]; bottom: [0.036,0.030, 0.20,0.018, 0.33,-0.04, 0.408,-0.09] } // rear bridge
+            Extrusion { material: "parkerised"; width: 0.020; middle: 0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,0.028, 0.02,0.028, 0.05,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Extrusion { material: "parkerised"; width: 0.020; middle: -0.070; bevel: 0.008; round: 0.02; outline: [-0.40,-0.050, -0.40,-0.035, -0.05,-0.035, -0.03,-0.022, 0.0,0.004, 0.02,0.012, 0.32,0.012, 0.345,0.006, 0.360,-0.010, 0.365,-0.095, 0.08,-0.095, 0.07,-0.050] }
+            Loft { material: "parkerised"; oval: [0.75]; widest: 0.1; widths: [0.112, 0.112, 0.112, 0.09]; round: 0.04; top: [0.036,0.047, 0.27,0.047, 0.295,0.043, 0.32,0.034, 0.342,0.020, 0.358,0.0, 0.368,-0.030]; bottom: [0.036,0.0, 0.25,0.0, 0.33,-0.04, 0.368,-0.06] } // rear bridge, narrower than its flat sides
         }
         Marking { text: "U.S. CARBINE CAL. .30 M1"; angles: "90,0,0"; x: -0.50; y: 0.0825; height: 0.013 }
         // rear sight: a sliding aperture between its wings
@@ -42,7 +42,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Stays }
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
-        Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.116, -0.045,-0.116, -0.080,-0.05] }
+        Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.122, -0.045,-0.122, -0.080,-0.05] }
         Extrusion { width: 0.014; middle: 0.098; bevel: 0.004; round: 0.02; outline: [-1.56,-0.14, -1.56,-0.01, -1.48,-0.01, -1.48,-0.14]; hole: [-1.545,-0.125, -1.545,-0.025, -1.495,-0.025, -1.495,-0.125] } // sling swivel, on the left
         Pin { x: -1.52; z: -0.098; bevel: 0.004; profile: [-0.068,0, -0.068,0.014, 0.068,0.014, 0.068,0] } // its screw
     }
@@ -65,8 +65,8 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
-            top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.030, 0.31,-0.016, 0.38,-0.016, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.78,-0.125]
-            bottom: [-1.60,-0.108, -0.66,-0.162, 0.0,-0.186, 0.46,-0.188, 0.54,-0.202, 0.62,-0.232, 0.70,-0.266, 0.77,-0.286, 0.84,-0.293, 0.92,-0.302, 1.02,-0.332, 1.78,-0.655]
+            top: [-1.60,0.0, -0.82,0.0, -0.78,-0.045, -0.45,-0.034, 0.26,-0.032, 0.285,-0.012, 0.32,-0.004, 0.38,-0.012, 0.46,-0.034, 0.55,-0.058, 0.64,-0.076, 0.72,-0.081, 0.80,-0.074, 0.87,-0.060, 0.94,-0.054, 1.04,-0.060, 1.78,-0.125]
+            bottom: [-1.60,-0.112, -0.66,-0.188, 0.0,-0.214, 0.46,-0.218, 0.54,-0.229, 0.62,-0.250, 0.70,-0.276, 0.77,-0.293, 0.84,-0.302, 0.92,-0.312, 1.02,-0.342, 1.78,-0.655]
         }
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
@@ -88,15 +88,15 @@ ModelScene {
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
         givesWay: 0.2; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.42]; bottom: [-0.335,-0.085, -0.335,-0.42] }
-        Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.339,-0.41, -0.086,-0.41, -0.086,-0.430, -0.339,-0.430] }
+        Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
+        Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.339,-0.487, -0.086,-0.487, -0.086,-0.507, -0.339,-0.507] }
         Extrusion { width: 0.009; middle: 0.036; bevel: 0.002; outline: [-0.32,-0.09, -0.30,-0.055, -0.12,-0.055, -0.10,-0.09]; count: 2; step: "0,-0.072,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.072"
-            capacity: 15; pitch: 0.0205; side: 0.019; room: 2
+            capacity: 15; pitch: 0.0235; side: 0.019; room: 2
             follower: Detail { position: "-0.105,0,-0.072"; Extrusion { material: "steel"; width: 0.065; bevel: 0.004; outline: [-0.32,-0.10, -0.32,-0.07, -0.105,-0.07, -0.105,-0.10] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.20; wide: 0.05 } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.27; wide: 0.05 } }
         }
     }
 
@@ -120,36 +120,36 @@ ModelScene {
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.185, -0.07,-0.10, 0.36,-0.10, 0.46,-0.17, 0.46,-0.185]; count: 2; step: "0,-0.080,0" } // its walls
+        Extrusion { material: "parkerised"; width: 0.016; middle: 0.040; bevel: 0.005; round: 0.015; outline: [-0.07,-0.215, -0.07,-0.1, 0.36,-0.1, 0.46,-0.17, 0.46,-0.215]; count: 2; step: "0,-0.080,0" } // its walls
         Extrusion { // guard and floor, milled in one with the block for the two buttons
             material: "parkerised"; width: 0.064; bevel: 0.008
-            outline: [-0.085,-0.165, -0.085,-0.212, -0.075,-0.220, 0.071,-0.222, 0.081,-0.226, 0.085,-0.257, 0.094,-0.275, 0.108,-0.291, 0.125,-0.303, 0.146,-0.313, 0.172,-0.320, 0.203,-0.325, 0.250,-0.326, 0.276,-0.325, 0.307,-0.320, 0.334,-0.313, 0.357,-0.303, 0.376,-0.291, 0.392,-0.275, 0.405,-0.257, 0.409,-0.226, 0.418,-0.214, 0.435,-0.207, 0.460,-0.203, 0.497,-0.201, 0.500,-0.165]
-            hole: [0.098,-0.200, 0.100,-0.228, 0.105,-0.247, 0.113,-0.262, 0.125,-0.275, 0.140,-0.285, 0.159,-0.293, 0.181,-0.299, 0.208,-0.303, 0.250,-0.304, 0.270,-0.303, 0.298,-0.299, 0.321,-0.293, 0.342,-0.285, 0.359,-0.275, 0.373,-0.262, 0.385,-0.247, 0.394,-0.228, 0.402,-0.200]
+            outline: [-0.085,-0.165, -0.085,-0.242, -0.075,-0.25, 0.071,-0.252, 0.081,-0.256, 0.085,-0.287, 0.094,-0.305, 0.108,-0.321, 0.125,-0.333, 0.146,-0.343, 0.172,-0.35, 0.203,-0.355, 0.25,-0.356, 0.276,-0.355, 0.307,-0.35, 0.334,-0.343, 0.357,-0.333, 0.376,-0.321, 0.392,-0.305, 0.405,-0.287, 0.409,-0.256, 0.418,-0.244, 0.435,-0.237, 0.46,-0.233, 0.497,-0.231, 0.5,-0.165]
+            hole: [0.098,-0.23, 0.1,-0.258, 0.105,-0.277, 0.113,-0.292, 0.125,-0.305, 0.14,-0.315, 0.159,-0.323, 0.181,-0.329, 0.208,-0.333, 0.25,-0.334, 0.27,-0.333, 0.298,-0.329, 0.321,-0.323, 0.342,-0.315, 0.359,-0.305, 0.373,-0.292, 0.385,-0.277, 0.394,-0.258, 0.402,-0.23]
         }
         MagazineCatch { // a button on the right
             id: magazineCatch
             magazine: magazine
-            position: "-0.04,-0.05,-0.19"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.19"; to: "-0.04,-0.03,-0.19" }
-            Pin { x: -0.04; z: -0.19; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
-            TouchBox { position: "-0.04,-0.02,-0.19"; size: "0.07,0.24,0.07" }
+            position: "-0.04,-0.05,-0.22"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.22"; to: "-0.04,-0.03,-0.22" }
+            Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
+            TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
         Toggle { // its lever lies down for fire
             id: safety
             locked: trigger.held || !housing.On; onlyForFiring: true
-            position: "0.04,-0.06,-0.19"
+            position: "0.04,-0.06,-0.22"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 110; when: housing.On }
             soundToggle: "soundToggle"
-            Pin { x: 0.04; z: -0.19; bevel: 0.004; profile: [-0.062,0, -0.062,0.018, 0.045,0.018, 0.045,0] }
-            Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.175, 0.055,-0.175, 0.054,-0.250, 0.028,-0.250] }
-            TouchBox { position: "0.04,0,-0.22"; size: "0.08,0.24,0.11" }
+            Pin { x: 0.04; z: -0.22; bevel: 0.004; profile: [-0.062,0, -0.062,0.018, 0.045,0.018, 0.045,0] }
+            Extrusion { width: 0.012; middle: -0.058; bevel: 0.003; round: 0.012; outline: [0.025,-0.205, 0.055,-0.205, 0.054,-0.28, 0.028,-0.28] }
+            TouchBox { position: "0.04,0,-0.25"; size: "0.08,0.24,0.11" }
         }
         Trigger {
             id: trigger
             locked: !housing.On || safety.held
             blocked: safety.Safe; blockedAngle: "0,98,0"
             position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.20, 0.278,-0.245, 0.252,-0.292, 0.228,-0.286, 0.247,-0.240, 0.25,-0.20] }
+            Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
         }
         Hammer {
             id: hammer
