@@ -72,7 +72,7 @@ ModelScene {
             position: "0.79,0.083,0.0"; moveBoundsObj: Segment { from: "0.79,0.083,0.0"; to: "0.79,0.068,0.0" }
             Pin { material: "polymer"; x: 0.79; z: 0.0; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
         }
-        Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.045, 0.86,0.06, 1.45,0.05, 1.45,-0.03] }
+        Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
         SlidingPart { // its length has three places; beyond the last it comes off
             id: stockButt
             onlyForFiring: true; staysOn: true
@@ -84,11 +84,11 @@ ModelScene {
             Stretch { name: "Leaving"; to: "2.2,0,0"; when: stockButt.held; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.06, 1.12,0.075, 1.80,0.085, 1.84,0.06, 1.84,-0.42, 1.76,-0.43, 1.24,-0.12]; hole: [1.42,-0.075, 1.74,-0.055, 1.755,-0.31] }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.435, 1.30,-0.118, 1.22,-0.070]; hole: [1.31,-0.044, 1.768,-0.036, 1.775,-0.370, 1.36,-0.085] } // a frame of thin struts
             Detail {
                 id: buttLatch
-                position: "1.35,0,-0.05"; moveBoundsObj: Segment { from: "1.35,0,-0.05"; to: "1.35,0,-0.02" }
-                Extrusion { material: "polymer"; width: 0.06; bevel: 0.008; round: 0.01; outline: [1.28,-0.075, 1.28,-0.03, 1.42,-0.03, 1.42,-0.075] }
+                position: "1.19,0,-0.05"; moveBoundsObj: Segment { from: "1.19,0,-0.05"; to: "1.19,0,-0.02" }
+                Extrusion { material: "polymer"; width: 0.06; bevel: 0.008; round: 0.01; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
             }
         }
     }
@@ -136,8 +136,12 @@ ModelScene {
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.36,-0.435, 0.41,-0.455, 0.47,-0.50, 0.52,-0.19]; hole: [-0.135,-0.232, -0.13,-0.265, -0.055,-0.385, -0.03,-0.397, 0.33,-0.39, 0.365,-0.36, 0.335,-0.232] }
-        Loft { material: "polymer"; oval: [0.45, 0.6, 0.6]; widths: [0.185, 0.165, 0.175, 0.165]; round: 0.08; top: [0.735,-0.15, 0.732,-0.172, 0.715,-0.197, 0.68,-0.22, 0.645,-0.245, 0.617,-0.277, 0.60,-0.315, 0.594,-0.355, 0.60,-0.40, 0.615,-0.45, 0.632,-0.50, 0.645,-0.55, 0.655,-0.60, 0.662,-0.65, 0.667,-0.69, 0.668,-0.718]; bottom: [0.31,-0.18, 0.335,-0.225, 0.358,-0.275, 0.376,-0.33, 0.39,-0.385, 0.403,-0.44, 0.416,-0.50, 0.428,-0.56, 0.438,-0.62, 0.446,-0.68, 0.45,-0.73] }
-        Extrusion { material: "polymer"; width: 0.182; bevel: 0.005; round: 0.01; outline: [0.422,-0.393, 0.417,-0.37, 0.562,-0.337, 0.567,-0.36]; count: 8; step: "0.0085,0,-0.041" } // slanted ribs where the hand lies
+        Loft { // raked, with a hump under the web of the hand and a swell in its palm
+            material: "polymer"; oval: [0.45, 0.65, 0.7]; widths: [0.185, 0.160, 0.178, 0.172, 0.165]; round: 0.06
+            top: [0.745,-0.15, 0.748,-0.172, 0.738,-0.198, 0.710,-0.222, 0.678,-0.245, 0.652,-0.272, 0.640,-0.305, 0.642,-0.345, 0.655,-0.390, 0.672,-0.440, 0.690,-0.490, 0.706,-0.540, 0.718,-0.590, 0.727,-0.640, 0.735,-0.690, 0.742,-0.735]
+            bottom: [0.31,-0.18, 0.338,-0.225, 0.366,-0.275, 0.390,-0.325, 0.410,-0.375, 0.428,-0.425, 0.447,-0.480, 0.466,-0.540, 0.482,-0.600, 0.496,-0.660, 0.508,-0.720, 0.512,-0.750]
+        }
+        Loft { material: "polymer"; checkered: true; oval: [0.45]; widths: [0.166, 0.184, 0.178]; round: 0.05; bevel: 0.01; top: [0.605,-0.325, 0.655,-0.50, 0.690,-0.67]; bottom: [0.435,-0.36, 0.485,-0.53, 0.525,-0.69] }
         Toggle {
             id: selector
             locked: !lower.On
