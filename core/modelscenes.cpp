@@ -56,3 +56,9 @@ std::unique_ptr<Scene> openModel(const QString &model)
         PrefsController::currentWeapon = *weapon;
     return Scene::open(folder + "/" + model + ".qml");
 }
+
+void fillMagazines(Scene &scene)
+{
+    for (Node *node : scene.nodes) // what is laid into an open action would hang in the air
+        if (node->inherits("CartridgeStack") && !node->inherits("TopLoadedStack")) node->setProperty("count", node->property("capacity"));
+}

@@ -8,7 +8,6 @@
 #include "hand/walkthrough.h"
 #include "engine/drawnbounds.h"
 #include "engine/report.h"
-#include "models/common/cartridgestack.h"
 #include "sources.h"
 #include <QDir>
 #include <QElapsedTimer>
@@ -163,10 +162,9 @@ int main(int argc, char **argv)
             continue;
         }
         scene->find<GameController>()->StartGame(GameModes::detaching);
+        fillMagazines(*scene);
         for (int i = 0; i < 10; ++i) // until coils and levers have followed what moves them
             scene->step();
-        for (CartridgeStack *rounds : scene->findChildren<CartridgeStack *>())
-            rounds->ReloadAll(); // seen through smoked plastic
         for (Node *part : scene->findChildren<Node *>()) // also what the first step would have a finger reach through
             part->shownAs = Node::solidMaterial;
         const QImage icon = shoot(*scene, IconSize * 2, drawnBounds(*scene), 1.02f, true);

@@ -46,9 +46,7 @@ int main(int argc, char **argv)
             game->ToggleWaterLevel();
         if (settings["turned"].toInt())
             game->FlipRootDetail();
-        if (settings["stranger"].toInt()) // who sees the rounds through smoked plastic; what is laid into an open action would hang in the air
-            for (Node *node : scene->nodes)
-                if (node->inherits("CartridgeStack") && !node->inherits("TopLoadedStack")) node->setProperty("count", node->property("capacity"));
+        if (settings["stranger"].toInt()) fillMagazines(*scene);
         for (int i = 0; i < 50; ++i) // until everything lies still
             scene->step();
     }
