@@ -316,7 +316,8 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.10; profile: [0.53,0.054, 0.53,0.058, 0.24,0.060, 0.24,0.051] }
         Sheet { material: "anodised"; from: -1.92; to: 0.219; thickness: 0.012; round: 0.04; path: [-0.084,0.045, -0.084,0.150, -0.045,0.196, 0.045,0.196, 0.084,0.150, 0.084,0.045] } // heat shield
         Extrusion { material: "engraved"; width: 0.1808; bevel: 0.001; round: 0.02; outline: [-0.015,0.100, -0.015,0.144, -0.13,0.144, -0.13,0.100]; count: 12; step: "-0.15,0,0" } // its vents
-        Extrusion { width: 0.10; bevel: 0.012; round: 0.01; outline: [-1.82,-0.09, -1.82,0.06, -1.92,0.06, -1.92,-0.09] } // holds tube and barrel together
+        Extrusion { width: 0.084; bevel: 0.008; round: 0.01; outline: [-1.80,-0.01, -1.80,0.08, -1.92,0.08, -1.92,-0.01] } // holds tube and barrel together
+        Lathe { axis: -0.04; bevel: 0.003; profile: [-1.795,0.0638, -1.795,0.0715, -1.926,0.0715, -1.926,0.0638, -1.795,0.0638] } // its ring closes the line from tube to cap
         Lathe { material: "engraved"; axis: 0.10; bevel: 0; profile: [-2.2565,0, -2.2565,0.046, -2.245,0.046] } // the bore
         Extrusion { width: 0.05; bevel: 0.008; round: 0.01; outline: [-2.08,0.14, -2.10,0.245, -2.15,0.255, -2.20,0.14] } // front sight
         Lathe { axis: 0.10; profile: [-2.05,0.053, -2.05,0.064, -2.22,0.064, -2.22,0.053] }
@@ -330,7 +331,7 @@ ModelScene {
         leavesWhen: tube.count < 6 && tube.passing < 0.01 && !lifter.Arriving // the column presses against it
         fitsWhen: barrel.On
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.06, -1.93,0.080, -2.03,0.080] }
+        Lathe { axis: -0.04; flutes: 18; depth: 0.005; profile: [-1.925,0.05, -1.926,0.075, -1.935,0.078, -2.03,0.078] }
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }
 

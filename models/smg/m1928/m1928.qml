@@ -15,8 +15,8 @@ ModelScene {
             Sheet { from: -0.30; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
             Extrusion { width: 0.07; bevel: 0.002; outline: [-0.67,0.093, -0.67,0.1225, -0.52,0.1225, -0.52,0.093] }
             Extrusion { width: 0.07; bevel: 0.002; outline: [0.30,0.093, 0.30,0.1225, 0.80,0.1225, 0.80,0.093] }
-            Loft { oval: [0.25, 0.3, 0.5]; widths: [0.219, 0.215, 0.19]; round: 0.03; top: [0.795,0.1225, 0.84,0.118, 0.885,0.06, 0.915,-0.01]; bottom: [0.795,-0.105, 0.84,-0.105, 0.885,-0.105, 0.915,-0.105] }
-            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; top: [-0.665,0.1225, -0.695,0.116, -0.715,0.098]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
+            Loft { oval: [0.2, 0.3, 0.5]; widths: [0.219, 0.216, 0.206, 0.18]; bevel: 0.003; top: [0.785,0.1225, 0.815,0.1205, 0.842,0.113, 0.866,0.099, 0.886,0.079, 0.900,0.054, 0.909,0.022, 0.914,-0.018]; bottom: [0.785,-0.105, 0.914,-0.105] }
+            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.1225, -0.695,0.116, -0.715,0.098]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
             Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
             Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; material: "parkerised"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
             Marking { text: "No. S-47823"; material: "parkerised"; x: -0.50; z: 0.03; y: 0.1108; height: 0.03 }
@@ -55,13 +55,13 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
-            top: [0.90,0.0, 0.97,-0.02, 1.10,-0.09, 1.30,-0.135, 2.20,-0.265]; bottom: [0.90,-0.215, 0.98,-0.26, 1.14,-0.36, 1.32,-0.44, 2.20,-0.79]
+            top: [0.90,-0.110, 0.94,-0.116, 0.99,-0.132, 1.05,-0.151, 1.12,-0.165, 1.22,-0.175, 1.40,-0.191, 1.80,-0.228, 2.20,-0.265]; bottom: [0.90,-0.220, 0.94,-0.245, 0.99,-0.277, 1.05,-0.311, 1.13,-0.348, 1.23,-0.390, 1.34,-0.434, 1.76,-0.609, 2.20,-0.79]
         }
         Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.165,-0.272, 2.208,-0.285, 2.208,-0.785, 2.19,-0.795] } // butt plate
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
-            Pin { material: "blued"; x: 0.92; z: -0.13; flutes: 10; profile: [0.05,0, 0.05,0.03, 0.105,0.03, 0.105,0] }
+            Pin { material: "blued"; x: 0.99; z: -0.195; bevel: 0.004; profile: [0.05,0, 0.05,0.022, 0.100,0.022, 0.100,0] }
         }
     }
 
@@ -208,12 +208,12 @@ ModelScene {
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
         Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.105, 0.05,0.105, 0.05,0.06] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.10, -0.39,0.155, -0.31,0.155, -0.31,0.10] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.10, -0.39,0.145, -0.31,0.145, -0.31,0.10] }
         Extrusion { // a round knob, cut through: one aims through its notch
             material: "blued"; width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; count: 2; step: "0,-0.070,0"
-            outline: [-0.372,0.128, -0.393,0.142, -0.403,0.162, -0.403,0.182, -0.393,0.202, -0.373,0.215, -0.35,0.219, -0.327,0.215, -0.307,0.202, -0.297,0.182, -0.297,0.162, -0.307,0.142, -0.328,0.128]
+            outline: [-0.388,0.124, -0.395,0.134, -0.397,0.146, -0.393,0.159, -0.385,0.169, -0.374,0.176, -0.362,0.179, -0.350,0.180, -0.338,0.179, -0.326,0.176, -0.315,0.169, -0.307,0.159, -0.303,0.146, -0.305,0.134, -0.312,0.124]
         }
-        TouchBox { position: "-0.35,0,0.18"; size: "0.14,0.14,0.1" }
+        TouchBox { position: "-0.35,0,0.16"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }
     }
     CarrierBolt { // hangs below the actuator
