@@ -32,13 +32,13 @@ ModelScene {
         Pin { material: "anodised"; x: 0.71; z: -0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
         Pin { material: "anodised"; x: 0.765; z: 0.10; profile: [-0.068,0, -0.068,0.028, 0.03,0.028, 0.03,0] }
         Extrusion { material: "anodised"; width: 0.034; middle: -0.061; bevel: 0.010; round: 0.03; outline: [0.55,0.41, 0.64,0.388, 0.71,0.380, 0.775,0.325, 0.82,0.22, 0.81,0.14, 0.58,0.24] } // ear beside the cocking lever
-        Lathe { material: "anodised"; axis: 0.15; bevel: 0.012; profile: [0.434,0, 0.434,0.205, 0.462,0.207, 0.474,0.195, 0.485,0.165, 0.503,0.134, 0.530,0.110, 0.565,0.092, 0.53,0.075, 0.53,0] }
+        Loft { material: "anodised"; widths: [0.16, 0.28, 0.35, 0.37, 0.35, 0.28, 0.16]; oval: [0.6]; widest: 0; bevel: 0.006; top: [0.470,0.350, 0.500,0.300, 0.520,0.225, 0.526,0.150, 0.520,0.075, 0.500,0.000, 0.470,-0.050]; bottom: [0.432,0.350, 0.432,-0.050] } // the shield behind the cylinder
         Extrusion { // trigger guard, milled in one with it
             material: "anodised"; width: 0.152; bevel: 0.024; round: 0.06
             outline: [-0.14,-0.17, -0.060,-0.212, -0.015,-0.250, 0.008,-0.320, 0.024,-0.410, 0.062,-0.474, 0.130,-0.501, 0.300,-0.506, 0.470,-0.502, 0.540,-0.476, 0.580,-0.425, 0.620,-0.360, 0.70,-0.16]
             hole: [0.045,-0.240, 0.060,-0.222, 0.300,-0.226, 0.545,-0.234, 0.562,-0.250, 0.556,-0.340, 0.538,-0.410, 0.500,-0.448, 0.440,-0.459, 0.170,-0.459, 0.110,-0.446, 0.076,-0.405, 0.060,-0.330]
         }
-        Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.96,-0.66, 0.84,-0.68, 0.73,-0.42] } // on which the grip slides
+        Extrusion { material: "anodised"; width: 0.07; bevel: 0.015; round: 0.03; outline: [0.66,-0.12, 0.79,-0.02, 0.82,-0.22, 0.925,-0.57, 0.81,-0.59, 0.73,-0.38] } // on which the grip slides
         Pin { x: 0.385; z: -0.155; bevel: 0.003; profile: [-0.084,0, -0.084,0.020, 0.084,0.020, 0.084,0] }
         Marking { text: "RHINO"; x: 0.735; z: 0.045; y: 0.0885; height: 0.034; material: "white" }
         Marking { text: "60DS"; x: 0.735; z: 0.000; y: 0.0885; height: 0.022; material: "white" }
@@ -54,8 +54,8 @@ ModelScene {
         PinHole { id: hole4; position: "0.765,-0.09,0.10"; ready: plate.On; clear: grip.Off || grip.out > 0.55 }
         Driven { // one spring for hammer and trigger
             by: hammer.pushed
-            position: "0.90,0,-0.70"; fromAngle: "0,10,0"; toAngle: "0,16,0"
-            Strip { material: "spring"; width: 0.045; thickness: 0.016; round: 0.08; path: [0.90,-0.70, 0.87,-0.66, 0.80,-0.36, 0.745,-0.17, 0.725,-0.14] }
+            position: "0.865,0,-0.585"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            Strip { material: "spring"; width: 0.045; thickness: 0.016; round: 0.08; path: [0.865,-0.585, 0.85,-0.55, 0.80,-0.36, 0.745,-0.17, 0.725,-0.14] }
         }
         Driven { // the sear that holds the cocked hammer
             id: searSA
@@ -132,17 +132,17 @@ ModelScene {
     SlidingPart { // out of the butt: first off its thread, then along its channel
         id: gripScrew
         position: "0.55,0,1.0"; angles: "0,90,0"; toAngle: "0,0,0"; mass: 0.01; seat: 0.18
-        home: "0.89,0,-0.735"
-        Stretch { name: "Unscrewing"; to: "0.905,0,-0.795"; byItself: true; time: 0.5 }
-        Stretch { name: "InChannel"; to: "0.975,0,-1.065"; letGo: Stretch.Stays }
+        home: "0.865,0,-0.640"
+        Stretch { name: "Unscrewing"; to: "0.880,0,-0.700"; byItself: true; time: 0.5 }
+        Stretch { name: "InChannel"; to: "0.950,0,-0.970"; letGo: Stretch.Stays }
         fitsWhen: grip.On
         soundOut: "screwOut"; soundIn: "soundIn1"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        TouchBox { position: "0.895,0,-0.765"; size: "0.14,0.16,0.14" }
-        Lathe { material: "blued"; position: "0.89,0,-0.735"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
+        TouchBox { position: "0.870,0,-0.670"; size: "0.14,0.16,0.14" }
+        Lathe { material: "blued"; position: "0.865,0,-0.640"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
             by: gripScrew.Unscrewing
-            position: "0.89,0,-0.735"; fromAngle: "0,75,0"; toAngle: "170,75,0"
-            Extrusion { material: "engraved"; position: "0.89,0,-0.735"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
+            position: "0.865,0,-0.640"; fromAngle: "0,75,0"; toAngle: "170,75,0"
+            Extrusion { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
         }
     }
     SlidingPart {
@@ -153,14 +153,14 @@ ModelScene {
         leavesWhen: gripScrew.Off; fitsWhen: gripScrew.Off
         soundUnlock: "stockWoodOff"; soundHome: "stockWood"; soundFallDown: "fallWood"
         Loft {
-            material: "wood"; widths: [0.155, 0.192, 0.215, 0.242, 0.265, 0.275, 0.27, 0.275, 0.265]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
-            top: [0.826,0.205, 0.858,0.176, 0.885,0.120, 0.895,0.050, 0.893,-0.050, 0.900,-0.150, 0.932,-0.270, 0.985,-0.400, 1.043,-0.530, 1.098,-0.660, 1.110,-0.705, 1.090,-0.740]
-            bottom: [0.822,0.180, 0.812,0.130, 0.760,0.088, 0.690,0.042, 0.625,-0.025, 0.580,-0.110, 0.560,-0.205, 0.562,-0.290, 0.584,-0.375, 0.600,-0.450, 0.616,-0.530, 0.642,-0.610, 0.650,-0.700, 0.664,-0.765, 0.706,-0.800]
+            material: "wood"; widths: [0.150, 0.200, 0.225, 0.255, 0.280, 0.290, 0.285, 0.285, 0.275]; oval: [0.6, 0.8, 0.85, 0.85, 0.8, 0.8, 0.75]; round: 0.12; bevel: 0.03
+            top: [0.792,0.250, 0.838,0.222, 0.870,0.172, 0.884,0.105, 0.892,0.025, 0.910,-0.068, 0.943,-0.170, 0.985,-0.280, 1.030,-0.392, 1.072,-0.495, 1.100,-0.575, 1.103,-0.615, 1.080,-0.645]
+            bottom: [0.788,0.225, 0.780,0.165, 0.745,0.100, 0.685,0.045, 0.632,-0.025, 0.598,-0.110, 0.588,-0.205, 0.590,-0.290, 0.592,-0.365, 0.580,-0.430, 0.576,-0.500, 0.598,-0.570, 0.606,-0.635, 0.624,-0.680, 0.668,-0.705]
         }
         Loft { // its chequering
             material: "wood"; checkered: true; bevel: 0.012; round: 0.1
-            widths: [0.262, 0.284, 0.286, 0.284, 0.286]; oval: [0.34]
-            top: [0.815,-0.105, 0.850,-0.160, 0.888,-0.290, 0.945,-0.420, 1.003,-0.550, 1.040,-0.640]; bottom: [0.690,-0.150, 0.640,-0.230, 0.638,-0.330, 0.655,-0.450, 0.682,-0.570, 0.706,-0.690]
+            widths: [0.272, 0.296, 0.300, 0.298, 0.296]; oval: [0.34]
+            top: [0.825,-0.085, 0.868,-0.150, 0.910,-0.260, 0.955,-0.370, 1.000,-0.480, 1.025,-0.555]; bottom: [0.690,-0.130, 0.635,-0.215, 0.625,-0.300, 0.640,-0.400, 0.662,-0.500, 0.685,-0.595]
         }
     }
 
