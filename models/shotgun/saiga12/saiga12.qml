@@ -149,6 +149,7 @@ ModelScene {
         Sheet { from: -0.18; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.175, -0.078,0.215, -0.04,0.237, 0.04,0.237, 0.078,0.215, 0.098,0.175, 0.098,0.115] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.105, 0.67,0.105, 0.65,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] } // the dark behind the handle's slot
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.127, -0.16,0.155, 0.37,0.155, 0.37,0.127] } // and above the carrier
         Extrusion { width: 0.2; bevel: 0.03; round: 0.03; outline: [1.0,0.12, 1.0,0.240, 1.035,0.232, 1.075,0.19, 1.083,0.12] }
     }
 
@@ -163,12 +164,13 @@ ModelScene {
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.125; bevel: 0.015; round: 0.02; outline: [-0.12,0.115, -0.10,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.08, 0.30,0.075, -0.08,0.075] }
-        Lathe { material: "steel"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
-        Lathe { material: "steel"; axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
+        Extrusion { material: "bright"; width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
+        Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
+        Lathe { material: "bright"; axis: 0.155; profile: [-0.08,0.036, -0.17,0.036, -0.20,0.026] }
+        Lathe { material: "bright"; axis: 0.155; profile: [-0.11,0.034, -0.60,0.030, -0.62,0.040, -0.72,0.040, -0.72,0] } // the loose piston strikes here
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
+            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.36,0.09, 0.33,0.02] }
+            Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.335,0.046, 0.335,0.03] } // holds the bolt, pushes the hammer
             CarrierFlank {}
         }
         Node { id: springSeat; position: "0,0,0.135" } // the bottom of the hole in which the spring sits
