@@ -12,7 +12,7 @@ ModelScene {
             Loft { // one shell, from the sights to the butt; it closes round the magazine
                 material: "polymer"; round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
                 top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.20,0.262, 0.62,0.255, 1.12,0.238]
-                bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.380, 0.475,-0.345, 0.62,-0.335, 0.74,-0.348, 0.86,-0.385, 0.97,-0.440, 1.12,-0.550]
+                bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
             Loft { // what the left hand holds
@@ -22,7 +22,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
             Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
             Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.13, 0.52,0.160, 0.67,0.11, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.19, 1.09,0.185, 1.09,-0.480, 0.98,-0.395, 0.86,-0.330, 0.70,-0.290] }
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.19, 1.09,0.185, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
             Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
@@ -60,8 +60,8 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.008; middle: 0.088; bevel: 0.002; outline: [-0.30,-0.10, -0.30,0.15, 1.08,0.15, 1.08,-0.10]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]; count: 2; step: "0,-0.176,0" }
             Extrusion { material: "blued"; width: 0.17; bevel: 0.003; outline: [-0.30,0.145, -0.30,0.158, 1.08,0.158, 1.08,0.145] }
         }
-        Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, -0.52,0.26, -0.50,0.22] } // rail
-        Extrusion { material: "anodised"; width: 0.106; bevel: 0.005; outline: [-1.08,0.245, -1.08,0.265, -1.055,0.265, -1.055,0.245]; count: 11; step: "0.05,0,0.0012" }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; outline: [-1.12,0.19, -1.10,0.245, 0.13,0.275, 0.17,0.25] } // rail
+        Extrusion { material: "anodised"; width: 0.106; bevel: 0.005; outline: [-1.08,0.245, -1.08,0.265, -1.055,0.265, -1.055,0.245]; count: 24; step: "0.05,0,0.0012" }
         Node { id: port; position: "0.24,-0.13,0.01"; angles: "75,0,0" }
         component LowSight: FoldingPart { // folded, it lies in the rail
             startsOpen: true; onlyForFiring: true
@@ -77,10 +77,10 @@ ModelScene {
         }
         LowSight {
             id: rearSight
-            position: "-0.60,0,0.265"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
-            Extrusion { material: "anodised"; width: 0.095; bevel: 0.008; round: 0.015; outline: [-0.65,0.26, -0.635,0.30, -0.575,0.30, -0.55,0.26] }
-            Extrusion { material: "anodised"; width: 0.075; bevel: 0.006; round: 0.014; outline: [-0.625,0.28, -0.622,0.362, -0.588,0.362, -0.58,0.28] }
-            TouchBox { position: "-0.60,0,0.315"; size: "0.13,0.16,0.13" }
+            position: "0.02,0,0.28"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
+            Extrusion { material: "anodised"; width: 0.095; bevel: 0.008; round: 0.015; outline: [-0.03,0.275, -0.015,0.315, 0.045,0.315, 0.07,0.275] }
+            Extrusion { material: "anodised"; width: 0.075; bevel: 0.006; round: 0.014; outline: [-0.005,0.295, -0.002,0.377, 0.032,0.377, 0.04,0.295] }
+            TouchBox { position: "0.02,0,0.33"; size: "0.13,0.16,0.13" }
         }
 
         CockingHandle { // stays in front while one fires
@@ -148,7 +148,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.47,0,-0.30"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.40, 0.475,-0.46, 0.53,-0.44, 0.505,-0.36, 0.52,-0.27] }
+            Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.42, 0.470,-0.475, 0.515,-0.462, 0.500,-0.38, 0.52,-0.27] }
         }
     }
 
@@ -172,8 +172,8 @@ ModelScene {
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.53,-0.24, 0.53,-0.18, 0.59,-0.18, 0.59,-0.24] }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.525,-0.390, 0.515,-0.235, 0.62,-0.235, 0.61,-0.375] }
-        TouchBox { position: "0.565,0,-0.31"; size: "0.14,0.16,0.16" }
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.430, 0.515,-0.235, 0.62,-0.235, 0.612,-0.420] }
+        TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
@@ -195,7 +195,7 @@ ModelScene {
             id: pack
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
         }
-        Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.342, 0.63,-0.265, 0.985,-0.275, 0.985,-0.452, 0.86,-0.390, 0.74,-0.354] } // closes the butt below
+        Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
         SelectiveHammer { id: hammer; pinX: 0.78; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On }
         Driven {
             id: sear
