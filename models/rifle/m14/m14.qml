@@ -76,14 +76,14 @@ ModelScene {
         fitsWhen: triggerGroup.Fitted && stock.Fitted
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; round: 0.2; top: [-0.085,-0.10, -0.085,-0.66]; bottom: [-0.495,-0.10, -0.495,-0.62] }
-        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.51,-0.605, -0.075,-0.645, -0.075,-0.675, -0.51,-0.635] }
-        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.29,-0.27, -0.29,-0.58] } // pressed panel
+        Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
+        Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
+        Strip { material: "parkerised"; width: 0.134; thickness: 0.05; round: 0; path: [-0.290,-0.270, -0.293,-0.350, -0.298,-0.430, -0.305,-0.500, -0.316,-0.580] } // pressed panel
         Extrusion { width: 0.012; middle: 0.056; bevel: 0.003; outline: [-0.47,-0.105, -0.45,-0.065, -0.12,-0.065, -0.09,-0.105]; count: 2; step: "0,-0.112,0" }
         stack: CartridgeStack {
             id: rounds
             position: "-0.105,0,-0.085"
-            capacity: 20; pitch: 0.0245; side: 0.027; room: 1.5
+            capacity: 20; pitch: 0.0245; side: 0.027; bend: 0.6; straight: 6; room: 1.5
             follower: Detail { position: "-0.105,0,-0.085"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [-0.47,-0.125, -0.47,-0.085, -0.105,-0.085, -0.105,-0.125] } }
             coil: Component { MagazineCoil { from: -0.03; to: -0.32; wide: 0.08 } }
         }
