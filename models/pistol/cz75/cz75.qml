@@ -200,8 +200,9 @@ ModelScene {
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.33,0.078, -0.33,0.069, -0.29,0.069, -0.29,0.078, -0.245,0.078, -0.245,0.069, -0.21,0.069, -0.21,0.078, -0.02,0.078, -0.02,0.05] }
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [-0.05,0.04, -0.05,0.103, 0.0,0.103, 0.0,0.04] } // hood
+        Lathe { material: "steel"; profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
+        // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
+        Lathe { material: "steel"; axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
         // the lug with its slot: along it the slide stop's pin draws the barrel down
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.14, -0.245,-0.21, -0.06,-0.21, -0.04,-0.15, -0.05,-0.06]; slots: [-0.19,-0.175, -0.10,-0.155, 0.055] }
     }
