@@ -29,7 +29,7 @@ ModelScene {
         Loft { material: "rubber"; oval: [0.35]; widths: [0.20, 0.205]; round: 0.1; bevel: 0.035; top: [2.36,0.165, 2.54,0.150]; bottom: [2.36,-0.235, 2.54,-0.225] }
         Extrusion { material: "engraved"; width: 0.202; bevel: 0.001; round: 0.006; outline: [2.415,-0.18, 2.415,0.11, 2.427,0.11, 2.427,-0.18]; count: 3; step: "0.034,0,0" }
         Marking { text: "BARRETT FIREARMS  CAL. .50"; x: 1.60; z: -0.12; y: -0.1085; height: 0.026 }
-        Marking { text: "MODEL 82"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
+        Marking { text: "MODEL 82A1"; x: 1.60; z: -0.155; y: -0.1085; height: 0.022 }
         Node { id: port; position: "0.42,-0.10,0.08"; angles: "20,304,0" } // cases fly along its z axis
 
         MagazineCatch {
@@ -165,12 +165,12 @@ ModelScene {
         latches: [scopeScrew1, scopeScrew2]
         soundHome: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.085; bevel: 0.008; round: 0.012; outline: [0.62,0.195, 0.62,0.30, 0.74,0.30, 0.74,0.195]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.37; profile: [0.62,0.060, 0.62,0.094, 0.74,0.094, 0.74,0.060]; count: 2; step: "0.46,0,0" }
-        Lathe { material: "anodised"; axis: 0.37; profile: [0.18,0.108, 0.18,0.130, 0.46,0.130, 0.61,0.070, 1.32,0.070, 1.43,0.098, 1.86,0.098, 1.86,0.080] }
-        Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.110, 0.195,0.0] }
-        Lathe { material: "lens"; axis: 0.37; profile: [1.84,0.0, 1.845,0.082] }
-        Pin { material: "anodised"; x: 0.92; z: 0.37; flutes: 20; depth: 0.004; profile: [-0.128,0, -0.128,0.050, -0.05,0.050] }
-        Extrusion { material: "anodised"; width: 0.086; bevel: 0.01; round: 0.03; outline: [0.87,0.41, 0.87,0.500, 0.97,0.500, 0.97,0.41] }
+        Lathe { material: "anodised"; axis: 0.37; profile: [0.62,0.070, 0.62,0.107, 0.74,0.107, 0.74,0.070]; count: 2; step: "0.46,0,0" }
+        Lathe { material: "anodised"; axis: 0.37; profile: [0.18,0.114, 0.18,0.138, 0.43,0.138, 0.60,0.086, 0.80,0.086, 0.83,0.100, 1.01,0.100, 1.04,0.086, 1.34,0.086, 1.43,0.108, 1.66,0.108, 1.67,0.113, 1.88,0.113, 1.88,0.092] }
+        Lathe { material: "lens"; axis: 0.37; profile: [0.20,0.116, 0.195,0.0] }
+        Lathe { material: "lens"; axis: 0.37; profile: [1.86,0.0, 1.865,0.094] }
+        Pin { material: "anodised"; x: 0.92; z: 0.37; flutes: 24; depth: 0.004; profile: [-0.160,0, -0.160,0.062, -0.05,0.062] }
+        Lathe { material: "anodised"; position: "0.92,0,0.535"; angles: "0,90,0"; flutes: 24; depth: 0.004; profile: [0,0, 0,0.062, 0.06,0.062, 0.06,0.054, 0.12,0.054] }
         Detail {
             id: scopeScrew1
             position: "0.68,-0.05,0.22"; fromAngle: "0,0,0"; toAngle: "0,170,0"
