@@ -35,9 +35,9 @@ ModelScene {
         Release {
             id: silencerCoverBtn; frees: silencerCover
             locked: !silencerCover.On || !silencer.Off || !slide.Off
-            position: "-0.49,0,-0.20"; moveBoundsObj: Segment { from: "-0.49,0,-0.20"; to: "-0.475,0,-0.20" }
-            Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.60,-0.143, -0.60,-0.150, -0.595,-0.158, -0.51,-0.183, -0.42,-0.222, -0.405,-0.222, -0.40,-0.215, -0.42,-0.178, -0.46,-0.143] }
-            TouchBox { position: "-0.50,0,-0.21"; size: "0.12,0.22,0.09" }
+            position: "-0.545,0,-0.20"; moveBoundsObj: Segment { from: "-0.545,0,-0.20"; to: "-0.530,0,-0.20" }
+            Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.655,-0.143, -0.655,-0.150, -0.650,-0.158, -0.565,-0.183, -0.475,-0.222, -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.143] }
+            TouchBox { position: "-0.555,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
             id: gripLock; frees: grip
