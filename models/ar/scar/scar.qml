@@ -146,10 +146,10 @@ ModelScene {
             soundOpen: "stockFold"; soundClose: "stockFold"
             Node {
                 id: stockBody
-                Loft { // shaped like a boot
-                    material: "sand"; bevel: 0.015; round: 0.05; oval: [0.5]; widths: [0.15, 0.145, 0.14, 0.14]
+                Loft { // shaped like a boot: a level neck, and a step down to its foot
+                    material: "sand"; bevel: 0.015; round: 0.02; oval: [0.4]; widths: [0.15, 0.145, 0.14, 0.14]
                     top: [1.075,0.175, 1.22,0.165, 1.95,0.165]
-                    bottom: [1.075,-0.06, 1.24,-0.078, 1.36,-0.110, 1.46,-0.170, 1.54,-0.255, 1.61,-0.325, 1.68,-0.360, 1.76,-0.37, 1.95,-0.37]
+                    bottom: [1.075,-0.066, 1.44,-0.078, 1.465,-0.088, 1.485,-0.108, 1.605,-0.325, 1.625,-0.348, 1.655,-0.360, 1.95,-0.37]
                 }
             }
             Driven { // pressed in, it lets the butt fold
@@ -181,6 +181,7 @@ ModelScene {
                     top: [1.78,0.175, 2.10,0.175]
                     bottom: [1.70,-0.28, 1.74,-0.40, 2.10,-0.40]
                 }
+                Extrusion { material: "sand"; width: 0.176; bevel: 0.008; round: 0.015; outline: [1.825,-0.33, 1.805,0.10, 2.06,0.10, 2.06,-0.33] }
                 Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.13,0.17, 2.145,-0.12, 2.13,-0.39]; bottom: [2.095,0.175, 2.095,-0.12, 2.095,-0.40] }
                 Driven {
                     by: butt.held
