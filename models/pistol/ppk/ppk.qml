@@ -40,7 +40,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.115,0.1,-0.212"; moveBoundsObj: Segment { from: "0.115,0.1,-0.212"; to: "0.115,0.075,-0.212" }
-            Pin { x: 0.115; z: -0.212; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.022, 0.118,0.022, 0.122,0.018, 0.122,0] }
+            Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
+            Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; profile: [0.10,0, 0.10,0.029, 0.137,0.029, 0.137,0] }
         }
         Toggle { // keeps the slide from going back too far. Drawn down and aside it lets it off
             id: guard
@@ -62,10 +63,10 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+            position: "-0.01,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            TriggerBlade { root: "0.017,-0.15"; tip: "-0.052,-0.362"; thickness: "0.095,0.054"; bend: 0.02; widths: [0.062] }
+            TriggerBlade { root: "-0.023,-0.15"; tip: "-0.092,-0.362"; thickness: "0.095,0.054"; bend: 0.02; widths: [0.062] }
         }
         Driven { // an open slide presses it down, off the sear
             id: disconnector
@@ -191,8 +192,10 @@ ModelScene {
             Notch { name: "Fire"; at: 65 }
             Notch { name: "Safe"; at: 35 }
             Pin { x: 0.47; z: 0.01; profile: [-0.104,0, -0.104,0.028, 0.11,0.028, 0.11,0] }
-            Extrusion { width: 0.02; middle: 0.109; bevel: 0.006; round: 0.02; outline: [0.502,0.008, 0.493,0.030, 0.470,0.040, 0.44,0.034, 0.34,0.030, 0.325,0.018, 0.328,-0.008, 0.44,-0.014, 0.470,-0.020, 0.493,-0.012] }
-            Extrusion { width: 0.036; middle: 0.12; bevel: 0.007; round: 0.012; outline: [0.318,-0.014, 0.318,0.034, 0.368,0.034, 0.368,-0.014] }
+            Extrusion { width: 0.02; middle: 0.109; bevel: 0.006; round: 0.02; outline: [0.470,0.044, 0.43,0.034, 0.39,0.028, 0.318,0.034, 0.312,-0.010, 0.39,-0.008, 0.43,-0.014, 0.470,-0.024] }
+            Pin { x: 0.47; z: 0.01; bevel: 0.005; profile: [0.10,0, 0.10,0.037, 0.122,0.037, 0.122,0] } // its round hub
+            Extrusion { width: 0.036; middle: 0.12; bevel: 0.007; round: 0.012; outline: [0.300,-0.018, 0.300,0.038, 0.362,0.034, 0.362,-0.012] }
+            Marking { material: "engraved"; line: [0.312,-0.008, 0.312,0.028]; thickness: 0.005; y: 0.1385; count: 4; step: "0.0125,0,0" }
         }
         Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease
