@@ -10,9 +10,9 @@ ModelScene {
         fromAngle: "-24,0,0"; toAngle: "24,0,180"
         Node {
             id: action
-            Loft { material: "casehardened"; widths: [0.222, 0.236, 0.252, 0.257]; oval: [0.35, 0.4, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.030, 0.05,0.044, 0.11,0.052, 0.17,0.046, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.16,-0.184, 0.325,-0.186] }
+            Loft { material: "casehardened"; widths: [0.190, 0.206, 0.226, 0.240, 0.250, 0.256, 0.257]; oval: [0.6, 0.55, 0.45, 0.45]; round: 0.1; bevel: 0.006; top: [0.003,0.006, 0.05,0.026, 0.10,0.046, 0.13,0.049, 0.17,0.044, 0.24,0.024, 0.325,-0.013]; bottom: [0.003,-0.180, 0.16,-0.184, 0.325,-0.186] }
             Extrusion { material: "casehardened"; width: 0.080; middle: 0.086; bevel: 0.010; round: 0.055; outline: [0.03,-0.184, 0.03,-0.071, -0.296,-0.071, -0.296,-0.184]; count: 2; step: "0,-0.172,0" } // the bar, open above for the barrels' lump; its end is the knuckle
-            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.004; profile: [0.003,0, 0.003,0.0665, 0.050,0.0668, 0.070,0.0650, 0.081,0.058, 0.086,0.045, 0.087,0]; count: 2; step: "0,-0.126,0" } // round fences behind the barrels
+            Lathe { material: "casehardened"; middle: 0.063; bevel: 0.003; profile: [0.003,0, 0.003,0.0668, 0.045,0.0668, 0.064,0.0640, 0.081,0.0580, 0.095,0.0490, 0.106,0.0370, 0.113,0.0220, 0.116,0]; count: 2; step: "0,-0.126,0" } // the fences behind the barrels, round as balls
             Extrusion { // flat sides of a boxlock, from the round knuckle to the wood
                 material: "casehardened"; width: 0.030; middle: 0.1145; bevel: 0.007; count: 2; step: "0,-0.229,0"
                 outline: [-0.012,-0.036, -0.290,-0.036, -0.298,-0.039, -0.302,-0.046, -0.305,-0.120, -0.303,-0.140, -0.297,-0.157, -0.286,-0.171, -0.271,-0.181, -0.252,-0.186, -0.230,-0.187, 0.312,-0.187, 0.318,-0.185, 0.321,-0.179, 0.322,-0.110, 0.316,-0.060, 0.310,-0.043, 0.303,-0.038, 0.250,-0.028, 0.190,-0.019, 0.140,-0.014, 0.100,-0.012, 0.070,-0.013, 0.045,-0.016, 0.020,-0.024, 0.004,-0.032]
@@ -42,8 +42,8 @@ ModelScene {
             id: barrelsLock
             position: "0.15,0,0.065"; fromAngle: "0,0,0"; toAngle: "0,0,-24"
             soundPressed: "latchLight"
-            Loft { widths: [0.050, 0.046, 0.038, 0.040, 0.058, 0.054]; oval: [0.5]; bevel: 0.010; top: [0.08,0.072, 0.15,0.069, 0.22,0.056, 0.29,0.034, 0.34,0.019, 0.378,0.012]; bottom: [0.08,0.036, 0.15,0.038, 0.22,0.024, 0.29,0.000, 0.34,-0.018, 0.372,-0.022] } // lies in the tang's curve
-            TouchBox { position: "0.28,0,0.055"; size: "0.22,0.11,0.08" }
+            Loft { widths: [0.036, 0.046, 0.040, 0.034, 0.036, 0.054, 0.060, 0.052]; oval: [0.6]; bevel: 0.012; round: 0.05; top: [0.118,0.064, 0.15,0.064, 0.19,0.055, 0.23,0.042, 0.27,0.028, 0.30,0.021, 0.327,0.018, 0.345,0.014]; bottom: [0.118,0.036, 0.15,0.036, 0.19,0.026, 0.23,0.012, 0.27,-0.004, 0.30,-0.014, 0.327,-0.020, 0.345,-0.020] } // lies in the tang's curve, and ends in a round thumb piece
+            TouchBox { position: "0.265,0,0.045"; size: "0.20,0.11,0.08" }
         }
         Driven { // the bolt
             id: lockSlide
