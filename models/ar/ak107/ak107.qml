@@ -55,6 +55,7 @@ Ak74 {
         Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.127, -0.16,0.155, 0.37,0.155, 0.37,0.127] }                     // and above the carrier
         Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.252, 1.05,0.247, 1.082,0.226, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
     }
 
@@ -67,9 +68,10 @@ Ak74 {
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.092,0.085, -0.092,0.20, -0.089,0.222, -0.078,0.243, -0.052,0.254, -0.02,0.258, 0.02,0.258, 0.052,0.254, 0.078,0.243, 0.089,0.222, 0.092,0.20, 0.092,0.085] }
-        Extrusion { material: "polymer"; width: 0.212; bevel: 0.006; round: 0.012; outline: [-0.55,0.115, -0.55,0.14, -1.17,0.14, -1.17,0.115]; count: 2; step: "0,0,0.05" } // ribs
-        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.245, 0.07,0.245, 0.07,0.10] }
+        Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.097,0.150, -0.094,0.180, -0.086,0.206, -0.074,0.224, -0.056,0.236, -0.03,0.242, 0.03,0.242, 0.056,0.236, 0.074,0.224, 0.086,0.206, 0.094,0.180, 0.097,0.150, 0.096,0.085] }
+        Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.010; outline: [-0.55,0.105, -0.55,0.125, -1.17,0.125, -1.17,0.105]; count: 2; step: "0,0,0.04" } // ribs
+        Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.101,0.150, -0.098,0.181, -0.090,0.208, -0.077,0.228, -0.058,0.241, -0.03,0.247, 0.03,0.247, 0.058,0.241, 0.077,0.228, 0.090,0.208, 0.098,0.181, 0.101,0.150, 0.100,0.088] } // ferrule
+        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.242, 0.07,0.242, 0.07,0.10] }
         Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.260, -0.20,0.272, -0.185,0.235] }
         TangentSight { hinge: -0.445; notch: -0.11; z: 0.262; rise: 0.010 }
     }
@@ -87,17 +89,17 @@ Ak74 {
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
-        Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.235, -0.30,0.235, -0.24,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.222, -0.37,0.222, -0.36,0.165, -0.38,0.156]; count: 2; step: "0,-0.144,0" }
+        Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156]; count: 2; step: "0,-0.144,0" }
         Extrusion { width: 0.15; bevel: 0.005; outline: [0.95,0.195, 0.95,0.215, 1.0,0.215, 1.0,0.195] }
-        Extrusion { width: 0.15; bevel: 0.005; outline: [-1.16,0.205, -1.16,0.235, -1.13,0.235, -1.13,0.205] }
+        Extrusion { width: 0.15; bevel: 0.005; outline: [-1.16,0.190, -1.16,0.215, -1.13,0.215, -1.13,0.190] }
         Pin { x: -0.50; z: 0.202; bevel: 0.003; profile: [-0.085,0, -0.085,0.010, 0.085,0.010, 0.085,0] } // the gear's axle, in its two bearings
-        Extrusion { width: 0.012; middle: 0.072; bevel: 0.002; round: 0.01; outline: [-0.512,0.225, -0.512,0.188, -0.488,0.188, -0.488,0.225]; count: 2; step: "0,-0.144,0" }
+        Extrusion { width: 0.012; middle: 0.072; bevel: 0.002; round: 0.01; outline: [-0.512,0.217, -0.512,0.188, -0.488,0.188, -0.488,0.217]; count: 2; step: "0,-0.144,0" }
         Driven {
             id: counterweight
             by: carrier.back; when: balancer.On
             position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.91,0,0.23" }
             // it runs over the gear, a cheek on either side, and the rack between them
-            Extrusion { material: "steel"; width: 0.046; middle: 0.039; bevel: 0.005; round: 0.008; outline: [-0.80,0.214, -0.80,0.246, -0.485,0.246, -0.485,0.214]; count: 2; step: "0,-0.078,0" }
+            Extrusion { material: "steel"; width: 0.036; middle: 0.034; bevel: 0.004; round: 0.006; outline: [-0.80,0.213, -0.80,0.233, -0.485,0.233, -0.485,0.213]; count: 2; step: "0,-0.068,0" }
             Extrusion { material: "steel"; width: 0.034; bevel: 0.001; outline: [-0.80,0.226, -0.80,0.234, -0.17,0.234, -0.17,0.226] }
             Extrusion { material: "steel"; width: 0.024; bevel: 0.001; outline: [-0.798,0.227, -0.793,0.218, -0.787,0.218, -0.782,0.227]; count: 31; step: "0.02,0,0" }
         }
