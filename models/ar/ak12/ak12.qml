@@ -10,7 +10,7 @@ Ak74 {
     sideRail: false; gripOf: ""; guarded: false
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
-    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.690,-0.036, 0.60,0.010, 0.604,0.028, 0.700,-0.018] } // a shelf for the trigger finger
+    onSelector: Extrusion { width: 0.035; middle: -0.135; bevel: 0.006; round: 0.01; outline: [0.716,-0.006, 0.620,0.068, 0.632,0.084, 0.728,0.010] } // a shelf for the trigger finger
     magazineRibbed: false
     onMagazine: [
         Extrusion { // ribbed like a waffle
@@ -131,6 +131,7 @@ Ak74 {
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.15, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }
         Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.086; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.127, -0.16,0.155, 0.37,0.155, 0.37,0.127] }                     // and above the carrier
         Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.244, 1.05,0.240, 1.082,0.222, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
         Extrusion { width: 0.07; bevel: 0.004; outline: [-0.18,0.225, -0.18,0.25, 1.04,0.25, 1.04,0.225] } // rail
         Extrusion { width: 0.106; bevel: 0.006; outline: [-0.155,0.245, -0.155,0.272, -0.183,0.272, -0.183,0.245]; count: 24; step: "0.05,0,0" }
