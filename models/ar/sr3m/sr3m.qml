@@ -45,9 +45,8 @@ Vss {
         leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
         givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Extrusion { material: "polymer"; width: 0.168; bevel: 0.022; round: 0.015; outline: [-0.255,-0.095, -0.255,0.10, -0.775,0.085, -0.785,0.07, -0.785,-0.075, -0.765,-0.092] }
-        Extrusion { material: "polymer"; width: 0.125; bevel: 0.035; round: 0.03; outline: [-0.255,0.06, -0.255,0.198, -0.67,0.196, -0.74,0.125, -0.775,0.08, -0.775,0.06] } // over the gas tube
-        Extrusion { material: "engraved"; width: 0.1695; bevel: 0; round: 0.008; outline: [-0.34,-0.04, -0.34,-0.022, -0.72,-0.022, -0.72,-0.04]; count: 3; step: "0,0,0.035" } // grooves
+        Loft { material: "polymer"; oval: [0.4, 0.5, 0.7]; widest: 0.45; widths: [0.180, 0.192, 0.188]; round: 0.10; top: [-0.255,0.207, -0.50,0.206, -0.66,0.199, -0.735,0.142, -0.785,0.090]; bottom: [-0.255,-0.098, -0.50,-0.102, -0.785,-0.092] } // with a hump over the gas tube
+        Extrusion { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; outline: [-0.33,-0.055, -0.33,-0.038, -0.72,-0.038, -0.72,-0.055]; count: 4; step: "0,0,0.038" } // ribs
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch

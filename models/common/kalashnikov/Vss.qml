@@ -46,13 +46,14 @@ ModelScene {
             blocked: safety.Safe; kick: 8
             Extrusion { width: 0.045; round: 0.02; outline: [0.48,-0.06, 0.62,-0.06, 0.62,-0.09, 0.602,-0.115, 0.596,-0.155, 0.58,-0.20, 0.535,-0.248, 0.505,-0.237, 0.532,-0.195, 0.538,-0.15, 0.522,-0.105, 0.48,-0.085] }
         }
+        Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [0.625,-0.095, 0.645,-0.150, 0.660,-0.163, 0.700,-0.163, 0.735,-0.150, 0.80,-0.095] } // carries the selector
         Slider { // across the guard, behind the trigger: to the left single shots, to the right automatic fire
             id: selector
             locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
             byTap: true
             position: "0.68,0.02,-0.14"; moveBoundsObj: Segment { from: "0.68,0.02,-0.14"; to: "0.68,-0.02,-0.14" }
             soundOn: "latchLight"; soundOff: "latchLight"
-            Extrusion { width: 0.16; middle: 0.02; bevel: 0.006; round: 0.01; outline: [0.665,-0.16, 0.665,-0.115, 0.695,-0.115, 0.695,-0.16] }
+            Pin { x: 0.68; z: -0.133; bevel: 0.005; profile: [-0.058,0, -0.058,0.019, 0.098,0.019, 0.098,0] }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
         Driven {
@@ -100,6 +101,7 @@ ModelScene {
         Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.078; bevel: 0; outline: [0.34,0.075, 0.34,0.155, 0.94,0.155, 0.94,0.075] } // the dark behind the handle's slot
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; outline: [-0.16,0.124, -0.16,0.150, 0.33,0.150, 0.33,0.124] } // and above the carrier
         Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
         Extrusion { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; outline: [0.45,0.165, 0.45,0.172, 0.90,0.172, 0.90,0.165] } // a rolled groove along both sides
     }
@@ -115,15 +117,19 @@ ModelScene {
         leaves: Segment { from: "-0.10,0,0.145"; to: "-0.06,0,0.165"; then: "0.20,0,0.32" } // with both springs and the hammer out, its rear turns up
         open: spring.Off && fireSpring.Off && striker.Off && optics.Off; fits: !bolt.SlidingOut
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.12,0.08, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.08, 0.28,0.075, -0.11,0.075] }
-        Lathe { material: "steel"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
+        Extrusion { material: "bright"; width: 0.115; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.120, 0.32,0.120, 0.32,0.08, 0.28,0.075] }
+        Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
+        Lathe { material: "bright"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.010; middle: -0.056; bevel: 0.002; outline: [-0.115,0.042, -0.115,0.09, 0.315,0.09, 0.315,0.042] } // its flank, down to the receiver's edge
-            Extrusion { material: "steel"; width: 0.115; bevel: 0.004; round: 0.01; outline: [-0.198,0.113, -0.198,0.172, -0.10,0.172, -0.10,0.085, -0.142,0.085] } // its nose, against the breech
-            Extrusion { width: 0.10; middle: -0.12; bevel: 0.012; round: 0.012; outline: [0.015,0.09, 0.015,0.13, 0.07,0.13, 0.075,0.09] } // handle, hooked for the finger
-            Extrusion { width: 0.04; middle: -0.175; bevel: 0.012; round: 0.02; outline: [0.01,0.075, 0.0,0.15, 0.055,0.155, 0.085,0.075] }
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
+            Extrusion { material: "bright"; width: 0.010; middle: -0.056; bevel: 0.002; outline: [-0.100,0.062, -0.100,0.120, 0.313,0.120, 0.313,0.062] } // its flank, down to the receiver's edge
+            Extrusion { material: "bright"; width: 0.115; bevel: 0.004; round: 0.01; outline: [-0.198,0.113, -0.198,0.172, -0.10,0.172, -0.10,0.085, -0.142,0.085] } // its nose, against the breech
+            Node { // the handle, hooked for the finger; seen from above
+                position: "0,0,0.112"; angles: "90,0,0"
+                Extrusion { material: "bright"; width: 0.042; bevel: 0.010; round: 0.01; outline: [-0.015,0.05, 0.115,0.05, 0.092,0.075, 0.080,0.11, 0.074,0.15, 0.012,0.15, 0.012,0.11, 0.004,0.075] }
+                Extrusion { material: "bright"; width: 0.070; bevel: 0.024; round: 0.02; outline: [0.078,0.125, 0.072,0.16, 0.056,0.192, 0.030,0.204, 0.004,0.197, 0.002,0.176, 0.012,0.152, 0.012,0.125] }
+            }
+            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
+            Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
         }
         Node { id: springSeat; position: "0,0,0.145" } // the bottom of the hole in which the spring sits
     }
@@ -237,8 +243,9 @@ ModelScene {
         Notch { name: "Fire"; at: 22 }
         Notch { name: "Safe"; at: 44; when: !carrier.Back }
         soundToggle: "latchHeavy"
-        Extrusion { width: 0.014; middle: -0.108; bevel: 0.005; round: 0.02; outline: [0.686,-0.052, 0.655,-0.018, 0.608,0.012, 0.55,0.034, 0.47,0.045, 0.255,0.047, 0.236,0.053, 0.230,0.075, 0.235,0.128, 0.255,0.137, 0.585,0.137, 0.620,0.122, 0.664,0.088, 0.706,0.048, 0.742,0.01, 0.758,-0.02, 0.748,-0.046, 0.72,-0.055] }
-        Extrusion { width: 0.04; middle: -0.115; bevel: 0.006; round: 0.006; outline: [0.245,0.045, 0.245,0.063, 0.325,0.063, 0.325,0.045] } // for the finger
+        Extrusion { width: 0.014; middle: -0.108; bevel: 0.004; round: 0.008; outline: [0.680,-0.034, 0.672,-0.002, 0.572,0.076, 0.232,0.079, 0.232,0.138, 0.560,0.133, 0.606,0.106, 0.734,0.014, 0.756,-0.002, 0.763,-0.022, 0.756,-0.045, 0.738,-0.060, 0.716,-0.063, 0.694,-0.054] } // a narrow arm, a slim plate
+        Extrusion { width: 0.012; middle: -0.1125; bevel: 0.006; round: 0.010; outline: [0.28,0.097, 0.28,0.116, 0.545,0.114, 0.545,0.095] } // with a bead
+        Extrusion { width: 0.040; middle: -0.120; bevel: 0.005; round: 0.005; outline: [0.232,0.062, 0.232,0.115, 0.252,0.115, 0.252,0.062] } // for the finger
         Pin { x: 0.72; z: -0.02; bevel: 0.008; profile: [-0.122,0, -0.122,0.026, -0.08,0.026, -0.08,0] }
         TouchBox { position: "0.56,0.105,0.03"; size: "0.40,0.03,0.13" } // turned over, it is moved through the wall
     }
