@@ -156,6 +156,7 @@ ModelScene {
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { material: "polymer"; width: 0.020; middle: 0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
         Extrusion { material: "polymer"; width: 0.008; middle: 0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
     SlidingPart {
@@ -166,6 +167,7 @@ ModelScene {
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
+        Extrusion { material: "polymer"; width: 0.020; middle: -0.057; bevel: 0.008; round: 0.015; outline: [-0.302,0.105, -0.302,0.192, -0.48,0.190, -0.62,0.180, -0.712,0.163, -0.712,0.105] } // beside the gas tube
         Extrusion { material: "polymer"; width: 0.008; middle: -0.0905; bevel: 0.004; round: 0.016; outline: [-0.36,-0.060, -0.36,0.088, -0.62,0.088, -0.74,0.083, -0.87,0.068, -0.87,-0.026, -0.78,-0.043, -0.66,-0.055, -0.54,-0.060] }
     }
 
@@ -181,11 +183,12 @@ ModelScene {
         leaves: Segment { from: "0.33,0,0.145"; to: "0.95,0,0.145" } // out of the open rear end
         open: cover.Off; thrownOut: true; fits: bolt.On && !selector.Safe
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.115; bevel: 0.015; round: 0.02; outline: [-0.10,0.085, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.08, 0.26,0.075, -0.09,0.075] }
-        Lathe { material: "steel"; axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
+        Extrusion { material: "bright"; width: 0.122; bevel: 0.006; round: 0.01; outline: [-0.10,0.075, -0.10,0.122, 0.30,0.122, 0.30,0.08, 0.26,0.075] }
+        Extrusion { material: "bright"; width: 0.090; bevel: 0.015; round: 0.02; outline: [-0.10,0.10, -0.10,0.175, -0.08,0.185, 0.30,0.185, 0.30,0.10] }
+        Lathe { material: "bright"; axis: 0.145; profile: [-0.09,0.028, -0.58,0.024, -0.66,0.024, -0.66,0.035, -0.69,0.035, -0.69,0.029, -0.71,0.029, -0.71,0.035, -0.75,0.035, -0.75,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
+            Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.11,0.02, 0.09,0.09, 0.24,0.09, 0.23,0.02] }
+            Lathe { material: "bright"; axis: 0.02; profile: [0.10,0.03, 0.10,0.046, 0.23,0.046, 0.23,0.03] } // holds the bolt
         }
         Driven { // folded up against it, the handle catches on nothing; a hand turns it out
             id: charger
@@ -245,9 +248,12 @@ ModelScene {
         leavesWhen: cover.handed; fitsWhen: carrier.Closed
         givesWay: 0.05; seat: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSteel"
-        Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.095, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.0935; bevel: 0; outline: [-0.06,0.097, -0.06,0.135, 0.30,0.135, 0.31,0.112, 0.50,0.112, 0.50,0.097] } // port, and slot for the handle
-        Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.14, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
+        Sheet { from: -0.20; to: 0.74; round: 0.05; path: [-0.091,0.145, -0.091,0.165, -0.055,0.205, 0.055,0.205, 0.091,0.165, 0.091,0.095] }
+        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [-0.20,0.095, -0.20,0.165, -0.12,0.165, -0.12,0.095] } // between them cases fly out,
+        Extrusion { width: 0.012; middle: -0.091; bevel: 0.003; outline: [0.27,0.146, 0.27,0.165, 0.74,0.165, 0.74,0.095, 0.545,0.095, 0.53,0.146] } // below it runs the handle
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.080; bevel: 0; outline: [0.29,0.09, 0.29,0.15, 0.56,0.15, 0.56,0.09] } // the dark behind that slot
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.066; bevel: 0; outline: [-0.13,0.128, -0.13,0.155, 0.29,0.155, 0.29,0.128] } // and above the carrier
+        Sheet { from: 0.05; to: 0.08; round: 0.05; thickness: 0.012; path: [-0.094,0.152, -0.094,0.167, -0.057,0.210, 0.057,0.210, 0.094,0.167, 0.094,0.14]; count: 4; step: "0.16,0,0" } // ribs
         Node {
             id: stockRoot
             Extrusion { width: 0.17; bevel: 0.012; round: 0.02; outline: [0.735,-0.105, 0.735,0.20, 0.80,0.195, 0.82,0.14, 0.80,0.06, 0.80,-0.02, 0.775,-0.105] }
