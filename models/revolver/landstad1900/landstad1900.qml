@@ -14,11 +14,11 @@ ModelScene {
             width: 0.028; middle: -0.066; bevel: 0.014; round: 0.07; count: 2; step: "0,0.132,0"
             outline: [-0.262,0.068, -0.16,0.088, -0.02,0.106, 0.20,0.110, 0.42,0.108, 0.50,0.088, 0.58,0.056, 0.74,0.036, 0.92,0.018, 0.980,-0.030, 1.000,-0.120, 0.988,-0.230, 0.974,-0.310, 0.962,-0.360, 0.925,-0.400,
                       0.62,-0.447, 0.50,-0.442, 0.425,-0.412, 0.360,-0.362, 0.270,-0.332, 0.100,-0.314, -0.080,-0.296, -0.180,-0.256, -0.242,-0.190, -0.262,-0.110]
-            hole: [0.000,0.068, 0.015,0.068, 0.388,0.068, 0.402,0.068, 0.402,0.05, 0.402,-0.20, 0.402,-0.218, 0.388,-0.218, 0.015,-0.218, 0.000,-0.218, 0.000,-0.20, 0.000,0.05]
+            hole: [0.000,0.068, 0.015,0.068, 0.367,0.068, 0.381,0.068, 0.381,0.05, 0.381,-0.20, 0.381,-0.218, 0.367,-0.218, 0.015,-0.218, 0.000,-0.218, 0.000,-0.20, 0.000,0.05] // its rear edge covers the rims
         }
         Extrusion { width: 0.155; bevel: 0.020; round: 0.025; outline: [-0.262,0.070, -0.16,0.088, -0.012,0.104, -0.012,-0.275, -0.12,-0.275, -0.20,-0.24, -0.262,-0.16] } // seat of the barrel
-        Extrusion { width: 0.150; bevel: 0.012; round: 0.01; outline: [-0.13,0.080, -0.10,0.095, -0.02,0.109, 0.20,0.1125, 0.43,0.111, 0.50,0.087, 0.43,0.080] } // top strap
-        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.02,0.108, 0.02,0.1118, 0.40,0.1118, 0.40,0.108] } // along which one sights
+        Extrusion { width: 0.150; bevel: 0.012; round: 0.01; outline: [-0.13,0.080, -0.10,0.100, -0.02,0.113, 0.20,0.1170, 0.41,0.1150, 0.45,0.104, 0.465,0.080] } // top strap
+        Extrusion { material: "engraved"; width: 0.020; bevel: 0.001; outline: [0.02,0.112, 0.02,0.1175, 0.39,0.1175, 0.39,0.112] } // along which one sights
         Extrusion { width: 0.12; bevel: 0.01; outline: [0.41,-0.34, 0.41,-0.385, 0.47,-0.42, 0.64,-0.43, 0.64,-0.34] }
         Extrusion { // trigger guard, forged in one with it
             width: 0.104; bevel: 0.028; round: 0.12
@@ -248,8 +248,11 @@ ModelScene {
         leavesWhen: slide.Off && feed.Empty; fitsWhen: slide.Off && feed.Empty
         locked: trigger.held
         soundFallDown: "fallSteelHeavy"; soundOut: "soundOut3"; soundIn: "soundIn1"
-        Loft { material: "steel"; widths: [0.124]; oval: [0.45]; bevel: 0.008; top: [0.004,0.063, 0.365,0.063]; bottom: [0.004,-0.213, 0.365,-0.213] } // one flat block
-        Extrusion { material: "engraved"; width: 0.1245; bevel: 0.001; round: 0.01; outline: [0.05,-0.085, 0.05,-0.065, 0.32,-0.065, 0.32,-0.085] } // a flute on either side
+        Lathe { material: "steel"; bevel: 0.006; profile: [0.004,0, 0.004,0.0625, 0.372,0.0625, 0.372,0]; count: 2; step: "0,0,-0.150" } // two chambers over each other
+        Extrusion { // in one flat block, hollowed between them
+            material: "steel"; width: 0.125; bevel: 0.006; outline: [0.004,0.0, 0.372,0.0, 0.372,-0.150, 0.004,-0.150, 0.004,-0.098, 0.290,-0.098, 0.302,-0.094, 0.310,-0.086, 0.313,-0.075, 0.310,-0.064, 0.302,-0.056, 0.290,-0.052, 0.004,-0.052]
+        }
+        Extrusion { material: "steel"; width: 0.100; bevel: 0.001; outline: [0.004,-0.045, 0.330,-0.045, 0.330,-0.105, 0.004,-0.105] }
         Lathe { material: "steel"; axis: -0.075; bevel: 0.003; profile: [-0.012,0, -0.012,0.022, 0.39,0.022, 0.39,0] }
         Chambers {
             id: rounds
