@@ -9,7 +9,7 @@ const std::vector<Finish> &finishes()
         {"rustblue",   QColor("#272a2f"), 1.0f, 0.27f, 0.10f, 1.0f}, // boiled, rusted and brushed again and again: old German pistols
         {"straw",      QColor("#7d6640"), 1.0f, 0.30f, 0.10f, 0.4f}, // small parts, drawn in the fire to a golden yellow
         {"steel",      QColor("#4f4f4e"), 1.0f, 0.38f, 0.45f, 0.4f},
-        {"bright",     QColor("#6e6e6c"), 1.0f, 0.40f, 0.35f, 0.2f}, // milled and left white: what shows in a dark port
+        {"bright",     QColor("#636361"), 1.0f, 0.40f, 0.35f, 0.2f}, // milled and left white: what shows in a dark port
         {"parkerised", QColor("#3d3e3b"), 0.6f, 0.75f, 0.00f, 0.6f},
         {"hardened",   QColor("#4b453f"), 1.0f, 0.36f, 0.70f, 0.2f}, // in charcoal: the frames of old revolvers
         {"casehardened", QColor("#454443"), 1.0f, 0.34f, 0.90f, 0.1f}, // clouded blue and brown: a Colt's frame

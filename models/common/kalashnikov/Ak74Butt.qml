@@ -8,7 +8,6 @@ Detail {
     Node {
         id: butt
         Loft { material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.157, 0.165]; top: [1.095,0.080, 1.35,0.070, 2.235,0.01]; bottom: [1.095,-0.132, 1.20,-0.142, 1.26,-0.165, 1.40,-0.235, 1.62,-0.347, 2.235,-0.585] }
-        Extrusion { material: "polymer"; width: 0.170; bevel: 0.004; round: 0.006; outline: [1.64,-0.092, 1.64,-0.100, 2.10,-0.130, 2.10,-0.122]; count: 7; step: "0.01,0,-0.042" } // fine ribs on its sides
         Extrusion { material: "rubber"; width: 0.165; bevel: 0.012; round: 0.02; outline: [2.23,0.012, 2.25,0.006, 2.26,-0.575, 2.23,-0.588] } // butt plate
     }
     Detail { // behind the kit case
