@@ -124,7 +124,8 @@ ModelScene {
             widths: [0.196, 0.196, 0.192, 0.18]; oval: [0.3, 0.35, 0.5]; widest: 0.01; round: 0.2; bevel: 0.006
             top: [-0.003,0.108, -0.42,0.106, -0.60,0.092, -0.74,0.066, -0.835,0.030]; bottom: [-0.003,-0.103, -0.835,-0.103]
         }
-        Extrusion { width: 0.200; bevel: 0.003; outline: [-0.06,-0.06, -0.06,0.045, -0.072,0.045, -0.072,-0.06]; count: 9; step: "-0.026,0,0" } // to draw it by
+        Loft { material: "engraved"; widths: [0.199]; oval: [0.3]; widest: 0.01; bevel: 0.001; top: [-0.055,0.100, -0.319,0.100]; bottom: [-0.055,-0.095, -0.319,-0.095] } // grooves,
+        Loft { widths: [0.213]; oval: [0.3]; widest: 0.01; bevel: 0.003; top: [-0.050,0.103, -0.064,0.103]; bottom: [-0.050,-0.098, -0.064,-0.098]; count: 11; step: "-0.026,0,0" } // and ribs to draw it by
         Extrusion { width: 0.080; bevel: 0.008; outline: [-0.270,-0.20, -0.270,-0.08, -0.325,-0.08, -0.325,-0.20] } // this lug presses the spring forward
         Extrusion { width: 0.020; bevel: 0.004; round: 0.008; outline: [-1.00,0.05, -0.97,0.110, -0.95,0.110, -0.90,0.05] } // front sight
         Node { id: boltFace; position: "0,0,0" }
