@@ -11,8 +11,8 @@ ModelScene {
         Lathe { profile: [0.13,0.05, 0.13,0.088, 0.36,0.092, 0.36,0.05] } // ring in which the bolt locks
         Extrusion { width: 0.024; middle: 0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,0.05, 0.73,0.05, 1.10,0.05, 1.10,-0.10] } // left wall
         Extrusion { width: 0.024; middle: -0.078; bevel: 0.005; round: 0.012; outline: [0.35,-0.10, 0.35,-0.058, 0.74,-0.058, 1.10,-0.050, 1.10,-0.10] } // right one, open for the handle's rod
-        Sheet { from: 0.76; to: 1.09; thickness: 0.010; path: [0.085,-0.02, 0.085,0.010, 0.080,0.030, 0.070,0.049, 0.056,0.064, 0.039,0.0755, 0.020,0.0825, 0,0.085, -0.020,0.0825, -0.039,0.0755, -0.056,0.064, -0.070,0.049, -0.078,0.035] } // the round bridge hangs over from the left
-        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.07, 0.764,0.094, 0.785,0.094, 0.82,0.086, 0.82,0.07] } // a low step takes the clip
+        Sheet { from: 0.76; to: 1.09; thickness: 0.010; path: [0.085,-0.02, 0.085,0.020, 0.081,0.037, 0.073,0.050, 0.061,0.059, 0.046,0.065, 0.024,0.069, 0,0.070, -0.024,0.069, -0.046,0.065, -0.061,0.059, -0.073,0.050, -0.080,0.038] } // the round bridge hangs over from the left, hardly higher than the bolt
+        Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.764,0.06, 0.764,0.084, 0.785,0.084, 0.83,0.074, 0.83,0.06] } // a low step takes the clip
         Extrusion { width: 0.10; bevel: 0.012; outline: [1.06,-0.11, 1.06,-0.062, 1.34,-0.070, 1.48,-0.098, 1.48,-0.12] } // tang
         Strip { width: 0.075; thickness: 0.025; path: [0.780,-0.232, 0.831,-0.236, 0.845,-0.246, 0.854,-0.262, 0.855,-0.302, 0.869,-0.326, 0.889,-0.346, 0.914,-0.361, 0.945,-0.373, 0.982,-0.380, 1.033,-0.382, 1.055,-0.380, 1.093,-0.373, 1.126,-0.361, 1.154,-0.346, 1.178,-0.326, 1.197,-0.302, 1.211,-0.272, 1.229,-0.259, 1.259,-0.252, 1.320,-0.256, 1.400,-0.272, 1.480,-0.305] } // trigger guard
         Extrusion { width: 0.012; middle: 0.085; bevel: 0.004; round: 0.012; outline: [0.27,-0.20, 0.27,-0.244, 0.84,-0.248, 0.84,-0.20]; count: 2; step: "0,-0.17,0" } // its plate surrounds the magazine
@@ -160,8 +160,8 @@ ModelScene {
         Node { // its grip, a stout spool
             angles: "14,0,0"
             Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.006; profile: [-0.08,0.030, -0.125,0.030, -0.135,0.022, -0.155,0.022] }
-            Pin { material: "parkerised"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.160,0.052, -0.175,0.047, -0.265,0.047, -0.280,0.054, -0.303,0.052, -0.312,0.040, -0.315,0] }
-            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.307,0, -0.307,0.016, -0.319,0.014, -0.319,0] }
+            Pin { material: "parkerised"; x: 0.95; z: -0.005; bevel: 0.008; profile: [-0.140,0, -0.140,0.046, -0.156,0.052, -0.170,0.048, -0.242,0.048, -0.256,0.054, -0.277,0.052, -0.286,0.040, -0.289,0] }
+            Pin { material: "steel"; x: 0.95; z: -0.005; bevel: 0.003; profile: [-0.281,0, -0.281,0.016, -0.293,0.014, -0.293,0] }
         }
         TouchBox { position: "0.95,0.105,0.0"; size: "0.20,0.03,0.10" } // from the left, fingers reach it over the receiver
 
