@@ -28,6 +28,7 @@ struct Quality {
     int gloss = 1;              // of its wood: 0 oiled, 1 waxed, 2 lacquered
     bool darkRoom = false;      // nothing to mirror but the lamps
     int samples = 0;            // for smooth edges; 0: as many as there is time for
+    bool hurries = false;       // there is none
     bool fineGlass = true;
     bool fineWater = true;
     bool cutOut = false;        // the things alone, without a table: all else is see-through

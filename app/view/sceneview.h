@@ -78,6 +78,7 @@ private:
     float m_rested = 0; // s since something moved
 
     QTimer m_clock;
+    int m_late = 0; // pictures, one after the other
     QElapsedTimer m_time;
     qint64 m_last = 0, m_due = 0; // ns: the last frame, the next
     QList<int> m_fingers;
