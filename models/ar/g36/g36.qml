@@ -44,7 +44,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.072, -0.10,0.072, -0.10,0.045] } // its extension takes the bolt's lugs
-            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.036, -2.36,0.035, -2.36,0.0145, -0.03,0.0145] }
+            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
             Extrusion { material: "anodised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
             Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
             Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
@@ -287,20 +287,20 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.17; bevel: 0.006; outline: [0.10,0.06, 0.10,0.085, 0.59,0.085, 0.59,0.06] } // its rails
         Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
         Node { id: springSeat; position: "0.22,0,0.085" }
-        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.235, 0.20,0.235, 0.20,0.15] }
+        Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.207, 0.20,0.207, 0.20,0.15] }
         Driven { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
             by: carrier.held && carrier.In && spring.On && !receiver.flipped
-            position: "0.17,0,0.24"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
             Driven {
                 by: carrier.held && carrier.In && spring.On && receiver.flipped
-                position: "0.17,0,0.24"; fromAngle: "0,0,0"; toAngle: "0,0,90"
-                Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.14,0.225, -0.14,0.262, 0.20,0.262, 0.20,0.225] }
-                Pin { material: "polymer"; x: -0.115; z: 0.243; bevel: 0.006; profile: [-0.05,0, -0.05,0.022, 0.05,0.022, 0.05,0] }
-                Lathe { material: "steel"; position: "0.17,0,0.24"; angles: "0,90,0"; profile: [-0.03,0, -0.03,0.018, 0.03,0.018, 0.03,0] }
+                position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,90"
+                Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
+                Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.15,0.206, -0.15,0.236, -0.08,0.236, -0.08,0.206] }
+                Lathe { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; profile: [-0.018,0, -0.018,0.018, 0.018,0.018, 0.018,0] }
             }
         }
-        TouchBox { position: "0.02,0,0.24"; size: "0.34,0.12,0.10" }
+        TouchBox { position: "0.02,0,0.23"; size: "0.34,0.12,0.10" }
     }
     ArmaliteBolt {
         id: bolt
@@ -351,11 +351,18 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: magHousing.On
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft {
-            material: "smoked"; oval: [0.15]; widths: [0.118]; round: 0.1
+            material: "smoked"; oval: [0]; widths: [0.118]; round: 0.1
             top: [0.407,-0.072, 0.405,-0.170, 0.398,-0.297, 0.385,-0.424, 0.367,-0.550, 0.343,-0.676, 0.313,-0.800, 0.279,-0.923, 0.238,-1.044]
             bottom: [0.063,-0.072, 0.061,-0.158, 0.055,-0.270, 0.044,-0.382, 0.027,-0.493, 0.006,-0.604, -0.020,-0.713, -0.050,-0.822, -0.086,-0.929]
         }
-        Strip { material: "smoked"; width: 0.126; thickness: 0.012; round: 0.3; path: [0.201,-0.496, 0.186,-0.586, 0.167,-0.675, 0.145,-0.763, 0.121,-0.850, 0.094,-0.937] }
+        Node { // so dark is the plastic that the nearer column stands out, whole round by whole round
+            id: smoke
+            Loft {
+                material: "polymer"; oval: [0]; widths: [0.004]; round: 0.1
+                top: [0.395,-0.080, 0.393,-0.170, 0.386,-0.297, 0.373,-0.424, 0.355,-0.550, 0.331,-0.676, 0.301,-0.800, 0.267,-0.923, 0.230,-1.035]
+                bottom: [0.075,-0.080, 0.073,-0.158, 0.067,-0.270, 0.056,-0.382, 0.039,-0.493, 0.018,-0.604, -0.008,-0.713, -0.038,-0.822, -0.074,-0.925]
+            }
+        }
         Extrusion { material: "smoked"; width: 0.13; bevel: 0.006; round: 0.01; outline: [0.254,-1.023, 0.242,-1.059, -0.097,-0.936, -0.085,-0.903] }
         component Stud: Pin { material: "polymer"; bevel: 0.006; profile: [0.054,0, 0.054,0.021, 0.082,0.021, 0.082,0]; count: 2; step: "0,-0.136,0" } // joins two magazines
         Stud { x: 0.345; z: -0.475 }
@@ -417,8 +424,8 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, grip, magHousing, magazine]; edges: [handguard, handle, stock, gripBody] }
-        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine]; edges: [barrel, handle, stock, gripBody, carrier, bolt] }
+        SeeThrough { level: 1; glass: [body, grip, magHousing, magazine, smoke]; edges: [handguard, handle, stock, gripBody] }
+        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine, smoke]; edges: [barrel, handle, stock, gripBody, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
 }
