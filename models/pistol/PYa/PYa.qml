@@ -17,7 +17,7 @@ ModelScene {
         Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
             material: "anodised"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.64,-0.123, 0.758,-0.125, 0.785,-0.131, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.768,-0.221, 0.740,-0.248, 0.710,-0.280, 0.684,-0.320, 0.661,-0.382, 0.655,-0.450, 0.676,-0.550, 0.708,-0.660, 0.729,-0.780, 0.738,-0.910, 0.744,-1.050, 0.752,-1.190]
+            top: [0.64,-0.123, 0.758,-0.125, 0.785,-0.131, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.768,-0.221, 0.740,-0.248, 0.710,-0.280, 0.684,-0.320, 0.677,-0.337, 0.670,-0.354, 0.664,-0.372, 0.660,-0.391, 0.658,-0.410, 0.658,-0.430, 0.660,-0.455, 0.665,-0.482, 0.671,-0.510, 0.680,-0.543, 0.692,-0.576, 0.703,-0.610, 0.713,-0.643, 0.723,-0.676, 0.731,-0.710, 0.738,-0.746, 0.744,-0.782, 0.750,-0.820, 0.756,-0.863, 0.761,-0.907, 0.766,-0.950, 0.771,-0.990, 0.777,-1.030, 0.782,-1.070, 0.788,-1.110, 0.793,-1.150, 0.799,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, its front hollowed for the other hand
@@ -35,7 +35,7 @@ ModelScene {
             Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; fine ribs run across them
                 material: "polymer"; oval: [0.5, 0.45]; round: 0.2; bevel: 0.012
                 widths: Array.from({length: 141}, (_, i) => 0.280 + 0.038 * Math.sin(Math.min(i / 28, 1.57)) - (i > 40 && i < 132 && i % 3 == 0 ? 0.006 : 0))
-                top: [0.690,-0.252, 0.655,-0.315, 0.641,-0.390, 0.648,-0.460, 0.670,-0.560, 0.699,-0.670, 0.718,-0.790, 0.727,-0.920, 0.733,-1.050, 0.740,-1.170]
+                top: [0.690,-0.252, 0.678,-0.273, 0.666,-0.294, 0.657,-0.315, 0.651,-0.334, 0.648,-0.353, 0.645,-0.372, 0.643,-0.391, 0.642,-0.410, 0.643,-0.430, 0.646,-0.455, 0.651,-0.482, 0.658,-0.510, 0.668,-0.543, 0.679,-0.576, 0.690,-0.610, 0.700,-0.643, 0.710,-0.676, 0.718,-0.710, 0.725,-0.746, 0.731,-0.782, 0.737,-0.820, 0.743,-0.863, 0.748,-0.907, 0.753,-0.950, 0.758,-0.991, 0.764,-1.031, 0.769,-1.070, 0.774,-1.104, 0.779,-1.137, 0.784,-1.170]
                 bottom: [0.330,-0.262, 0.272,-0.268, 0.238,-0.284, 0.220,-0.312, 0.216,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             }
         }
@@ -53,7 +53,7 @@ ModelScene {
             position: "0.03,0,-0.175"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
-            Loft { widths: [0.075]; oval: [0.5]; top: [0.052,-0.134, 0.054,-0.181, 0.052,-0.227, 0.045,-0.271, 0.033,-0.312, 0.016,-0.351, -0.006,-0.388, -0.031,-0.422, -0.06,-0.453, -0.067,-0.458, -0.077,-0.459, -0.085,-0.457, -0.091,-0.454]; bottom: [-0.045,-0.16, -0.037,-0.196, -0.034,-0.23, -0.034,-0.264, -0.039,-0.297, -0.048,-0.329, -0.061,-0.36, -0.079,-0.391, -0.1,-0.42, -0.104,-0.428, -0.103,-0.438, -0.099,-0.446, -0.094,-0.451] }
+            TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.132,0.066"; bend: 0.045 }
         }
         Driven { // draws the sear; the running slide presses it down
             id: triggerBar
@@ -129,7 +129,7 @@ ModelScene {
 
     Carrier {
         id: slide
-        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.034, 0.012])) // where fingers draw it back
+        readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.004, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.75,0,1.3"; mass: 0.45
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
@@ -139,17 +139,16 @@ ModelScene {
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        // side walls, the left one with the stop's notch below; they reach back beside the hammer. In front of the grooves the top is narrower
-        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.295,0.018, 0.33,0.045, 0.728,0.045, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.295,0.018, 0.33,0.045, 0.728,0.045, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.133; to: 0.33; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
+        // side walls, the left one with the stop's notch below; they reach back beside the hammer. Above a step the slide is narrower
+        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
+        Sheet { material: "anodised"; from: -1.133; to: 0.728; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
         Sheet { material: "anodised"; from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.33; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
-        Sheet { material: "anodised"; from: 0.33; to: 0.725; thickness: 0.026; round: 0.006; path: [-0.111,0.035, -0.11,0.055, -0.062,0.122, 0.062,0.122, 0.11,0.055, 0.111,0.035] }
+        Sheet { material: "anodised"; from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
         // its bevelled nose reaches down before the dust cover
         Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.1, 0.67,0.1, 0.67,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.04, 0.695,0.04, 0.695,-0.11] } // the grooves' bottom
+        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.012, 0.695,0.012, 0.695,-0.11] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
@@ -208,7 +207,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.20
-        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.752,-1.192, 0.756,-1.222, 0.262,-1.222] } // floor plate
+        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.799,-1.192, 0.802,-1.222, 0.262,-1.222] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
