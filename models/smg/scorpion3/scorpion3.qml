@@ -14,21 +14,23 @@ ModelScene {
             }
             Extrusion { material: "engraved"; width: 0.14; bevel: 0.001; outline: [-0.53,-0.364, -0.53,-0.33, -0.26,-0.28, -0.26,-0.307] } // its mouth
             Extrusion { material: "polymer"; width: 0.212; bevel: 0.01; round: 0.012; outline: [-0.545,-0.35, -0.612,-0.16, -0.585,-0.135, -0.40,-0.135, -0.375,-0.17, -0.39,-0.317] } // and its stiffened front
+            Extrusion { material: "polymer"; width: 0.230; bevel: 0.008; round: 0.008; outline: [-0.580,-0.172, -0.533,-0.312, -0.511,-0.312, -0.558,-0.172]; count: 4; step: "0.036,0,0.002" } // ribbed for the hand
             Extrusion { material: "polymer"; width: 0.206; bevel: 0.009; round: 0.015; outline: [-1.30,0.14, -0.66,0.14, -0.60,-0.03, -0.635,-0.165, -1.16,-0.150, -1.21,-0.13, -1.30,-0.01] } // fore-end
             Extrusion { material: "engraved"; width: 0.203; bevel: 0.001; outline: [-0.68,0.128, -0.648,0.128, -0.589,-0.03, -0.622,-0.155, -0.65,-0.155, -0.63,-0.03] } // its joint with the receiver
             Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.012; outline: [-1.285,0.045, -0.76,0.045, -0.72,0.005, -0.620,0.005, -0.607,-0.03, -0.640,-0.158, -1.15,-0.143, -1.20,-0.12, -1.285,-0.01] } // fuller where the hand holds it
-            Extrusion { material: "polymer"; width: 0.25; bevel: 0.006; outline: [-1.20,-0.070, -1.20,-0.010, -0.79,-0.010, -0.79,-0.070] } // a rail on either side
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.005; outline: [-1.195,-0.078, -1.195,-0.002, -1.168,-0.002, -1.168,-0.078]; count: 8; step: "0.05,0,0" }
+            Extrusion { material: "engraved"; width: 0.246; bevel: 0.004; outline: [-1.205,-0.076, -1.205,-0.004, -0.795,-0.004, -0.795,-0.076] } // a rail on either side
+            Extrusion { material: "polymer"; width: 0.290; bevel: 0.007; outline: [-1.200,-0.084, -1.200,0.004, -1.170,0.004, -1.170,-0.084]; count: 9; step: "0.046,0,0" }
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.004; outline: [-1.19,-0.172, -1.19,-0.14, -0.72,-0.14, -0.72,-0.185] } // the rail below
             Extrusion { material: "polymer"; width: 0.10; bevel: 0.005; outline: [-1.19,-0.195, -1.19,-0.168, -1.162,-0.168, -1.162,-0.196]; count: 10; step: "0.05,0,-0.0012" }
-            Extrusion { material: "polymer"; width: 0.222; bevel: 0.012; round: 0.015; outline: [-0.53,-0.075, -0.47,0.025, 0.56,0.025, 0.66,-0.03, 0.66,-0.075] }
-            Extrusion { material: "polymer"; width: 0.212; bevel: 0.008; round: 0.012; outline: [0.30,0.045, 0.27,0.11, 0.56,0.11, 0.62,0.075, 0.62,0.045] }
+            Extrusion { material: "polymer"; width: 0.236; bevel: 0.018; round: 0.015; outline: [-0.53,-0.088, -0.46,0.035, 0.54,0.035, 0.66,-0.03, 0.66,-0.088]; hole: [-0.455,-0.060, -0.425,0.004, 0.18,0.004, 0.215,-0.060] } // with a long recess
+            Extrusion { material: "engraved"; width: 0.204; bevel: 0; outline: [-0.232,-0.117, -0.232,-0.101, 0.725,-0.101, 0.725,-0.117] } // the trigger group's joint
+            Extrusion { material: "polymer"; width: 0.222; bevel: 0.008; round: 0.008; outline: [0.245,0.056, 0.215,0.114, 0.242,0.114, 0.272,0.056]; count: 6; step: "0.055,0,0" } // slanting ribs
             Extrusion { material: "engraved"; width: 0.004; middle: 0.1045; round: 0.012; outline: [-1.06,0.09, -1.06,0.12, -0.48,0.12, -0.48,0.09] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.1045; round: 0.02; outline: [-0.50,0.02, -0.50,0.10, -0.22,0.10, -0.22,0.02] } // port
         }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [-1.29,0.135, -1.29,0.165, -1.265,0.165, -1.265,0.135]; count: 38; step: "0.05,0,0" } // rail
-        Marking { text: "CZ"; x: 0.44; z: 0.075; y: 0.1065; height: 0.05 }
-        Marking { text: "SCORPION EVO 3 A1"; x: 0.05; z: 0.075; y: 0.1035; height: 0.03 }
+        Marking { text: "CZ"; x: -0.12; z: -0.028; y: 0.1012; height: 0.045 }
+        Marking { text: "SCORPION EVO 3 A1"; x: 0.0; z: 0.075; y: 0.1035; height: 0.03 }
         // a post between pierced ears; a drum with four apertures
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
         Extrusion { material: "polymer"; width: 0.016; middle: 0.036; count: 2; step: "0,-0.072,0"; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
@@ -84,7 +86,9 @@ ModelScene {
             Stretch { name: "Leaving"; to: "2.2,0,0"; when: stockButt.held; letGo: Stretch.Stays }
             latches: buttLatch
             soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.435, 1.30,-0.118, 1.22,-0.070]; hole: [1.31,-0.044, 1.768,-0.036, 1.775,-0.370, 1.36,-0.085] } // a frame of thin struts
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.02; round: 0.03; outline: [1.12,-0.055, 1.12,0.072, 1.80,0.082, 1.835,0.06, 1.842,-0.43, 1.765,-0.445, 1.72,-0.40, 1.66,-0.335, 1.59,-0.270, 1.51,-0.212, 1.42,-0.160, 1.32,-0.112, 1.22,-0.070]; hole: [1.36,-0.052, 1.768,-0.040, 1.772,-0.362, 1.70,-0.285, 1.62,-0.212, 1.53,-0.148, 1.44,-0.096] } // a fin, open in its middle
+            Extrusion { material: "engraved"; width: 0.1205; bevel: 0; round: 0.007; outline: [1.17,0.020, 1.17,0.036, 1.66,0.042, 1.66,0.026]; count: 2; step: "0,0,-0.034" } // grooves along its back
+            Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
             Detail {
                 id: buttLatch
                 position: "1.19,0,-0.05"; moveBoundsObj: Segment { from: "1.19,0,-0.05"; to: "1.19,0,-0.02" }
@@ -102,8 +106,8 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Loft { material: "smoked"; oval: [0.2]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
-        Node { id: smoke; Loft { material: "polymer"; oval: [0.2]; widths: [0.01]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] } } // so dark is the plastic that one sees the rounds, but not the table behind them
+        Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
+        Node { id: smoke; Loft { material: "smoked"; oval: [0]; widths: [0.004]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] } } // so dark is the plastic that the nearer column stands out
         Node {
             id: magazineEnds
             Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
@@ -150,8 +154,8 @@ ModelScene {
             Notch { name: "Burst"; at: 35 }
             Notch { name: "Single"; at: 60 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.09,0, 0.09,0.034, 0.122,0.034, 0.122,0] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.115; bevel: 0.005; round: 0.015; outline: [0.45,-0.185, 0.45,-0.145, 0.30,-0.158, 0.30,-0.178] }
+            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.09,0, 0.09,0.042, 0.120,0.042, 0.120,0] }
+            Extrusion { material: "polymer"; width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
             TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
@@ -167,7 +171,8 @@ ModelScene {
             locked: !lower.On
             carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
-            Extrusion { material: "polymer"; width: 0.022; middle: 0.112; bevel: 0.006; round: 0.02; outline: [-0.08,-0.165, -0.08,-0.115, 0.0,-0.115, 0.10,-0.13, 0.10,-0.16] }
+            Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; outline: [-0.100,-0.176, -0.100,-0.127, -0.092,-0.127, -0.092,-0.176]; count: 5; step: "0.017,0,0" }
         }
         Trigger {
             id: trigger
