@@ -12,7 +12,7 @@ ModelScene {
             property list<real> from: []  // x, z and degrees of its root
             property list<real> bends: [] // length, degrees, length ...
             property real leaf: 0.035
-            material: "engraved"; width: 0.001; middle: 0.1070; bevel: 0; count: 2; step: "0,-0.2140,0"
+            material: "steel"; width: 0.001; middle: 0.1070; bevel: 0; count: 2; step: "0,-0.2140,0"
             outline: {
                 const left = [], right = [], pace = 0.005
                 const total = bends.filter((_, i) => i % 2 == 0).reduce((sum, length) => sum + length)
@@ -64,9 +64,10 @@ ModelScene {
             Vine { from: [-0.112, -0.097, 222]; bends: [0.07, 90, 0.05, 90, 0.038, 90, 0.030, 90, 0.020, 90]; leaf: 0.031 }
             Vine { from: [-0.207, -0.095, 132]; bends: [0.055, -90, 0.04, -90, 0.03, -90, 0.022, -90]; leaf: 0.029 }
             Vine { from: [0.303, -0.161, 15]; bends: [0.045, 25, 0.07, 90, 0.055, 90, 0.04, 90, 0.03, 90, 0.02, 90]; leaf: 0.032 }
+            Vine { from: [0.382, -0.022, 150]; bends: [0.10, 30, 0.19, -13, 0.045, 100, 0.032, 100, 0.022, 90]; leaf: 0.028 } // along the upper edge, over the name
             Engravings { y: -0.1072 }
-            Marking { text: "ИЖ-27"; x: 0.18; z: -0.028; y: 0.1072; height: 0.036; material: "brass" }
-            Marking { text: "12×70"; x: 0.19; z: -0.084; y: 0.1072; height: 0.022; material: "brass" }
+            Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.036; material: "brass" }
+            Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.022; material: "brass" }
         }
         Extrusion { width: 0.07; bevel: 0.01; round: 0.02; outline: [0.36,0.050, 0.36,0.068, 0.74,0.020, 0.74,0.002] } // tang
         Node {
@@ -74,11 +75,11 @@ ModelScene {
             Loft {
                 material: "wood"; oval: [0.5, 0.95, 0.95, 0.9, 0.85]; widths: [0.206, 0.168, 0.165, 0.175, 0.19, 0.20, 0.205]; round: 0.07
                 top: [0.42,0.045, 0.60,0.018, 0.80,-0.012, 1.02,-0.030, 1.10,-0.038, 2.04,-0.185]
-                bottom: [0.41,-0.204, 0.53,-0.209, 0.625,-0.230, 0.700,-0.280, 0.758,-0.355, 0.803,-0.440, 0.836,-0.512, 1.030,-0.486, 1.060,-0.448, 1.105,-0.426, 1.165,-0.427, 1.26,-0.458, 2.00,-0.745]
+                bottom: [0.41,-0.204, 0.53,-0.209, 0.625,-0.231, 0.705,-0.278, 0.772,-0.345, 0.826,-0.420, 0.870,-0.496, 1.045,-0.442, 1.072,-0.424, 1.110,-0.414, 1.160,-0.417, 1.225,-0.438, 1.32,-0.476, 2.00,-0.745]
             }
-            Loft { oval: [0.6]; widths: [0.115, 0.140, 0.115]; round: 0; bevel: 0.006; top: [0.832,-0.503, 1.031,-0.477]; bottom: [0.836,-0.525, 1.034,-0.499] } // the grip's cap
+            Loft { oval: [0.6]; widths: [0.115, 0.140, 0.115]; round: 0; bevel: 0.006; top: [0.865,-0.487, 1.044,-0.432]; bottom: [0.871,-0.509, 1.050,-0.454] } // the grip's cap
             Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.172, 0.177, 0.175]; round: 0.05; bevel: 0.004
-                top: [0.650,-0.100, 0.82,-0.135, 1.000,-0.250]; bottom: [0.672,-0.242, 0.745,-0.335, 0.825,-0.460, 0.995,-0.442] }
+                top: [0.650,-0.100, 0.82,-0.135, 1.000,-0.250]; bottom: [0.690,-0.252, 0.775,-0.335, 0.862,-0.458, 1.005,-0.415] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.184, 2.10,-0.192]; bottom: [1.99,-0.743, 2.06,-0.750] }
         }
         Extrusion { // a broad bow, whose tail lies in the wood
