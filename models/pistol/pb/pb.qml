@@ -23,7 +23,7 @@ ModelScene {
             Pin { material: "engraved"; x: -0.40; z: 0; profile: [-0.0638,0, -0.0638,0.007, 0.0638,0.007, 0.0638,0]; count: 4; step: "-0.07,0,0" } // lets the gas out
         }
         Strip { width: 0.09; thickness: 0.02; round: 0.05; path: [0.60,-0.24, 0.548,-0.36, 0.562,-0.50, 0.598,-0.72, 0.642,-0.94, 0.685,-1.11] } // back strap, inside the grip
-        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.45,-0.175, -0.45,-0.139, -0.305,-0.139, -0.305,-0.175] } // the casing rests on it
+        Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.52,-0.175, -0.52,-0.130, -0.325,-0.130, -0.325,-0.175] } // the casing rests on it
         Marking { material: "spring"; text: "ИН 1274"; x: -0.25; z: -0.198; y: 0.1045; height: 0.034 }
         Extrusion { material: "steel"; width: 0.11; bevel: 0.006; outline: [0.50,-1.06, 0.50,-1.03, 0.66,-1.03, 0.66,-1.06] } // the spring stands on it
         Driven { // how far the lever presses the spring
@@ -36,7 +36,7 @@ ModelScene {
             id: silencerCoverBtn; frees: silencerCover
             locked: !silencerCover.On || !silencer.Off || !slide.Off
             position: "-0.545,0,-0.20"; moveBoundsObj: Segment { from: "-0.545,0,-0.20"; to: "-0.530,0,-0.20" }
-            Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.655,-0.143, -0.655,-0.150, -0.650,-0.158, -0.565,-0.183, -0.475,-0.222, -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.143] }
+            Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222, -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.130] }
             TouchBox { position: "-0.555,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
@@ -58,7 +58,7 @@ ModelScene {
         fitsWhen: gasTube.On && silencerCover.On
         thrownOffWhen: !silencer.On && slide.thrownBack // left unlocked, a shot blows it off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
-        Lathe { bevel: 0.012; profile: [-1.075,0.05, -1.075,0.138, -2.385,0.138, -2.415,0.118, -2.42,0.05, -2.40,0.045] }
+        Lathe { bevel: 0.002; profile: [-1.0705,0.05, -1.0705,0.138, -2.375,0.138, -2.392,0.135, -2.405,0.128, -2.415,0.116, -2.42,0.10, -2.42,0.05, -2.40,0.045] }
         Lathe { flutes: 40; depth: 0.004; profile: [-1.13,0.13, -1.13,0.1415, -1.31,0.1415, -1.31,0.13] }
         Lathe { material: "engraved"; bevel: 0.0005; profile: [-1.345,0.12, -1.345,0.1385, -1.352,0.1385, -1.352,0.12]; count: 2; step: "-0.93,0,0" }
         Lathe { material: "steel"; profile: [-0.96,0.066, -0.96,0.082, -1.08,0.082, -1.08,0.066] } // turned into the gas tube
@@ -71,13 +71,13 @@ ModelScene {
         Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
         locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
-        Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.065,0.138, -1.07,0.133, -1.07,0.124] }
+        Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
         Driven { // springs into the silencer once that has been turned home
             id: silencerLatch
             by: silencer.Turning
             position: "-1.04,0.10,-0.07"; moveBoundsObj: Segment { from: "-1.04,0.10,-0.07"; to: "-1.02,0.10,-0.07" }
-            Lathe { material: "steel"; axis: -0.07; middle: 0.108; profile: [-1.088,0, -1.088,0.010, -1.03,0.010, -1.03,0] }
+            Lathe { material: "steel"; axis: -0.07; middle: 0.098; profile: [-1.088,0, -1.088,0.010, -1.03,0.010, -1.03,0] }
         }
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
@@ -155,14 +155,14 @@ ModelScene {
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
         open: guard.Open && slidePusher.Off && backLock.Off; fits: recoil.On && silencerCover.On; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.30,-0.155, 0.625,-0.155, 0.625,0.03, -0.30,0.03] }
-        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.30,-0.155, 0.625,-0.155, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.30,0.03] }
-        Sheet { from: -0.30; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
-        Sheet { from: -0.30; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
+        Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.318,0.03] }
+        Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
+        Sheet { from: -0.318; to: 0.62; thickness: 0.024; round: 0.06; path: [0,0.098, 0.04,0.097, 0.09,0.06, 0.095,0.02] }
+        Sheet { from: -0.318; to: -0.27; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         Sheet { from: -0.01; to: 0.62; thickness: 0.024; round: 0.06; path: [-0.095,0.02, -0.09,0.06, -0.04,0.097, 0,0.098] }
         MakarovBreech { id: breech; hammerFace: body.hammerFace }
         // sights on a matt rib
-        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.29,0.10, -0.29,0.112, 0.58,0.112, 0.58,0.10] }
+        Extrusion { width: 0.045; bevel: 0.003; outline: [-0.31,0.10, -0.31,0.112, 0.58,0.112, 0.58,0.10] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [0.36,0.105, 0.43,0.138, 0.455,0.172, 0.515,0.172, 0.53,0.105] }
     }
 
