@@ -172,8 +172,8 @@ ModelScene {
         cylinderLocked: (cylinder.Fitted && !cylinder.held && barrel.Open) || slide.thrownBack
         leavesWhen: barrel.Open && barrel.out > 0.8; fitsWhen: barrel.Open && barrel.out > 0.8
         onCylinder: [
-            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.062; rear: 0.280; depth: 0.008; width: 0.040 }, // one leg turns it as it recoils, one as it returns
-            CylinderGroove { material: "engraved"; axis: -0.13; radius: 0.1885; width: 0.039; path: [0.171,-15, 0.280,0, 0.062,30, 0.171,45] } // its floor lies in the shade
+            WebleyfosberyCylinder { axis: -0.13; to: 0.3665; radius: 0.195; hole: 0.030; front: 0.062; rear: 0.280; depth: 0.013; width: 0.046 }, // one leg turns it as it recoils, one as it returns
+            CylinderGroove { material: "anodised"; axis: -0.13; radius: 0.1836; width: 0.045; path: [0.171,-15, 0.280,0, 0.062,30, 0.171,45] } // its floor is dull, and lies in the shade
         ]
         onBarrel: [
             Release { // the catch that keeps the cylinder on its axle

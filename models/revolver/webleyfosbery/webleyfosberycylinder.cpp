@@ -5,26 +5,35 @@ SCENE_TYPE(webleyfosberyCylinder)
 
 constexpr int Legs = 12; // two for each of six chambers
 
-// Its outline where a leg has come so far from the rear corner to the front one.
-std::array<webleyfosberyCylinder::Point, 12> webleyfosberyCylinder::side(float leg) const
+// How far toward the rear (1) or the muzzle (-1) the round cutter reached that went along the zigzag, so many legs from a
+// rear corner.
+float webleyfosberyCylinder::cutTo(float legs, float end) const
+{
+    constexpr int Samples = 8;
+    const float across = 2 * float(M_PI) / Legs * radius;
+    float furthest = -1e9f;
+    for (int i = -Samples; i <= Samples; ++i) {
+        const float aside = width / 2 * float(i) / Samples, turn = std::abs(std::remainder(legs + aside / across, 2.f));
+        furthest = std::max(furthest, end * (rear - (rear - front) * turn) + std::sqrt(width * width / 4 - aside * aside));
+    }
+    return end * furthest;
+}
+
+// Its outline so many legs from a rear corner.
+std::array<webleyfosberyCylinder::Point, 12> webleyfosberyCylinder::side(float legs) const
 {
     constexpr float Rim = 0.008f, Edge = 0.005f;
-    const float along = rear - front, across = 2 * float(M_PI) / Legs * radius;
-    const float half = width / 2 * std::hypot(along, across) / across, middle = rear - along * leg, floor = radius - depth;
-    return {{{0, hole}, {0, radius - Rim}, {Rim, radius}, {middle - half - Edge, radius}, {middle - half, radius - Edge / 2}, {middle - half, floor},
-             {middle + half, floor}, {middle + half, radius - Edge / 2}, {middle + half + Edge, radius}, {to - Rim, radius}, {to, radius - Rim}, {to, hole}}};
+    const float from = cutTo(legs, -1), till = cutTo(legs, 1), floor = radius - depth;
+    return {{{0, hole}, {0, radius - Rim}, {Rim, radius}, {from - Edge, radius}, {from, radius - Edge / 2}, {from, floor},
+             {till, floor}, {till, radius - Edge / 2}, {till + Edge, radius}, {to - Rim, radius}, {to, radius - Rim}, {to, hole}}};
 }
 
 Shape::Triangles webleyfosberyCylinder::build(bool fine) const
 {
-    const int columns = fine ? 8 : 3; // of a leg
+    const int columns = fine ? 16 : 5; // of a leg
     Triangles triangles;
     for (int column = 0; column < Legs * columns; ++column) {
-        auto legAt = [&](int edge) {
-            const float legs = float(edge) / float(columns);
-            return 1 - std::abs(1 - std::fmod(legs, 2.f));
-        };
-        const std::array<Point, 12> sides[2] = {side(legAt(column)), side(legAt(column + 1))};
+        const std::array<Point, 12> sides[2] = {side(float(column) / float(columns)), side(float(column + 1) / float(columns))};
         for (size_t i = 0; i + 1 < sides[0].size(); ++i) {
             const bool isEdge = i == 1 || i == 3 || i == 7 || i == 9, runsAslant = i == 3 || i == 4 || i == 6 || i == 7;
             auto vertex = [&](size_t end, int next) -> Vertex {

@@ -17,6 +17,7 @@ protected:
     Triangles build(bool fine) const override;
 private:
     struct Point { float x, radius; };
-    std::array<Point, 12> side(float leg) const;
+    float cutTo(float legs, float end) const;
+    std::array<Point, 12> side(float legs) const;
     float to = 0, axis = 0, radius = 0, hole = 0, front = 0, rear = 0, depth = 0, width = 0;
 };
