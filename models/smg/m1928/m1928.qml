@@ -1,7 +1,7 @@
 import QtQuick
 import Armourer
 
-// 856 mm from the compensator (x -2.05) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.60. The
+// 856 mm from the compensator (x -2.17) to the butt plate. The bore lies at z 0, the closed bolt's face at x -0.60. The
 // actuator with its knob on top carries the bolt; a bronze piece between them lets go only after a little way.
 ModelScene {
     RootDetail {
@@ -9,33 +9,33 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are safety and selector
         Node { // milled from one long block with bevelled edges, hollow from below, slotted above for the knob
             id: body
-            Sheet { from: -0.67; to: 0.80; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.078, 0.066,0.108, 0.032,0.108] }
-            Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.67,-0.105, -0.67,0.084, -0.56,0.084, -0.56,-0.005, -0.30,-0.005, -0.30,0.084, 0.80,0.084, 0.80,-0.105] } // with the port
-            Sheet { from: -0.67; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
-            Sheet { from: -0.30; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.094,0.08, -0.066,0.108, -0.032,0.108] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.67,0.093, -0.67,0.1225, -0.52,0.1225, -0.52,0.093] }
-            Extrusion { width: 0.07; bevel: 0.002; outline: [0.30,0.093, 0.30,0.1225, 0.80,0.1225, 0.80,0.093] }
-            Loft { oval: [0.2, 0.3, 0.5]; widths: [0.219, 0.216, 0.206, 0.18]; bevel: 0.003; top: [0.785,0.1225, 0.815,0.1205, 0.842,0.113, 0.866,0.099, 0.886,0.079, 0.900,0.054, 0.909,0.022, 0.914,-0.018]; bottom: [0.785,-0.105, 0.914,-0.105] }
-            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.1225, -0.695,0.116, -0.715,0.098]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
+            Sheet { from: -0.67; to: 0.80; thickness: 0.03; round: 0.012; path: [0.095,-0.105, 0.095,0.066, 0.066,0.096, 0.032,0.096] }
+            Extrusion { width: 0.03; middle: -0.095; bevel: 0.002; outline: [-0.67,-0.105, -0.67,0.072, -0.56,0.072, -0.56,-0.005, -0.3,-0.005, -0.3,0.072, 0.8,0.072, 0.8,-0.105] } // with the port
+            Sheet { from: -0.67; to: -0.56; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.066,0.096, -0.032,0.096] }
+            Sheet { from: -0.30; to: 0.80; thickness: 0.03; round: 0.012; path: [-0.094,0.068, -0.066,0.096, -0.032,0.096] }
+            Extrusion { width: 0.07; bevel: 0.002; outline: [-0.67,0.081, -0.67,0.1105, -0.52,0.1105, -0.52,0.081] }
+            Extrusion { width: 0.07; bevel: 0.002; outline: [0.3,0.081, 0.3,0.1105, 0.8,0.1105, 0.8,0.081] }
+            Loft { oval: [0.2, 0.3, 0.5]; widths: [0.219, 0.216, 0.206, 0.18]; bevel: 0.003; top: [0.785,0.1105, 0.815,0.1085, 0.842,0.101, 0.866,0.087, 0.886,0.067, 0.9,0.043, 0.909,0.014, 0.914,-0.018]; bottom: [0.785,-0.105, 0.914,-0.105] }
+            Loft { oval: [0.25, 0.8]; widths: [0.219, 0.18]; round: 0.02; bevel: 0.003; top: [-0.665,0.1105, -0.695,0.104, -0.715,0.086]; bottom: [-0.665,-0.105, -0.695,-0.105, -0.715,-0.10] }
             Marking { text: "THOMPSON SUBMACHINE GUN"; material: "parkerised"; x: 0.38; z: 0.045; y: 0.1108; height: 0.03 }
             Marking { text: "CALIBRE .45 AUTOMATIC CARTRIDGE"; material: "parkerised"; x: 0.38; z: 0.0; y: 0.1108; height: 0.022 }
             Marking { text: "No. S-47823"; material: "parkerised"; x: -0.50; z: 0.03; y: 0.1108; height: 0.03 }
             Marking { text: "U.S. MODEL OF 1928 A1"; material: "parkerised"; x: 0.38; z: -0.042; y: 0.1108; height: 0.026 }
             // the ladder sight on its base: a leaf with a slide, between low wings
-            Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.118, 0.53,0.142, 0.76,0.142, 0.78,0.118] }
-            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.60,0.125, 0.60,0.185, 0.70,0.185, 0.75,0.125]; count: 2; step: "0,-0.104,0" }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.135, 0.63,0.262, 0.648,0.262, 0.648,0.135]; count: 2; step: "0,-0.068,0" }
-            Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.25, 0.63,0.268, 0.648,0.268, 0.648,0.25] }
-            Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.175, 0.622,0.197, 0.656,0.197, 0.656,0.175] }
+            Extrusion { width: 0.10; bevel: 0.006; outline: [0.52,0.106, 0.53,0.13, 0.76,0.13, 0.78,0.106] }
+            Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; round: 0.012; outline: [0.6,0.113, 0.6,0.173, 0.7,0.173, 0.75,0.113]; count: 2; step: "0,-0.104,0" }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.002; outline: [0.63,0.123, 0.63,0.25, 0.648,0.25, 0.648,0.123]; count: 2; step: "0,-0.068,0" }
+            Extrusion { width: 0.08; bevel: 0.002; outline: [0.63,0.238, 0.63,0.256, 0.648,0.256, 0.648,0.238] }
+            Extrusion { width: 0.094; bevel: 0.003; outline: [0.622,0.163, 0.622,0.185, 0.656,0.185, 0.656,0.163] }
         }
         Node {
             id: barrel
-            Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.735,0.075, -0.735,0.062, -1.28,0.056, -1.93,0.044, -1.93,0.03] }
-            Lathe { bevel: 0.002; profile: [-0.748,0.05, -0.748,0.088, -0.758,0.088, -0.758,0.05]; count: 29; step: "-0.018,0,0" } // fins
-            Lathe { bevel: 0.004; profile: [-1.80,0.04, -1.80,0.060, -2.05,0.060, -2.05,0.036] } // compensator
-            Lathe { material: "engraved"; bevel: 0; profile: [-2.04,0, -2.04,0.037] }
-            Sheet { material: "engraved"; from: -1.905; to: -1.893; thickness: 0.004; round: 0.02; path: [0.058,0.014, 0.042,0.0425, 0.023,0.0555, 0,0.060, -0.023,0.0555, -0.042,0.0425, -0.058,0.014]; count: 4; step: "-0.032,0,0" } // its slots blow upward
-            Extrusion { width: 0.014; bevel: 0.003; outline: [-1.885,0.055, -1.87,0.135, -1.845,0.135, -1.81,0.055] }
+            Lathe { bevel: 0.003; profile: [-0.60,0.03, -0.60,0.075, -0.735,0.075, -0.735,0.062, -1.31,0.056, -2.05,0.044, -2.05,0.03] }
+            Lathe { bevel: 0.002; profile: [-0.748,0.05, -0.748,0.088, -0.758,0.088, -0.758,0.05]; count: 29; step: "-0.0192,0,0" } // fins
+            Lathe { bevel: 0.004; profile: [-1.92,0.04, -1.92,0.060, -2.17,0.060, -2.17,0.036] } // compensator
+            Lathe { material: "engraved"; bevel: 0; profile: [-2.16,0, -2.16,0.037] }
+            Sheet { material: "engraved"; from: -2.025; to: -2.013; thickness: 0.004; round: 0.02; path: [0.058,0.014, 0.042,0.0425, 0.023,0.0555, 0,0.060, -0.023,0.0555, -0.042,0.0425, -0.058,0.014]; count: 4; step: "-0.032,0,0" } // its slots blow upward
+            Extrusion { width: 0.014; bevel: 0.003; outline: [-2.005,0.055, -1.99,0.135, -1.965,0.135, -1.93,0.055] }
         }
         Extrusion { width: 0.08; bevel: 0.006; outline: [-1.32,-0.078, -1.32,-0.054, -0.70,-0.06, -0.70,-0.10, -1.28,-0.10] } // carries the foregrip
         Loft { // grooved for the fingers
@@ -55,9 +55,9 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
-            top: [0.90,-0.110, 0.94,-0.116, 0.99,-0.132, 1.05,-0.151, 1.12,-0.165, 1.22,-0.175, 1.40,-0.191, 1.80,-0.228, 2.20,-0.265]; bottom: [0.90,-0.220, 0.94,-0.245, 0.99,-0.277, 1.05,-0.311, 1.13,-0.348, 1.23,-0.390, 1.34,-0.434, 1.76,-0.609, 2.20,-0.79]
+            top: [0.9,-0.11, 0.94,-0.116, 0.99,-0.132, 1.045,-0.151, 1.108,-0.165, 1.2,-0.175, 1.364,-0.191, 1.728,-0.228, 2.092,-0.265]; bottom: [0.9,-0.22, 0.94,-0.245, 0.99,-0.277, 1.045,-0.311, 1.118,-0.348, 1.209,-0.39, 1.309,-0.434, 1.691,-0.609, 2.092,-0.79]
         }
-        Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.165,-0.272, 2.208,-0.285, 2.208,-0.785, 2.19,-0.795] } // butt plate
+        Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.06,-0.272, 2.1,-0.285, 2.1,-0.785, 2.083,-0.795] } // butt plate
         Detail {
             id: stockCatch
             position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
@@ -74,11 +74,11 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
         Node { // a long plate that runs back into the butt
             id: frameBody
-            Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.90,-0.107, 0.93,-0.15, 0.92,-0.210, 0.84,-0.228, 0.62,-0.245, -0.335,-0.256] }
-            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.215, -0.63,-0.240, -0.33,-0.256, -0.33,-0.107]; count: 2; step: "0,-0.198,0" }
-            Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.205, -0.63,-0.240, -0.63,-0.107] }
+            Extrusion { width: 0.218; bevel: 0.006; round: 0.012; outline: [-0.335,-0.107, 0.90,-0.107, 0.93,-0.15, 0.92,-0.205, 0.84,-0.220, 0.62,-0.234, -0.335,-0.242] }
+            Extrusion { width: 0.02; middle: 0.099; bevel: 0.006; outline: [-0.67,-0.107, -0.67,-0.205, -0.63,-0.229, -0.33,-0.242, -0.33,-0.107]; count: 2; step: "0,-0.198,0" }
+            Extrusion { width: 0.20; bevel: 0.006; round: 0.015; outline: [-0.70,-0.107, -0.695,-0.197, -0.63,-0.229, -0.63,-0.107] }
         }
-        Extrusion { width: 0.10; bevel: 0.006; outline: [-0.154,-0.232, -0.154,-0.25, -0.151,-0.267, -0.148,-0.286, -0.144,-0.3, -0.139,-0.314, -0.13,-0.326, -0.121,-0.338, -0.11,-0.349, -0.098,-0.359, -0.086,-0.369, -0.072,-0.376, -0.055,-0.382, -0.037,-0.388, -0.018,-0.392, 0.002,-0.395, 0.025,-0.398, 0.048,-0.399, 0.07,-0.399, 0.089,-0.398, 0.107,-0.396, 0.124,-0.394, 0.14,-0.39, 0.156,-0.385, 0.17,-0.379, 0.184,-0.371, 0.197,-0.363, 0.207,-0.352, 0.217,-0.342, 0.226,-0.33, 0.233,-0.317, 0.238,-0.305, 0.242,-0.29, 0.245,-0.274, 0.247,-0.258, 0.248,-0.242, 0.288,-0.248, 0.283,-0.266, 0.277,-0.282, 0.27,-0.3, 0.262,-0.315, 0.253,-0.329, 0.244,-0.344, 0.233,-0.356, 0.223,-0.368, 0.209,-0.379, 0.194,-0.389, 0.18,-0.397, 0.164,-0.405, 0.146,-0.41, 0.128,-0.414, 0.109,-0.416, 0.091,-0.418, 0.07,-0.419, 0.048,-0.419, 0.023,-0.418, -0.002,-0.415, -0.023,-0.412, -0.044,-0.408, -0.065,-0.402, -0.084,-0.394, -0.101,-0.385, -0.115,-0.375, -0.13,-0.363, -0.143,-0.352, -0.154,-0.338, -0.163,-0.324, -0.173,-0.308, -0.181,-0.294, -0.19,-0.277, -0.199,-0.258, -0.206,-0.238] } // guard
+        Extrusion { width: 0.10; bevel: 0.006; outline: [-0.154,-0.232, -0.154,-0.25, -0.151,-0.267, -0.148,-0.286, -0.144,-0.3, -0.139,-0.314, -0.13,-0.326, -0.121,-0.338, -0.11,-0.349, -0.098,-0.359, -0.086,-0.369, -0.072,-0.376, -0.055,-0.382, -0.037,-0.388, -0.018,-0.392, 0.002,-0.395, 0.025,-0.398, 0.048,-0.399, 0.07,-0.399, 0.089,-0.398, 0.107,-0.396, 0.124,-0.394, 0.14,-0.39, 0.156,-0.385, 0.17,-0.379, 0.184,-0.371, 0.197,-0.363, 0.207,-0.352, 0.217,-0.342, 0.226,-0.33, 0.233,-0.317, 0.238,-0.305, 0.242,-0.29, 0.245,-0.274, 0.247,-0.258, 0.249,-0.222, 0.292,-0.222, 0.283,-0.266, 0.277,-0.282, 0.27,-0.3, 0.262,-0.315, 0.253,-0.329, 0.244,-0.344, 0.233,-0.356, 0.223,-0.368, 0.209,-0.379, 0.194,-0.389, 0.18,-0.397, 0.164,-0.405, 0.146,-0.41, 0.128,-0.414, 0.109,-0.416, 0.091,-0.418, 0.07,-0.419, 0.048,-0.419, 0.023,-0.418, -0.002,-0.415, -0.023,-0.412, -0.044,-0.408, -0.065,-0.402, -0.084,-0.394, -0.101,-0.385, -0.115,-0.375, -0.13,-0.363, -0.143,-0.352, -0.154,-0.338, -0.163,-0.324, -0.173,-0.308, -0.181,-0.294, -0.19,-0.277, -0.199,-0.258, -0.206,-0.238] } // guard
         Loft { // swept back, grooved for the fingers
             material: "wood"; oval: [0.7, 0.9, 0.9, 0.85]; widths: [0.13, 0.16, 0.17, 0.165, 0.155]; round: 0.03
             top: [0.60,-0.222, 0.53,-0.275, 0.535,-0.35, 0.60,-0.50, 0.66,-0.66, 0.68,-0.73]
@@ -207,13 +207,13 @@ ModelScene {
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.105, 0.05,0.105, 0.05,0.06] }
-        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.10, -0.39,0.145, -0.31,0.145, -0.31,0.10] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.008; outline: [-0.52,0.06, -0.52,0.093, 0.05,0.093, 0.05,0.06] }
+        Extrusion { material: "blued"; width: 0.055; bevel: 0.006; outline: [-0.39,0.088, -0.39,0.133, -0.31,0.133, -0.31,0.088] }
         Extrusion { // a round knob, cut through: one aims through its notch
             material: "blued"; width: 0.046; middle: 0.035; bevel: 0.010; round: 0.010; count: 2; step: "0,-0.070,0"
-            outline: [-0.388,0.124, -0.395,0.134, -0.397,0.146, -0.393,0.159, -0.385,0.169, -0.374,0.176, -0.362,0.179, -0.350,0.180, -0.338,0.179, -0.326,0.176, -0.315,0.169, -0.307,0.159, -0.303,0.146, -0.305,0.134, -0.312,0.124]
+            outline: [-0.388,0.112, -0.395,0.122, -0.397,0.134, -0.393,0.147, -0.385,0.157, -0.374,0.164, -0.362,0.167, -0.35,0.168, -0.338,0.167, -0.326,0.164, -0.315,0.157, -0.307,0.147, -0.303,0.134, -0.305,0.122, -0.312,0.112]
         }
-        TouchBox { position: "-0.35,0,0.16"; size: "0.14,0.14,0.1" }
+        TouchBox { position: "-0.35,0,0.15"; size: "0.14,0.14,0.1" }
         Node { id: actuatorRear; position: "0.05,0,0.055" }
     }
     CarrierBolt { // hangs below the actuator
@@ -275,11 +275,11 @@ ModelScene {
         Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }
 
-    FlameEmmiter { id: flame; position: "-2.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.06,0,0"; angles: "0,180,0"; size: 0.8 } }
+    FlameEmmiter { id: flame; position: "-2.18,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.18,0,0"; angles: "0,180,0"; size: 0.8 } }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.78,0,0"; to: "-2.05,0,0" }
+        barrel: Segment { from: "-0.78,0,0"; to: "-2.17,0,0" }
         flame: flame
         Bullet { kind: "45 ACP" }
     }
