@@ -1,10 +1,10 @@
 import QtQuick
 import Armourer
 
-// What a Kalashnikov's bolt carrier shows in the ejection port: its flank, down to the receiver's edge, and the handle, a hook that
-// grows out of it and runs in the slot under the cover.
+// What a Kalashnikov's bolt carrier shows in the ejection port: its flank, which fills it from the receiver's edge to the
+// cover's, and the handle, a hook that grows out of it and runs in the slot under the cover.
 Node {
-    Extrusion { material: "bright"; width: 0.010; middle: -0.060; bevel: 0.002; outline: [-0.100,0.064, -0.100,0.122, 0.372,0.122, 0.372,0.064] }
+    Extrusion { material: "bright"; width: 0.010; middle: -0.066; bevel: 0.001; outline: [-0.150,0.044, -0.150,0.080, -0.176,0.080, -0.176,0.142, 0.372,0.142, 0.372,0.044] }
     Extrusion { material: "bright"; width: 0.125; bevel: 0.004; round: 0.01; outline: [-0.178,0.104, -0.178,0.180, -0.10,0.180, -0.10,0.085, -0.135,0.085] } // its nose, against the breech
     Node { // seen from above
         position: "0,0,0.117"; angles: "90,0,0"

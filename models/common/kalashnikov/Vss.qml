@@ -100,8 +100,8 @@ ModelScene {
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.20; to: 0.96; round: 0.05; path: [-0.088,0.14, -0.088,0.175, -0.055,0.215, 0.055,0.215, 0.088,0.175, 0.088,0.11] }
         Extrusion { width: 0.014; middle: -0.088; bevel: 0.004; outline: [0.32,0.135, 0.32,0.16, 0.96,0.16, 0.96,0.105, 0.62,0.105, 0.60,0.135] } // ahead of it cases fly out, below it runs the handle
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.078; bevel: 0; outline: [0.34,0.075, 0.34,0.155, 0.94,0.155, 0.94,0.075] } // the dark behind the handle's slot
-        Extrusion { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; outline: [-0.16,0.124, -0.16,0.150, 0.33,0.150, 0.33,0.124] } // and above the carrier
+        Extrusion { material: "blued"; width: 0.004; middle: -0.048; bevel: 0; outline: [0.34,0.075, 0.34,0.155, 0.94,0.155, 0.94,0.075] } // the dark behind the handle's slot
+        Extrusion { material: "engraved"; width: 0.004; middle: -0.064; bevel: 0; outline: [-0.16,0.140, -0.16,0.150, 0.33,0.150, 0.33,0.140] } // and above the carrier
         Extrusion { width: 0.17; bevel: 0.03; round: 0.03; outline: [0.94,0.11, 0.94,0.22, 1.0,0.215, 1.0,0.11] }
         Extrusion { material: "engraved"; width: 0.178; bevel: 0.002; round: 0.01; outline: [0.45,0.165, 0.45,0.172, 0.90,0.172, 0.90,0.165] } // a rolled groove along both sides
     }
@@ -121,7 +121,7 @@ ModelScene {
         Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
         Lathe { material: "bright"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "bright"; width: 0.010; middle: -0.056; bevel: 0.002; outline: [-0.100,0.062, -0.100,0.120, 0.313,0.120, 0.313,0.062] } // its flank, down to the receiver's edge
+            Extrusion { material: "bright"; width: 0.010; middle: -0.0615; bevel: 0.001; outline: [-0.146,0.044, -0.146,0.080, -0.196,0.080, -0.196,0.140, 0.345,0.140, 0.345,0.044] } // its flank fills the port from the receiver's edge to the cover's
             Extrusion { material: "bright"; width: 0.115; bevel: 0.004; round: 0.01; outline: [-0.198,0.113, -0.198,0.172, -0.10,0.172, -0.10,0.085, -0.142,0.085] } // its nose, against the breech
             Node { // the handle, hooked for the finger; seen from above
                 position: "0,0,0.112"; angles: "90,0,0"
@@ -236,18 +236,18 @@ ModelScene {
         Extrusion { width: 0.03; bevel: 0.004; outline: [-0.25,0.185, -0.25,0.205, -0.29,0.205, -0.29,0.185] }
     }
 
-    Toggle { // turned up, its tongue closes the slot in which the handle runs
+    Toggle { // drawn on fire; turned up, its tongue closes the slot in which the handle runs
         id: safety
         locked: trigger.held
         position: "0.72,-0.09,-0.02"
-        Notch { name: "Fire"; at: 22 }
+        Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: !carrier.Back }
         soundToggle: "latchHeavy"
-        Extrusion { width: 0.014; middle: -0.108; bevel: 0.004; round: 0.008; outline: [0.680,-0.034, 0.672,-0.002, 0.572,0.076, 0.232,0.079, 0.232,0.138, 0.560,0.133, 0.606,0.106, 0.734,0.014, 0.756,-0.002, 0.763,-0.022, 0.756,-0.045, 0.738,-0.060, 0.716,-0.063, 0.694,-0.054] } // a narrow arm, a slim plate
-        Extrusion { width: 0.012; middle: -0.1125; bevel: 0.006; round: 0.010; outline: [0.28,0.097, 0.28,0.116, 0.545,0.114, 0.545,0.095] } // with a bead
-        Extrusion { width: 0.040; middle: -0.120; bevel: 0.005; round: 0.005; outline: [0.232,0.062, 0.232,0.115, 0.252,0.115, 0.252,0.062] } // for the finger
+        Extrusion { width: 0.014; middle: -0.108; bevel: 0.004; round: 0.008; outline: [0.686,-0.046, 0.669,-0.018, 0.550,0.026, 0.225,-0.077, 0.207,-0.021, 0.521,0.076, 0.573,0.065, 0.723,0.017, 0.749,0.008, 0.762,-0.009, 0.762,-0.033, 0.749,-0.052, 0.729,-0.062, 0.706,-0.060] } // a narrow arm, a slim plate
+        Extrusion { width: 0.012; middle: -0.1125; bevel: 0.006; round: 0.010; outline: [0.265,-0.045, 0.260,-0.027, 0.512,0.053, 0.518,0.035] } // with a bead
+        Extrusion { width: 0.040; middle: -0.120; bevel: 0.005; round: 0.005; outline: [0.231,-0.093, 0.214,-0.042, 0.233,-0.036, 0.250,-0.087] } // for the finger
         Pin { x: 0.72; z: -0.02; bevel: 0.008; profile: [-0.122,0, -0.122,0.026, -0.08,0.026, -0.08,0] }
-        TouchBox { position: "0.56,0.105,0.03"; size: "0.40,0.03,0.13" } // turned over, it is moved through the wall
+        TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
     }
 
     BulletPool { id: cases; port: port }
