@@ -45,8 +45,10 @@ Vss {
         leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
         givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.4, 0.5, 0.7]; widest: 0.45; widths: [0.180, 0.192, 0.188]; round: 0.10; top: [-0.255,0.207, -0.50,0.206, -0.66,0.199, -0.735,0.142, -0.785,0.090]; bottom: [-0.255,-0.098, -0.50,-0.102, -0.785,-0.092] } // with a hump over the gas tube
-        Extrusion { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; outline: [-0.33,-0.055, -0.33,-0.038, -0.72,-0.038, -0.72,-0.055]; count: 4; step: "0,0,0.038" } // ribs
+        Loft { material: "polymer"; oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.780,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.780,-0.096] } // the fore-end,
+        Extrusion { material: "engraved"; width: 0.146; bevel: 0; outline: [-0.275,0.080, -0.275,0.106, -0.730,0.106, -0.730,0.080] }                                          // a seam,
+        Loft { material: "polymer"; oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.67,0.198, -0.725,0.170]; bottom: [-0.269,0.094, -0.725,0.094] } // and what covers the gas tube
+        Extrusion { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; outline: [-0.33,-0.055, -0.33,-0.038, -0.72,-0.038, -0.72,-0.055]; count: 3; step: "0,0,0.038" } // ribs
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch
