@@ -72,8 +72,9 @@ Ak74 {
         Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.010; outline: [-0.55,0.105, -0.55,0.125, -1.17,0.125, -1.17,0.105]; count: 2; step: "0,0,0.04" } // ribs
         Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.101,0.150, -0.098,0.181, -0.090,0.208, -0.077,0.228, -0.058,0.241, -0.03,0.247, 0.03,0.247, 0.058,0.241, 0.077,0.228, 0.090,0.208, 0.098,0.181, 0.101,0.150, 0.100,0.088] } // ferrule
         Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.242, 0.07,0.242, 0.07,0.10] }
-        Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.47,0.235, -0.455,0.260, -0.20,0.272, -0.185,0.235] }
-        TangentSight { hinge: -0.445; notch: -0.11; z: 0.262; rise: 0.010 }
+        Extrusion { width: 0.172; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.235, -0.450,0.252, -0.330,0.252, -0.200,0.260, -0.187,0.235] }
+        TangentSight { hinge: -0.445; notch: -0.11; z: 0.251; rise: 0.010 }
     }
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
@@ -122,6 +123,8 @@ Ak74 {
         Extrusion { width: 0.045; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle
         Extrusion { width: 0.14; bevel: 0.012; round: 0.01; outline: [1.09,0.045, 1.19,0.045, 1.19,-0.12, 1.09,-0.12] }
         Ak74Butt { id: trap }
+        Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.084, 1.162,0.081, 1.162,-0.141, 1.086,-0.137] } // the steel head by which it hangs on its hinge,
+        Extrusion { width: 0.172; bevel: 0.006; round: 0.012; outline: [1.082,-0.015, 1.082,0.020, 1.145,0.020, 1.145,-0.015] }  // and its latch
         Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
         Driven { // frees the folded stock
             by: stock.held
