@@ -17,17 +17,17 @@ Magazine {
     Stretch { to: "0.24,0,-0.56"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0); letGo: Stretch.Stays }
     givesWay: 0.3
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-    Extrusion { material: "anodised"; width: 0.112; bevel: 0.014; outline: [0.394,-0.075, 0.394,-0.435, 0.393,-0.497, 0.391,-0.559, 0.388,-0.621, 0.383,-0.682, 0.377,-0.744, 0.370,-0.805, 0.361,-0.866, 0.351,-0.927, 0.050,-0.869, 0.059,-0.815, 0.067,-0.761, 0.073,-0.707, 0.079,-0.653, 0.083,-0.599, 0.086,-0.544, 0.087,-0.490, 0.088,-0.435, 0.088,-0.074] }
-    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.330,-0.340, 0.330,-0.435, 0.329,-0.488, 0.328,-0.541, 0.325,-0.594, 0.322,-0.647, 0.317,-0.699, 0.312,-0.752, 0.305,-0.804, 0.298,-0.857] } // ribs
-    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.240,-0.340, 0.240,-0.435, 0.240,-0.487, 0.238,-0.538, 0.236,-0.589, 0.232,-0.640, 0.228,-0.691, 0.222,-0.742, 0.216,-0.792, 0.209,-0.843] }
-    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.150,-0.340, 0.150,-0.435, 0.150,-0.485, 0.148,-0.534, 0.146,-0.584, 0.142,-0.633, 0.138,-0.682, 0.133,-0.731, 0.127,-0.780, 0.120,-0.829] }
-    Extrusion { material: "anodised"; width: 0.118; round: 0.008; outline: [0.357,-0.908, 0.353,-0.932, 0.044,-0.877, 0.048,-0.853] } // floor plate
+    Extrusion { material: "anodised"; width: 0.112; bevel: 0.014; outline: [0.394,-0.075, 0.394,-0.400, 0.393,-0.467, 0.390,-0.535, 0.384,-0.602, 0.376,-0.669, 0.366,-0.736, 0.354,-0.802, 0.340,-0.868, 0.324,-0.934, 0.028,-0.855, 0.042,-0.799, 0.054,-0.743, 0.065,-0.686, 0.073,-0.629, 0.080,-0.572, 0.084,-0.515, 0.087,-0.457, 0.088,-0.400, 0.088,-0.074] } // straight in its well, bent below it
+    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.330,-0.340, 0.330,-0.400, 0.329,-0.457, 0.327,-0.513, 0.323,-0.570, 0.317,-0.626, 0.310,-0.683, 0.301,-0.739, 0.291,-0.794, 0.279,-0.850] } // ribs
+    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.240,-0.340, 0.240,-0.400, 0.239,-0.454, 0.237,-0.508, 0.233,-0.562, 0.228,-0.616, 0.221,-0.670, 0.212,-0.723, 0.203,-0.777, 0.191,-0.829] }
+    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.150,-0.340, 0.150,-0.400, 0.149,-0.452, 0.147,-0.503, 0.143,-0.555, 0.138,-0.606, 0.132,-0.657, 0.124,-0.708, 0.114,-0.759, 0.103,-0.809] }
+    Extrusion { material: "anodised"; width: 0.118; round: 0.008; outline: [0.335,-0.916, 0.328,-0.942, 0.021,-0.859, 0.027,-0.837] } // floor plate
     Extrusion { material: "anodised"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" } // lips
     stack: PressedStack {
         id: rounds
         feed: magazine.feed; byBolt: magazine.byBolt; byCarrier: magazine.byCarrier; followerByBolt: magazine.followerByBolt; followerByCarrier: magazine.followerByCarrier
         position: "0.385,0,-0.068" // base of the top round, under the bolt's path
-        capacity: 30; pitch: 0.0245; side: 0.024; straight: 15; bend: 0.5; room: 4.8
+        capacity: 30; pitch: 0.0245; side: 0.024; straight: 14; bend: 0.73; room: 4.8
         follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
         coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
     }
