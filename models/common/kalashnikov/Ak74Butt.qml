@@ -19,6 +19,6 @@ Detail {
     Detail { // the kit case's lid
         id: trapLid
         position: "2.257,0,-0.23"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-        Extrusion { width: 0.12; bevel: 0.004; outline: [2.252,-0.37, 2.252,-0.23, 2.268,-0.23, 2.268,-0.37] }
+        Extrusion { width: 0.12; bevel: 0.004; outline: [2.248,-0.37, 2.248,-0.23, 2.261,-0.23, 2.261,-0.37] }
     }
 }

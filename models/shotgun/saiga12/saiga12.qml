@@ -49,11 +49,10 @@ ModelScene {
             // rear sight on its block, front sight on its ring
             Extrusion { width: 0.15; bevel: 0.012; round: 0.015; outline: [-0.40,-0.04, -0.40,0.185, -0.385,0.213, -0.35,0.226, -0.21,0.236, -0.19,0.22, -0.19,0.105, -0.25,0.105, -0.25,-0.04] }
             Extrusion { width: 0.07; bevel: 0.004; outline: [-0.33,0.220, -0.33,0.236, -0.20,0.246, -0.20,0.230] }
-            Extrusion { width: 0.08; bevel: 0.004; outline: [-0.222,0.235, -0.222,0.266, -0.20,0.266, -0.20,0.235] }
+            Extrusion { width: 0.08; bevel: 0.004; outline: [-0.222,0.235, -0.222,0.257, -0.20,0.257, -0.20,0.235] }
             Lathe { axis: 0.02; profile: [-2.89,0.06, -2.89,0.077, -2.73,0.077, -2.73,0.06] }
-            Loft { oval: [0.4]; widths: [0.08, 0.06, 0.10]; top: [-2.88,0.085, -2.855,0.12, -2.845,0.16]; bottom: [-2.74,0.085, -2.765,0.12, -2.775,0.16] }
-            Extrusion { width: 0.012; middle: 0.044; bevel: 0.004; round: 0.004; outline: [-2.846,0.145, -2.842,0.212, -2.841,0.220, -2.838,0.228, -2.833,0.235, -2.826,0.240, -2.818,0.243, -2.810,0.244, -2.802,0.243, -2.794,0.240, -2.787,0.235, -2.782,0.228, -2.779,0.220, -2.778,0.212, -2.774,0.145]; count: 2; step: "0,-0.088,0" }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.816,0.14, -2.816,0.228, -2.804,0.228, -2.804,0.14] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.008; outline: [-2.880,0.07, -2.866,0.160, -2.815,0.160, -2.742,0.105, -2.735,0.07] } // a ramp
+            Extrusion { width: 0.018; bevel: 0.003; round: 0.006; outline: [-2.862,0.15, -2.857,0.212, -2.838,0.212, -2.820,0.15] }            // and its blade
         }
         Node {
             id: gasPort
@@ -106,11 +105,11 @@ ModelScene {
         position: "1.10,0.09,0"; fromAngle: "0,0,173"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Loft {
-            material: "polymer"; oval: [0.3, 0.7, 0.7]; widths: [0.155, 0.145, 0.15, 0.155]
-            top: [1.088,0.105, 1.20,0.092, 1.34,0.055, 1.50,0.030, 2.41,-0.045]; bottom: [1.088,-0.133, 1.24,-0.140, 1.36,-0.165, 1.52,-0.235, 1.75,-0.33, 2.38,-0.62]
+            material: "polymer"; round: 0.08; oval: [0.5, 0.7, 0.6]; widths: [0.152, 0.150, 0.155]
+            top: [1.095,0.084, 1.38,0.073, 2.41,-0.005]; bottom: [1.095,-0.132, 1.20,-0.142, 1.27,-0.166, 1.42,-0.235, 1.66,-0.347, 2.38,-0.620]
         }
-        Extrusion { material: "polymer"; width: 0.158; bevel: 0.004; round: 0.02; outline: [1.45,-0.03, 2.25,-0.10, 2.24,-0.12, 1.45,-0.05]; count: 3; step: "0,0,-0.045" } // ribs
-        Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.043, 2.45,-0.05]; bottom: [2.37,-0.622, 2.42,-0.63] }
+        Extrusion { width: 0.163; bevel: 0.008; round: 0.010; outline: [1.086,0.086, 1.160,0.083, 1.160,-0.141, 1.086,-0.137] } // its steel head, which hangs on the hinge
+        Loft { material: "rubber"; oval: [0.7]; widths: [0.157]; bevel: 0.01; top: [2.40,-0.004, 2.45,-0.008]; bottom: [2.37,-0.622, 2.42,-0.63] }
         Pin { x: 1.10; z: -0.03; profile: [0.07,0, 0.07,0.03, 0.11,0.03, 0.11,0] } // hinge
         Extrusion { width: 0.03; middle: 0.085; bevel: 0.006; outline: [1.07,-0.10, 1.07,0.04, 1.17,0.04, 1.17,-0.10] }
         Detail { // behind the kit case
@@ -122,7 +121,7 @@ ModelScene {
         Detail { // the kit case's lid
             id: trapLid
             position: "2.452,0,-0.21"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
-            Extrusion { width: 0.11; bevel: 0.004; outline: [2.448,-0.35, 2.448,-0.21, 2.462,-0.21, 2.462,-0.35] }
+            Extrusion { width: 0.11; bevel: 0.004; outline: [2.430,-0.35, 2.430,-0.21, 2.444,-0.21, 2.444,-0.35] }
         }
     }
     KitCase {
