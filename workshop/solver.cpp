@@ -165,7 +165,7 @@ void Solver::tidy()
     }
 }
 
-// Magazines that were shot empty are filled on the box of rounds, as a user does.
+// Magazines that were shot empty are filled on the box of rounds, and loose rounds put in, as a user does.
 void Solver::refill()
 {
     for (DetailController *part : m_game.details) {
@@ -175,6 +175,8 @@ void Solver::refill()
         m_hand.lift();
         m_hand.wait(30);
     }
+    for (const Action &action : m_walk.actions(GameModes::firing))
+        if (action.kind == Action::Put && action.part->phase() == -1 && !isOver()) perform(action);
 }
 
 bool Solver::wins()
