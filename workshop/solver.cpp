@@ -215,6 +215,7 @@ bool Solver::fires()
         work(m_walk.actions(GameModes::attaching), pass > 1);
         const auto hasFired = [&] { return m_game.shots > before; };
         const auto fire = [&] {
+            if (pass > 1) refill();
             for (const Action &action : m_walk.actions(GameModes::firing))
                 if (!hasFired() && !isOver() && !isDone(action)) reachAndPerform(action);
         };
