@@ -224,6 +224,18 @@ TEST_F(Parts, ComeBackWhenTheyLeaveTheTable)
     }
 }
 
+TEST_F(Parts, ComeBackFromUnderTheWeapon)
+{
+    start(GameModes::attaching);
+    box->setLocalPosition({0, 0.8f, 0}); // there is room below
+    tray->onTouchDown({}, tray->worldPosition(), 1);
+    tray->setWorldPosition({0, 0, -0.5f});
+    tray->onTouchUp();
+    for (int i = 0; i < 250; ++i)
+        scene->step();
+    EXPECT_LT((tray->worldPosition() - tray->startDetachedPos).length(), 0.3f);
+}
+
 TEST_F(Parts, SoundOnceForAFall)
 {
     QStringList heard;
