@@ -1,4 +1,5 @@
 #include "solver.h"
+#include "models/common/boltaction/looseround.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include <algorithm>
@@ -176,7 +177,7 @@ void Solver::refill()
         m_hand.wait(30);
     }
     for (const Action &action : m_walk.actions(GameModes::firing))
-        if (action.kind == Action::Put && action.part->phase() == -1 && !isOver()) perform(action);
+        if (action.kind == Action::Put && qobject_cast<LooseRound *>(action.part) && action.part->phase() == -1 && !isOver()) perform(action);
 }
 
 bool Solver::wins()
