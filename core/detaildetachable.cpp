@@ -119,7 +119,7 @@ bool DetailDetachable::isBuried()
             const auto hits = scene->physics.hits(scene->camera->rayThrough(spot), 20, Touchable);
             const auto itself = std::ranges::find_if(hits, [this](const RayHit &hit) { return hit.collider->owner == this; });
             if (itself == hits.end()) continue;
-            const auto isLoose = [](const RayHit &hit) { auto *part = qobject_cast<DetailController *>(hit.collider->owner); return part && part->comesOff() && part->phase() == -1; };
+            const auto isLoose = [](const RayHit &hit) { auto *part = qobject_cast<DetailController *>(hit.collider->owner); return part && part->liesLoose(); };
             if (std::all_of(hits.begin(), itself, isLoose)) return false;
             isHidden = true;
         }

@@ -1,6 +1,6 @@
 #include "hand.h"
-#include <QElapsedTimer>
 #include "engine/shape.h"
+#include <QElapsedTimer>
 #include <algorithm>
 #include <cmath>
 
@@ -113,7 +113,7 @@ QVector3D Hand::onScreen(const DetailController *part, QVector3D way) const
 // A fast finger may take a part off within one step, and so past the last of its stretches.
 bool Hand::hasPassed(const DetailController *part, int phase) const
 {
-    return m_passed.contains(phase) || (part->comesOff() && m_from != -1 && part->phase() == -1);
+    return m_passed.contains(phase) || (m_from != -1 && part->liesLoose());
 }
 
 // A part may hand the finger over to another: a catch to what it releases.

@@ -11,8 +11,8 @@
 #include <QElapsedTimer>
 #include <QGuiApplication>
 #include <algorithm>
-#include <numeric>
 #include <cstring>
+#include <numeric>
 
 static const char *const Usage = R"(workshop new MODEL                start a model's folder: it builds and plays at once
 workshop check [MODEL ...]        what is wrong with it, or with all, in plain words

@@ -164,7 +164,7 @@ void write(char *to, size_t size, const QString &text) { qstrncpy(to, text.toUtf
 
 bool isAway(const DetailController *part)
 {
-    return part->comesOff() && part->phase() == -1 && (part->worldPosition() - part->startDetachedPos).length() > 0.5f;
+    return part->liesLoose() && (part->worldPosition() - part->startDetachedPos).length() > 0.5f;
 }
 
 QString standing(const GameController &game)

@@ -67,7 +67,7 @@ void Solver::reachAndPerform(const Action &action)
 
 bool Solver::isLever(const DetailController *part) const
 {
-    return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !(part->comesOff() && part->phase() == -1);
+    return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !part->liesLoose();
 }
 
 // Safeties off, what is cocked let down, what stands open closed.
@@ -137,7 +137,7 @@ void Solver::putBack()
     const std::vector<Action> &usual = m_walk.actions(GameModes::attaching);
     for (DetailController *part : m_walk.handlings.keys()) {
         const auto isPut = [part](const Action &action) { return action.kind == Action::Put && action.part == part; };
-        if (!isOver() && part->comesOff() && part->phase() == -1 && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut)) perform({Action::Put, part, {}, 0, {}});
+        if (!isOver() && part->liesLoose() && m_usual[part] != -1 && std::none_of(usual.begin(), usual.end(), isPut)) perform({Action::Put, part, {}, 0, {}});
     }
 }
 
@@ -149,7 +149,7 @@ void Solver::tidy()
     for (int side = 0; side < 2; ++side) {
         bool isHidden = false;
         for (DetailController *part : lightFirst) {
-            if (!part->comesOff() || part->phase() != -1 || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
+            if (!part->liesLoose() || !part->visible || (part->worldPosition() - part->startDetachedPos).length() < 0.25f) continue;
             m_hand.failures.clear();
             if (!m_hand.grab(part, {})) {
                 isHidden = true;

@@ -153,8 +153,8 @@ void SceneView::watch(QQuickWindow *window)
 
 void SceneView::waitForNext()
 {
-    const qint64 left = m_due - m_time.nsecsElapsed();
-    if (float(m_time.nsecsElapsed() - m_last) / 1e9f < 0.4f * Smooth) m_late = 0; // edges take twice as long with care
+    const qint64 now = m_time.nsecsElapsed(), left = m_due - now;
+    if (float(now - m_last) / 1e9f < 0.4f * Smooth) m_late = 0; // edges take twice as long with care
     m_clock.start(std::chrono::milliseconds(std::max<qint64>(0, left / 1000000)));
 }
 
