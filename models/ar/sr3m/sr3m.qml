@@ -1,11 +1,11 @@
 import QtQuick
 import Armourer
 
-// 675 mm from the muzzle (x -1.13) to the butt plate. The VSS cut short: a stock that folds to the left, a grip that folds
+// 675 mm from the muzzle (x -1.015) to the butt plate. The VSS cut short: a stock that folds to the left, a grip that folds
 // forward under the handguard, and only whoever fires may fit the silencer.
 Vss {
     rate: 900; capacity: 30
-    muzzle: -1.02
+    muzzle: -0.95
 
     fixed: [
         Marking { text: "СР-3М   Н 0316"; x: 0.12; y: 0.0965; z: -0.04 },
@@ -14,15 +14,13 @@ Vss {
         Extrusion { width: 0.05; middle: 0.09; bevel: 0.006; round: 0.012; outline: [0.99,0.02, 0.99,0.045, 1.11,0.045, 1.11,0.02]; count: 2; step: "0,0,-0.13" }, // the stock's hinge
         Node {
             id: barrel
-            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.036, -0.88,0.034, -0.88,0.046, -0.92,0.046, -0.94,0.042, -1.12,0.042, -1.13,0.036, -1.13,0.0235] }
-            Pin { material: "engraved"; x: -0.98; z: 0.02; profile: [-0.0425,0, -0.0425,0.010, 0.0425,0.010, 0.0425,0]; count: 3; step: "-0.045,0,0" } // flash hider
+            Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.040, -0.90,0.040, -0.90,0.056, -1.005,0.056, -1.015,0.050, -1.015,0.030, -0.95,0.030, -0.95,0.0235] }
+            Pin { material: "engraved"; x: -0.972; z: 0.02; profile: [-0.0565,0, -0.0565,0.012, 0.0565,0.012, 0.0565,0]; count: 2; step: "0,0,0" } // flash hider
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
-            // front sight, in front of the handguard
-            Lathe { axis: 0.02; profile: [-0.79,0.034, -0.79,0.058, -0.925,0.058, -0.925,0.034] }
-            Loft { oval: [0.4]; widths: [0.105, 0.085, 0.092]; bevel: 0.008; round: 0.03; top: [-0.925,0.04, -0.917,0.10, -0.911,0.165]; bottom: [-0.787,0.04, -0.790,0.10, -0.794,0.165] }
-            Extrusion { width: 0.015; middle: 0.039; bevel: 0.005; round: 0.006; outline: [-0.793,0.150, -0.799,0.205, -0.808,0.236, -0.822,0.256, -0.840,0.264, -0.862,0.264, -0.880,0.256, -0.894,0.236, -0.904,0.205, -0.912,0.150]; count: 2; step: "0,-0.078,0" } // ears
-            Pin { material: "steel"; x: -0.852; z: 0.185; bevel: 0.003; profile: [-0.049,0, -0.049,0.012, 0.049,0.012, 0.049,0] }
-            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-0.845,0.16, -0.845,0.258, -0.859,0.258, -0.859,0.16] }
+            // front sight, on a casting that closes the handguard in front
+            Loft { oval: [0.4]; widths: [0.125, 0.115, 0.100]; bevel: 0.010; round: 0.03; top: [-0.925,-0.035, -0.925,0.06, -0.900,0.175]; bottom: [-0.787,-0.035, -0.787,0.06, -0.787,0.175] }
+            Extrusion { width: 0.015; middle: 0.040; bevel: 0.005; round: 0.006; outline: [-0.789,0.160, -0.795,0.212, -0.806,0.238, -0.824,0.254, -0.844,0.258, -0.864,0.254, -0.882,0.238, -0.893,0.212, -0.900,0.160]; count: 2; step: "0,-0.080,0" } // ears
+            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-0.837,0.16, -0.837,0.252, -0.851,0.252, -0.851,0.16] }
         },
         // rear sight, on a bridge over the breech
         Extrusion { width: 0.13; bevel: 0.008; round: 0.012; outline: [-0.255,0.08, -0.268,0.210, -0.262,0.228, -0.205,0.228, -0.203,0.08] },
@@ -45,9 +43,9 @@ Vss {
         leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
         givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.780,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.780,-0.096] } // the fore-end,
-        Extrusion { material: "engraved"; width: 0.146; bevel: 0; outline: [-0.275,0.080, -0.275,0.106, -0.730,0.106, -0.730,0.080] }                                          // a seam,
-        Loft { material: "polymer"; oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.67,0.198, -0.725,0.170]; bottom: [-0.269,0.094, -0.725,0.094] } // and what covers the gas tube
+        Loft { material: "polymer"; oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
+        Extrusion { material: "engraved"; width: 0.146; bevel: 0; outline: [-0.275,0.080, -0.275,0.106, -0.755,0.106, -0.755,0.080] }                                          // a seam,
+        Loft { material: "polymer"; oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
         Extrusion { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; outline: [-0.33,-0.055, -0.33,-0.038, -0.72,-0.038, -0.72,-0.055]; count: 3; step: "0,0,0.038" } // ribs
         Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
@@ -74,16 +72,16 @@ Vss {
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.015, 1.03,-0.08, 1.15,-0.08, 1.15,0.015] }
         Extrusion { width: 0.12; bevel: 0.012; round: 0.01; outline: [1.055,0.04, 1.15,0.04, 1.15,-0.085, 1.055,-0.085] }
-        Strip { width: 0.05; thickness: 0.035; round: 0.03; path: [1.13,0.015, 2.20,0.0] }
-        Strip { width: 0.05; thickness: 0.035; round: 0.10; path: [1.13,-0.065, 1.42,-0.085, 2.20,-0.405] }
-        Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.175,0.035, 2.215,0.035, 2.225,-0.10, 2.225,-0.30, 2.24,-0.43, 2.20,-0.44, 2.185,-0.30, 2.185,-0.10] }
+        Strip { width: 0.05; thickness: 0.042; round: 0.03; path: [1.13,0.010, 2.32,0.0] }
+        Strip { width: 0.05; thickness: 0.042; round: 0.10; path: [1.13,-0.065, 1.42,-0.085, 2.32,-0.440] }
+        Extrusion { width: 0.11; bevel: 0.01; round: 0.025; outline: [2.295,0.045, 2.330,0.045, 2.345,-0.10, 2.345,-0.30, 2.365,-0.475, 2.325,-0.485, 2.300,-0.30, 2.300,-0.10] }
     }
 
     MuzzleDevice {
         id: silencer
         silences: true; extra: true
         locked: silencer.Sliding && carrier.thrownBack
-        position: "1.9,-0.03,-1.0"; mass: 0.5
+        position: "1.9,-0.03,-1.0"; mass: 0.5; mounted: true
         home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
@@ -99,7 +97,7 @@ Vss {
         }
     }
 
-    SideScope { id: optics; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
+    SideScope { id: optics; mounted: true; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
         round: Component { Cartridge { kind: "9x39" } }

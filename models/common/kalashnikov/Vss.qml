@@ -121,13 +121,7 @@ ModelScene {
         Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.18, 0.0,0.19, 0.32,0.19, 0.32,0.10] }
         Lathe { material: "bright"; axis: 0.145; profile: [-0.11,0.030, -0.40,0.026, -0.54,0.026, -0.54,0.036, -0.57,0.036, -0.57,0.030, -0.59,0.030, -0.59,0.036, -0.62,0.036, -0.62,0.030, -0.64,0.030, -0.64,0.036, -0.66,0.036, -0.66,0] }
         Node { // what sticks out is no part of its body, or it would lie askew
-            Extrusion { material: "bright"; width: 0.010; middle: -0.0615; bevel: 0.001; outline: [-0.146,0.044, -0.146,0.080, -0.196,0.080, -0.196,0.140, 0.345,0.140, 0.345,0.044] } // its flank fills the port from the receiver's edge to the cover's
-            Extrusion { material: "bright"; width: 0.115; bevel: 0.004; round: 0.01; outline: [-0.198,0.113, -0.198,0.172, -0.10,0.172, -0.10,0.085, -0.142,0.085] } // its nose, against the breech
-            Node { // the handle, hooked for the finger; seen from above
-                position: "0,0,0.112"; angles: "90,0,0"
-                Extrusion { material: "bright"; width: 0.042; bevel: 0.010; round: 0.01; outline: [-0.015,0.05, 0.115,0.05, 0.092,0.075, 0.080,0.11, 0.074,0.15, 0.012,0.15, 0.012,0.11, 0.004,0.075] }
-                Extrusion { material: "bright"; width: 0.070; bevel: 0.024; round: 0.02; outline: [0.078,0.125, 0.072,0.16, 0.056,0.192, 0.030,0.204, 0.004,0.197, 0.002,0.176, 0.012,0.152, 0.012,0.125] }
-            }
+            CarrierFlank { position: "-0.025,0.005,-0.003" }
             Extrusion { material: "bright"; width: 0.07; bevel: 0.01; round: 0.01; outline: [0.15,0.02, 0.13,0.09, 0.25,0.09, 0.24,0.02] }
             Lathe { material: "bright"; axis: 0.02; profile: [0.14,0.03, 0.14,0.046, 0.24,0.046, 0.24,0.03] } // holds the bolt
         }
@@ -243,10 +237,7 @@ ModelScene {
         Notch { name: "Fire"; at: 26 }
         Notch { name: "Safe"; at: 44; when: !carrier.Back }
         soundToggle: "latchHeavy"
-        Extrusion { width: 0.014; middle: -0.108; bevel: 0.004; round: 0.008; outline: [0.686,-0.046, 0.669,-0.018, 0.550,0.026, 0.225,-0.077, 0.207,-0.021, 0.521,0.076, 0.573,0.065, 0.723,0.017, 0.749,0.008, 0.762,-0.009, 0.762,-0.033, 0.749,-0.052, 0.729,-0.062, 0.706,-0.060] } // a narrow arm, a slim plate
-        Extrusion { width: 0.012; middle: -0.1125; bevel: 0.006; round: 0.010; outline: [0.265,-0.045, 0.260,-0.027, 0.512,0.053, 0.518,0.035] } // with a bead
-        Extrusion { width: 0.040; middle: -0.120; bevel: 0.005; round: 0.005; outline: [0.231,-0.093, 0.214,-0.042, 0.233,-0.036, 0.250,-0.087] } // for the finger
-        Pin { x: 0.72; z: -0.02; bevel: 0.008; profile: [-0.122,0, -0.122,0.026, -0.08,0.026, -0.08,0] }
+        SafetyLever { position: "0.72,0.009,-0.02"; down: 18 }
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
     }
 
