@@ -10,7 +10,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // a pressed box, open above
             id: box
-            Extrusion { material: "anodised"; width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10]; count: 2; step: "0,-0.30,0" }
+            Extrusion { material: "anodised"; width: 0.025; middle: 0.15; bevel: 0.008; round: 0.03; outline: [-0.88,0.10, -0.88,-0.13, -0.76,-0.272, 1.42,-0.272, 1.56,-0.17, 1.56,0.10, 0.69,0.10, 0.69,0.028, -0.13,0.028, -0.13,0.10]; count: 2; step: "0,-0.30,0" }
             Extrusion { material: "anodised"; width: 0.30; bevel: 0.006; outline: [-0.76,-0.272, -0.76,-0.247, 1.42,-0.247, 1.42,-0.272] }
             Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [-0.872,-0.10, -0.872,-0.13, -0.75,-0.262] }
             Strip { material: "anodised"; width: 0.30; thickness: 0.025; round: 0.02; path: [1.41,-0.262, 1.55,-0.165, 1.55,-0.10] }
@@ -22,9 +22,9 @@ ModelScene {
             Pin { material: "anodised"; x: 1.36; z: -0.19; profile: [-0.165,0, -0.165,0.028, 0.165,0.028, 0.165,0] }
         }
         // well of the magazine, and the guard that grows out of it
-        Extrusion { material: "anodised"; width: 0.025; middle: 0.117; bevel: 0.008; round: 0.015; outline: [-0.112,-0.24, -0.135,-0.50, 0.247,-0.50, 0.270,-0.24]; count: 2; step: "0,-0.234,0" }
-        Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [-0.098,-0.25, -0.119,-0.49] }
-        Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [0.254,-0.25, 0.233,-0.49] }
+        Extrusion { material: "anodised"; width: 0.025; middle: 0.117; bevel: 0.008; round: 0.015; outline: [-0.099,-0.24, -0.122,-0.50, 0.235,-0.50, 0.258,-0.24]; count: 2; step: "0,-0.234,0" }
+        Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [-0.086,-0.25, -0.108,-0.49] }
+        Strip { material: "anodised"; width: 0.234; thickness: 0.025; round: 0; path: [0.243,-0.25, 0.222,-0.49] }
         Strip { material: "anodised"; width: 0.15; thickness: 0.044; round: 0.16; path: [0.22,-0.455, 0.345,-0.455, 0.455,-0.665, 0.93,-0.665, 1.13,-0.50] }
         Node {
             id: grip
@@ -109,23 +109,23 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
-        position: "1.56,0,0.0"; fromAngle: "0,88,0"; toAngle: "0,262.2,0"
+        position: "1.56,0,0.06"; fromAngle: "0,88,0"; toAngle: "0,263.8,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
-        Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; outline: [1.50,-0.045, 1.50,0.045, 1.62,0.035, 3.73,0.005, 3.76,-0.02, 3.73,-0.045, 1.62,-0.045]; count: 2; step: "0,-0.35,0" }
-        Extrusion { material: "anodised"; width: 0.038; middle: 0.175; bevel: 0.006; round: 0.02; outline: [1.80,-0.020, 1.80,0.008, 3.55,-0.010, 3.55,-0.032]; count: 2; step: "0,-0.35,0" } // pressed ribs
-        Pin { material: "anodised"; x: 1.56; z: 0.0; profile: [-0.20,0, -0.20,0.05, 0.20,0.05, 0.20,0] }
+        Extrusion { material: "anodised"; width: 0.03; middle: 0.195; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005]; count: 2; step: "0,-0.39,0" } // pressed struts
+        Extrusion { material: "anodised"; width: 0.044; middle: 0.195; bevel: 0.012; round: 0.02; outline: [1.84,0.018, 1.84,0.062, 3.60,0.054, 3.60,0.014]; count: 2; step: "0,-0.39,0" }
+        Pin { material: "anodised"; x: 1.56; z: 0.06; profile: [0.15,0, 0.15,0.05, 0.22,0.05, 0.22,0]; count: 2; step: "0,-0.37,0" }
         Driven {
             id: stockButt
             by: stock.open; led: [0,1, 0.5,0]
-            position: "3.74,0,-0.02"; fromAngle: "0,28,0"; toAngle: "0,110,0"
-            Extrusion { material: "anodised"; width: 0.32; bevel: 0.014; outline: [3.775,0.045, 3.788,-0.03, 3.797,-0.105, 3.804,-0.18, 3.807,-0.255, 3.807,-0.33, 3.804,-0.405, 3.799,-0.48, 3.79,-0.555, 3.778,-0.63, 3.763,-0.705, 3.745,-0.78, 3.723,-0.855, 3.661,-0.855, 3.683,-0.78, 3.701,-0.705, 3.716,-0.63, 3.728,-0.555, 3.737,-0.48, 3.742,-0.405, 3.745,-0.33, 3.745,-0.255, 3.742,-0.18, 3.735,-0.105, 3.726,-0.03, 3.713,0.045] } // a broad stamped plate with turned edges
-            Pin { material: "anodised"; x: 3.74; z: -0.02; profile: [-0.20,0, -0.20,0.04, 0.20,0.04, 0.20,0] }
+            position: "3.74,0,0.04"; fromAngle: "0,28,0"; toAngle: "0,110,0"
+            Extrusion { material: "anodised"; width: 0.32; bevel: 0.014; outline: [3.775,0.105, 3.788,0.03, 3.797,-0.045, 3.804,-0.12, 3.807,-0.195, 3.807,-0.27, 3.804,-0.345, 3.799,-0.42, 3.79,-0.495, 3.778,-0.57, 3.763,-0.645, 3.745,-0.72, 3.723,-0.795, 3.661,-0.795, 3.683,-0.72, 3.701,-0.645, 3.716,-0.57, 3.728,-0.495, 3.737,-0.42, 3.742,-0.345, 3.745,-0.27, 3.745,-0.195, 3.742,-0.12, 3.735,-0.045, 3.726,0.03, 3.713,0.105] } // a broad stamped plate with turned edges
+            Pin { material: "anodised"; x: 3.74; z: 0.04; profile: [-0.22,0, -0.22,0.04, 0.22,0.04, 0.22,0] }
         }
         Driven { // holds it unfolded
             id: stockLockO
             by: stock.held
-            position: "1.70,0.19,0.0"; moveBoundsObj: Segment { from: "1.70,0.19,0.0"; to: "1.70,0.165,0.0" }
-            Pin { material: "anodised"; x: 1.70; z: 0.0; profile: [0.17,0, 0.17,0.035, 0.215,0.035, 0.215,0] }
+            position: "1.70,0.21,0.06"; moveBoundsObj: Segment { from: "1.70,0.21,0.06"; to: "1.70,0.185,0.06" }
+            Pin { material: "anodised"; x: 1.70; z: 0.06; profile: [0.19,0, 0.19,0.035, 0.235,0.035, 0.235,0] }
         }
     }
     Release { // holds it folded
@@ -144,10 +144,13 @@ ModelScene {
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
         locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
-        Sheet { material: "anodised"; from: -0.84; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.09,0.221, 0.168,0.14, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
-        Sheet { material: "anodised"; from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.14, -0.09,0.221, 0.0,0.221] } // the port lies between these two
-        Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.14, -0.09,0.221, 0.0,0.221] }
-        Marking { material: "engraved"; line: [-0.86,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
+        Sheet { material: "anodised"; from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
+        Sheet { material: "anodised"; from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.105] } // the handle runs in the slot below
+        Sheet { material: "anodised"; from: 0.69; to: 1.53; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
+        Sheet { material: "anodised"; from: -0.84; to: -0.15; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] } // the port lies between these two
+        Sheet { material: "anodised"; from: 0.22; to: 1.53; thickness: 0.022; round: 0.05; path: [-0.178,0.03, -0.178,0.06, -0.168,0.075, -0.168,0.172, -0.12,0.221, 0.0,0.221] }
+        Marking { material: "engraved"; line: [-0.86,0.014, -0.13,0.014]; y: 0.1635; thickness: 0.014 } // the gap below it
+        Marking { material: "engraved"; line: [0.69,0.014, 1.54,0.014]; y: 0.1635; thickness: 0.014 }
         Extrusion { material: "anodised"; width: 0.02; middle: 0.085; bevel: 0.005; round: 0.03; outline: [1.09,0.20, 1.12,0.275, 1.21,0.275, 1.26,0.20]; count: 2; step: "0,-0.17,0" } // ears of the sight
         Driven { // the folding stock lays its sight down
             id: rearSight
@@ -198,6 +201,7 @@ ModelScene {
         open: cover.Off && recoil.Off
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
+        Extrusion { material: "steel"; width: 0.03; middle: 0.115; bevel: 0.006; outline: [0.50,0.02, 0.50,0.13, 0.74,0.13, 0.74,0.02] } // runs on along the spring, and closes the slot
         Extrusion { material: "steel"; width: 0.24; bevel: 0.015; outline: [-0.70,0.125, -0.70,0.17, -0.13,0.17, -0.13,0.125] }
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
         Node { id: boltFace; position: "-0.15,0,0" }
