@@ -49,7 +49,8 @@ float Cylinder::rest() const
 
 void Cylinder::turn()
 {
-    const float pushed = this->pushed(), whole = std::floor(m_turned + 0.001f);
+    const float hand = this->pushed(), pushed = hand > 0.998f ? 1 : hand; // or a slow hand would take the next chamber, too
+    const float whole = std::floor(m_turned + 0.001f);
     if (pushed < 0.02f) m_isTaken = false;
     if (pushed <= 0) m_metAt = m_turned - whole;
     if (touchedDown && turns()) m_turned = std::max(m_turned + fingerStep(), whole);
