@@ -36,7 +36,7 @@ ModelScene {
         fromAngle: "0,0,180"; toAngle: "0,0,0" // its right side up: there are handle, selector and ejection port
         // stamped walls with the oval dimple above the magazine; the right one is lower where the handle runs
         Extrusion { width: 0.02; middle: 0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
-        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.70,0.085, 0.73,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
+        Extrusion { width: 0.02; middle: -0.082; bevel: 0.004; round: 0.015; outline: [-0.25,-0.135, -0.25,0.07, -0.22,0.10, -0.13,0.10, -0.11,0.05, 0.20,0.05, 0.25,0.078, 0.38,0.078, 0.39,0.085, 0.655,0.085, 0.665,0.092, 1.02,0.092, 1.08,0.06, 1.08,-0.135]; slots: [0.10,-0.05, 0.26,-0.05, 0.07] }
         Extrusion { width: 0.006; middle: 0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005]; }
         Extrusion { width: 0.006; middle: -0.078; bevel: 0.001; outline: [0.05,-0.095, 0.31,-0.095, 0.31,-0.005, 0.05,-0.005] }
         Pin { x: -0.20; z: 0.03; bevel: 0.004; profile: [-0.098,0, -0.098,0.013, 0.098,0.013, 0.098,0]; count: 3; step: "0.055,0,-0.055" } // rivets of breech

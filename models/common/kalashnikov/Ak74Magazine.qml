@@ -15,18 +15,16 @@ Magazine {
     Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
     givesWay: 0.75; reloadObject: ammoBox
     soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-    Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.045, 0.347,-0.237, 0.327,-0.428, 0.294,-0.618, 0.247,-0.804, 0.188,-0.987]; bottom: [0.030,-0.045, 0.024,-0.215, 0.006,-0.383, -0.023,-0.550, -0.064,-0.715, -0.117,-0.876] }
+    Loft { material: box.of; oval: [0.2]; widths: [0.128]; round: 1; top: [0.354,-0.046, 0.351,-0.167, 0.342,-0.292, 0.324,-0.415, 0.300,-0.537, 0.268,-0.657, 0.229,-0.776, 0.182,-0.891, 0.129,-1.004]; bottom: [0.030,-0.044, 0.028,-0.152, 0.020,-0.256, 0.005,-0.361, -0.016,-0.463, -0.043,-0.565, -0.076,-0.664, -0.115,-0.762, -0.160,-0.857] }
     // a little thicker along its spine and its front
-    Strip { material: box.of; width: 0.1365; thickness: 0.046; round: 0; path: [0.322,-0.08, 0.316,-0.237, 0.306,-0.330, 0.287,-0.472, 0.261,-0.612, 0.228,-0.751, 0.175,-0.930] }
-    Strip { material: box.of; width: 0.1365; thickness: 0.034; round: 0; path: [0.053,-0.08, 0.049,-0.220, 0.040,-0.301, 0.023,-0.428, 0.000,-0.554, -0.030,-0.679, -0.080,-0.842] }
-    Node { // ribs along its curve, below a collar that bears against the receiver
-        visible: box.ribbed
-        Extrusion { material: box.of; width: 0.152; bevel: 0.011; round: 0.012; outline: [0.124,-0.248, 0.117,-0.322, 0.107,-0.395, 0.096,-0.468, 0.083,-0.541, 0.068,-0.614, 0.050,-0.685, 0.030,-0.757, 0.007,-0.827, 0.035,-0.836, 0.058,-0.765, 0.078,-0.693, 0.096,-0.620, 0.112,-0.547, 0.125,-0.473, 0.136,-0.399, 0.146,-0.325, 0.153,-0.251] }
-        Extrusion { material: box.of; width: 0.152; bevel: 0.011; round: 0.012; outline: [0.221,-0.256, 0.213,-0.332, 0.204,-0.408, 0.192,-0.484, 0.178,-0.560, 0.162,-0.635, 0.144,-0.710, 0.123,-0.784, 0.100,-0.857, 0.127,-0.866, 0.151,-0.792, 0.172,-0.717, 0.191,-0.642, 0.207,-0.566, 0.221,-0.489, 0.233,-0.412, 0.242,-0.335, 0.250,-0.258] }
-        Loft { material: box.of; oval: [0.2]; widths: [0.147]; bevel: 0.008; top: [0.352,-0.164, 0.346,-0.260]; bottom: [0.026,-0.151, 0.021,-0.235] }
-    }
-    Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.204,-0.940, 0.192,-0.986]; bottom: [-0.108,-0.829, -0.122,-0.874] } // its rim,
-    Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.192,-0.986, 0.187,-1.002]; bottom: [-0.124,-0.874, -0.129,-0.890] } // on which the floor plate is slid
+    Strip { material: box.of; width: 0.1365; thickness: 0.046; round: 0; path: [0.326,-0.081, 0.322,-0.192, 0.312,-0.303, 0.296,-0.414, 0.274,-0.523, 0.246,-0.631, 0.213,-0.737, 0.173,-0.841, 0.128,-0.943] }
+    Strip { material: box.of; width: 0.1365; thickness: 0.034; round: 0; path: [0.052,-0.079, 0.048,-0.175, 0.040,-0.271, 0.026,-0.367, 0.007,-0.462, -0.017,-0.555, -0.046,-0.647, -0.080,-0.737, -0.119,-0.825] }
+    // ribs along its curve, below a collar that bears against the receiver
+    Extrusion { visible: box.ribbed; material: box.of; width: 0.152; bevel: 0.011; round: 0.012; outline: [0.120,-0.248, 0.112,-0.315, 0.102,-0.380, 0.089,-0.446, 0.075,-0.511, 0.057,-0.575, 0.038,-0.639, 0.016,-0.702, -0.008,-0.764, -0.034,-0.825, -0.008,-0.837, 0.019,-0.775, 0.043,-0.712, 0.065,-0.648, 0.085,-0.583, 0.103,-0.518, 0.118,-0.452, 0.131,-0.385, 0.141,-0.318, 0.149,-0.251] }
+    Extrusion { visible: box.ribbed; material: box.of; width: 0.152; bevel: 0.011; round: 0.012; outline: [0.216,-0.258, 0.208,-0.328, 0.198,-0.397, 0.184,-0.466, 0.169,-0.534, 0.151,-0.602, 0.130,-0.669, 0.107,-0.735, 0.082,-0.800, 0.054,-0.865, 0.080,-0.877, 0.109,-0.811, 0.134,-0.745, 0.158,-0.678, 0.178,-0.610, 0.197,-0.541, 0.213,-0.472, 0.226,-0.402, 0.237,-0.331, 0.245,-0.261] }
+    Loft { visible: box.ribbed; material: box.of; oval: [0.2]; widths: [0.147]; bevel: 0.008; top: [0.354,-0.168, 0.351,-0.217, 0.347,-0.266]; bottom: [0.025,-0.152, 0.022,-0.193, 0.019,-0.234] }
+    Loft { material: box.of; oval: [0.2]; widths: [0.139, 0.142]; bevel: 0.004; top: [0.156,-0.959, 0.133,-1.006]; bottom: [-0.144,-0.816, -0.163,-0.855] } // its rim,
+    Loft { oval: [0.2]; widths: [0.138]; bevel: 0.003; top: [0.133,-1.006, 0.124,-1.022]; bottom: [-0.163,-0.855, -0.170,-0.869] } // on which the floor plate is slid
     Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
     Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
     Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
@@ -34,7 +32,7 @@ Magazine {
         id: rounds
         feed: box.feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
         position: "0.33,0,-0.045" // base of the top round, under the bolt's path
-        capacity: 30; pitch: 0.028; side: 0.0205; bend: 0.62
+        capacity: 30; pitch: 0.028; side: 0.0205; bend: 0.73
         follower: Detail { id: follower; position: "0.33,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
         coil: Component { MagazineCoil { from: -0.05; to: -0.24 } }
     }
