@@ -52,8 +52,8 @@ Ak74 {
         Stretch { name: "Sliding"; to: "0.12,0,0.34"; turnsTo: "0,264,0"; letGo: Stretch.Stays }
         leavesWhen: coverLock.Open; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off) && (balancer.On || balancer.Off) && (frontCover.On || frontCover.Off)
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
-        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.15, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
-        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.68,0.09, 0.655,0.138] } // ahead of it cases fly out, below it runs the handle
+        Sheet { from: -0.185; to: 1.03; round: 0.05; path: [-0.098,0.142, -0.098,0.20, -0.07,0.243, 0.07,0.243, 0.098,0.20, 0.098,0.09] }
+        Extrusion { width: 0.016; middle: -0.098; bevel: 0.004; outline: [0.36,0.138, 0.36,0.165, 1.03,0.165, 1.03,0.09, 0.668,0.09, 0.660,0.138] } // ahead of it cases fly out, below it runs the handle
         Extrusion { material: "engraved"; width: 0.004; middle: -0.050; bevel: 0; outline: [0.38,0.08, 0.38,0.16, 1.0,0.16, 1.0,0.08] }              // the dark behind the handle's slot
         Extrusion { material: "engraved"; width: 0.004; middle: -0.070; bevel: 0; outline: [-0.16,0.142, -0.16,0.155, 0.37,0.155, 0.37,0.142] }                     // and above the carrier
         Loft { widths: [0.208]; oval: [0.65]; widest: 0; bevel: 0.02; round: 0.03; top: [1.0,0.252, 1.05,0.247, 1.082,0.226, 1.10,0.18]; bottom: [1.0,0.09, 1.10,0.09] } // its rear, drawn down
@@ -68,13 +68,13 @@ Ak74 {
         leavesWhen: cover.Off && !carrier.thrownBack; fitsWhen: cover.Off && (balancer.On || balancer.Off)
         givesWay: 0.3
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.097,0.150, -0.094,0.180, -0.086,0.206, -0.074,0.224, -0.056,0.236, -0.03,0.242, 0.03,0.242, 0.056,0.236, 0.074,0.224, 0.086,0.206, 0.094,0.180, 0.097,0.150, 0.096,0.085] }
-        Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.010; outline: [-0.55,0.105, -0.55,0.125, -1.17,0.125, -1.17,0.105]; count: 2; step: "0,0,0.04" } // ribs
-        Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.101,0.150, -0.098,0.181, -0.090,0.208, -0.077,0.228, -0.058,0.241, -0.03,0.247, 0.03,0.247, 0.058,0.241, 0.077,0.228, 0.090,0.208, 0.098,0.181, 0.101,0.150, 0.100,0.088] } // ferrule
-        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.07,0.10, -0.07,0.242, 0.07,0.242, 0.07,0.10] }
-        Extrusion { width: 0.172; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
-        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.235, -0.450,0.252, -0.330,0.252, -0.200,0.260, -0.187,0.235] }
-        TangentSight { hinge: -0.445; notch: -0.11; z: 0.251; rise: 0.010 }
+        Sheet { material: "polymer"; from: -1.245; to: -0.47; round: 0.015; thickness: 0.02; path: [-0.096,0.085, -0.099,0.150, -0.098,0.190, -0.093,0.218, -0.082,0.239, -0.064,0.253, -0.036,0.260, 0.036,0.260, 0.064,0.253, 0.082,0.239, 0.093,0.218, 0.098,0.190, 0.099,0.150, 0.096,0.085] }
+        Extrusion { material: "polymer"; width: 0.220; bevel: 0.006; round: 0.010; outline: [-0.55,0.108, -0.55,0.128, -1.17,0.128, -1.17,0.108]; count: 3; step: "0,0,0.038" } // ribs
+        Sheet { from: -1.262; to: -1.225; round: 0.006; thickness: 0.02; path: [-0.100,0.088, -0.103,0.155, -0.102,0.195, -0.097,0.223, -0.086,0.244, -0.068,0.258, -0.040,0.265, 0.040,0.265, 0.068,0.258, 0.086,0.244, 0.097,0.223, 0.102,0.195, 0.103,0.155, 0.100,0.088] } // ferrule
+        Sheet { from: -0.47; to: -0.19; round: 0.03; thickness: 0.02; path: [-0.082,0.10, -0.082,0.205, -0.062,0.256, 0.062,0.256, 0.082,0.205, 0.082,0.10] }
+        Extrusion { width: 0.194; bevel: 0.008; round: 0.020; outline: [-0.468,0.104, -0.468,0.150, -0.435,0.184, -0.345,0.184, -0.300,0.156, -0.188,0.156, -0.188,0.104] } // its foot, a step wider
+        Extrusion { width: 0.11; bevel: 0.008; round: 0.010; outline: [-0.462,0.250, -0.450,0.268, -0.330,0.268, -0.200,0.276, -0.187,0.250] }
+        TangentSight { hinge: -0.445; notch: -0.11; z: 0.267; rise: 0.010 }
     }
 
     SlidingPart { // gas cylinder, counterweight and gear in one frame, whose rear end lies on the return spring's
