@@ -2,11 +2,11 @@ import QtQuick
 import Armourer
 
 // 762 mm from muzzle (x -1.67) to butt; the bore lies at z 0, the closed bolt's face at x -0.69. The magazine sticks out
-// to the left, so the gun is seen from above its left side.
+// to the left, so the gun is seen from above its left side, and so that the magazine does not seem to lean.
 ModelScene {
     RootDetail {
         id: receiver
-        position: "0,0.12,0.25"; fromAngle: "336,0,0"; toAngle: "75,0,180"
+        position: "0,0.12,0.25"; fromAngle: "338,0,357"; toAngle: "75,0,180"
         // a tube with holes for port, handle and magazine
         Node {
             id: tube
@@ -114,7 +114,7 @@ ModelScene {
             meets: bolt.back > 0.85
             position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
-            TouchBox { position: "-0.30,-0.17,0"; size: "0.12,0.12,0.12" }
+            TouchBox { position: "-0.30,-0.18,0.01"; size: "0.13,0.14,0.15" }
             HandleSafety { // with the bolt forward it is pushed through the tube
                 id: pushIn; bolt: bolt; onlyClosed: true
                 handsTo: handle; handsWhen: cap.Off
