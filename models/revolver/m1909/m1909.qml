@@ -22,8 +22,8 @@ ColtRevolver {
     ]
 
     onHammer: [
-        Extrusion { // a slim neck, and a spur that curves up and back
-            width: 0.084; bevel: 0.020; round: 0.05
+        Extrusion { // a slim neck with polished sides, and a spur that curves up and back
+            material: "steel"; width: 0.084; bevel: 0.020; round: 0.05
             outline: [0.581,-0.407, 0.567,-0.248, 0.560,-0.058, 0.553,0.010, 0.553,0.056, 0.566,0.082, 0.596,0.088, 0.632,0.078, 0.668,0.075, 0.700,0.083, 0.732,0.101, 0.762,0.126, 0.771,0.118, 0.758,0.086, 0.734,0.056, 0.710,0.028, 0.699,-0.002, 0.706,-0.032, 0.765,-0.080, 0.765,-0.130, 0.765,-0.210, 0.714,-0.375]
         },
         HammerSpur { line: [0.664,0.078, 0.702,0.087, 0.736,0.106, 0.769,0.136]; thick: 0.024; lean: 0.020 }
