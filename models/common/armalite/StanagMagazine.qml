@@ -17,17 +17,17 @@ Magazine {
     Stretch { to: "0.24,0,-0.56"; turnsTo: Qt.vector3d(0, 270 + magazine.tilts, 0); letGo: Stretch.Stays }
     givesWay: 0.3
     soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
-    Extrusion { material: "anodised"; width: 0.112; bevel: 0.014; outline: [0.394,-0.075, 0.394,-0.400, 0.393,-0.467, 0.390,-0.535, 0.384,-0.602, 0.376,-0.669, 0.366,-0.736, 0.354,-0.802, 0.340,-0.868, 0.324,-0.934, 0.028,-0.855, 0.042,-0.799, 0.054,-0.743, 0.065,-0.686, 0.073,-0.629, 0.080,-0.572, 0.084,-0.515, 0.087,-0.457, 0.088,-0.400, 0.088,-0.074] } // straight in its well, bent below it
-    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.330,-0.340, 0.330,-0.400, 0.329,-0.457, 0.327,-0.513, 0.323,-0.570, 0.317,-0.626, 0.310,-0.683, 0.301,-0.739, 0.291,-0.794, 0.279,-0.850] } // ribs
-    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.240,-0.340, 0.240,-0.400, 0.239,-0.454, 0.237,-0.508, 0.233,-0.562, 0.228,-0.616, 0.221,-0.670, 0.212,-0.723, 0.203,-0.777, 0.191,-0.829] }
-    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.150,-0.340, 0.150,-0.400, 0.149,-0.452, 0.147,-0.503, 0.143,-0.555, 0.138,-0.606, 0.132,-0.657, 0.124,-0.708, 0.114,-0.759, 0.103,-0.809] }
-    Extrusion { material: "anodised"; width: 0.118; round: 0.008; outline: [0.335,-0.916, 0.328,-0.942, 0.021,-0.859, 0.027,-0.837] } // floor plate
+    Extrusion { material: "anodised"; width: 0.112; bevel: 0.014; outline: [0.394,-0.075, 0.394,-0.500, 0.393,-0.563, 0.389,-0.626, 0.382,-0.688, 0.373,-0.750, 0.361,-0.812, 0.346,-0.873, 0.329,-0.934, 0.037,-0.844, 0.050,-0.796, 0.062,-0.748, 0.071,-0.699, 0.078,-0.649, 0.084,-0.600, 0.087,-0.550, 0.088,-0.500, 0.088,-0.074] } // straight above, bent in its lower half
+    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.330,-0.340, 0.330,-0.500, 0.329,-0.558, 0.325,-0.616, 0.319,-0.673, 0.311,-0.730, 0.301,-0.787, 0.288,-0.844] } // ribs
+    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.240,-0.340, 0.240,-0.500, 0.239,-0.554, 0.236,-0.608, 0.230,-0.662, 0.222,-0.716, 0.213,-0.769, 0.200,-0.822] }
+    Strip { material: "anodised"; width: 0.120; thickness: 0.030; round: 0; path: [0.150,-0.340, 0.150,-0.500, 0.149,-0.550, 0.146,-0.601, 0.141,-0.651, 0.134,-0.701, 0.124,-0.751, 0.113,-0.800] }
+    Extrusion { material: "anodised"; width: 0.118; round: 0.008; outline: [0.340,-0.918, 0.333,-0.943, 0.028,-0.850, 0.036,-0.825] } // floor plate
     Extrusion { material: "anodised"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" } // lips
     stack: PressedStack {
         id: rounds
         feed: magazine.feed; byBolt: magazine.byBolt; byCarrier: magazine.byCarrier; followerByBolt: magazine.followerByBolt; followerByCarrier: magazine.followerByCarrier
         position: "0.385,0,-0.068" // base of the top round, under the bolt's path
-        capacity: 30; pitch: 0.0245; side: 0.024; straight: 14; bend: 0.73; room: 4.8
+        capacity: 30; pitch: 0.0245; side: 0.024; straight: 18; bend: 0.95; room: 4.8
         follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
         coil: Component { MagazineCoil { from: -0.04; to: -0.25; wide: 0.06 } }
     }
