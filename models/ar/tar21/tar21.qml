@@ -11,7 +11,7 @@ ModelScene {
             id: body
             Loft { // one shell, from the sights to the butt; it closes round the magazine
                 material: "polymer"; round: 0.05; oval: [0.3, 0.28, 0.3]; widths: [0.225, 0.245, 0.255, 0.26, 0.245]
-                top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.20,0.262, 0.62,0.255, 1.12,0.238]
+                top: [-1.12,0.195, -0.98,0.245, -0.46,0.25, -0.36,0.243, 0.16,0.260, 0.21,0.274, 0.28,0.288, 0.40,0.295, 0.62,0.294, 0.88,0.286, 1.12,0.272]
                 bottom: [-1.12,-0.195, -0.30,-0.245, -0.16,-0.265, -0.10,-0.305, -0.06,-0.365, -0.01,-0.392, 0.435,-0.388, 0.475,-0.376, 0.62,-0.386, 0.74,-0.418, 0.86,-0.458, 0.97,-0.498, 1.12,-0.553]
                 holes: [[0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055]]
             }
@@ -21,8 +21,8 @@ ModelScene {
             }
             Extrusion { material: "polymer"; width: 0.238; bevel: 0.010; round: 0.015; outline: [-1.72,-0.145, -1.67,0.0, -1.24,0.020, -1.15,-0.145] }
             Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
-            Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.13, 0.52,0.160, 0.67,0.11, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.19, 1.09,0.185, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
+            Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
+            Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
             Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
             Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
@@ -160,8 +160,8 @@ ModelScene {
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
         soundHome: "coverOn"; soundUnlock: "coverOff"
-        Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.239, 1.155,0.237]; bottom: [1.125,-0.555, 1.155,-0.580] }
-        Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.242, 1.215,0.217]; bottom: [1.152,-0.585, 1.225,-0.615] }
+        Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
+        Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [1.08,0.07, 1.08,0.13, 1.14,0.13, 1.14,0.07] } // through it goes the pin
     }
 
