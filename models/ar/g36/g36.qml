@@ -168,8 +168,8 @@ ModelScene {
         }
         Extrusion { // the guard is moulded in one with it
             material: "polymer"; width: 0.13; bevel: 0.018; round: 0.05
-            outline: [0.562,-0.22, 0.570,-0.40, 0.595,-0.475, 0.66,-0.508, 0.80,-0.512, 0.95,-0.49, 1.0,-0.22]
-            hole: [0.622,-0.258, 0.628,-0.39, 0.650,-0.432, 0.69,-0.452, 0.80,-0.455, 0.90,-0.42, 0.85,-0.33, 0.83,-0.258]
+            outline: [0.562,-0.22, 0.566,-0.445, 0.574,-0.485, 0.590,-0.513, 0.613,-0.530, 0.645,-0.538, 0.82,-0.543, 0.95,-0.53, 1.0,-0.22]
+            hole: [0.606,-0.258, 0.609,-0.440, 0.615,-0.466, 0.628,-0.483, 0.650,-0.493, 0.82,-0.498, 0.858,-0.492, 0.885,-0.475, 0.90,-0.42, 0.86,-0.33, 0.84,-0.258]
         }
         Marking { material: "white"; text: "S"; x: 0.745; z: -0.130; y: 0.1012; height: 0.026 }
         Marking { material: "red"; text: "E"; x: 0.725; z: -0.180; y: 0.1012; height: 0.026 }
@@ -195,8 +195,8 @@ ModelScene {
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,99,0"
             position: "0.68,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.64,-0.21, 0.72,-0.21, 0.71,-0.30, 0.675,-0.42, 0.64,-0.41, 0.67,-0.30] }
-            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.76,-0.18, 0.76,-0.22] }
+            Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
+            Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.79,-0.18, 0.79,-0.22] }
         }
         SelectiveHammer { id: hammer; pinX: 0.80; pinZ: -0.095; carrier: carrier; fires: feed; meets: grip.On; strikes: grip.On && bolt.On && striker.On }
         Driven {
