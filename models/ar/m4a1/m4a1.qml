@@ -26,8 +26,8 @@ Armalite {
         Node {
             id: handguard
             Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.097,0.108, -0.101,0.119, -0.152,0.151, -0.180,0.151, -0.180,0.10] } // slip ring, which a spring presses on the handguard
-            Lathe { material: "polymer"; profile: [-0.17,0.10, -0.17,0.126, -0.188,0.126, -0.194,0.138, -0.225,0.139, -0.24,0.136, -0.82,0.130, -0.855,0.122, -0.87,0.108] }
-            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.262,0.125, -0.262,0.1395, -0.282,0.1395, -0.282,0.125]; count: 11; step: "-0.0535,0,0" } // ribs,
+            Lathe { material: "polymer"; profile: [-0.17,0.10, -0.17,0.126, -0.188,0.126, -0.194,0.138, -0.225,0.139, -0.24,0.1365, -0.825,0.1355, -0.85,0.131, -0.87,0.118] }
+            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.262,0.125, -0.262,0.1390, -0.282,0.1390, -0.282,0.125]; count: 11; step: "-0.0535,0,0" } // ribs,
             Pin { material: "engraved"; x: -0.299; z: 0.104; bevel: 0; profile: [-0.089,0, -0.089,0.0085, 0.089,0.0085, 0.089,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
             Pin { material: "engraved"; x: -0.299; z: -0.104; bevel: 0; profile: [-0.089,0, -0.089,0.0085, 0.089,0.0085, 0.089,0]; count: 10; step: "-0.0535,0,0" }
             Extrusion { material: "polymer"; width: 0.274; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
