@@ -14,6 +14,7 @@ Magazine {
     property real wide: 0.195
     property bool single: false          // one column,
     property real pitch: 0.1             // with so much from round to round
+    property real skirt: 0.09            // how far its follower reaches down round the spring
     readonly property real margin: Math.max(0.018, 0.06 * slope) // in one that leans, each round's edges stand out
     readonly property real front: lips.x - length - margin
     readonly property real back: lips.x + margin
@@ -37,7 +38,7 @@ Magazine {
             position: lips
             Extrusion {
                 material: "steel"; width: Math.min(0.115, wide - 0.02); bevel: 0.004; position: Qt.vector3d(lips.x, 0, lips.z + under)
-                outline: [-length + 0.09 * slope,-0.09, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, 0.09 * slope,-0.09, 0.09 * slope - 0.012,-0.09, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + 0.09 * slope,-0.09]
+                outline: [-length + skirt * slope,-skirt, -length,-0.012, 0.012 - length,0, -0.012,0, 0,-0.012, skirt * slope,-skirt, skirt * slope - 0.012,-skirt, -0.012,-0.012, 0.012 - length,-0.012, 0.012 - length + skirt * slope,-skirt]
             }
             Extrusion { visible: !single; material: "steel"; width: 0.04; middle: 0.032; bevel: 0.008; round: 0.02; position: lips; outline: [0.03 - length,0, 0.05 - length,0.055, -0.04,0.055, -0.02,0] }
         }
