@@ -190,9 +190,10 @@ ModelScene {
         leaves: Segment { from: "-0.30,0,-0.04"; to: "-1.75,0,-0.04"; seat: 0.25 }
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
-        Lathe { axis: -0.04; profile: [0.10,0.066, 0.10,0.078, -0.42,0.078, -0.42,0.066] }
-        Extrusion { width: 0.012; middle: 0.073; bevel: 0.003; outline: [-0.02,-0.035, -0.02,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.035] } // action bars
-        Extrusion { width: 0.012; middle: -0.073; bevel: 0.003; outline: [-0.02,-0.035, -0.02,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.035] }
+        Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
+        Extrusion { width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.045, -0.46,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045]; count: 2; step: "0,-0.1532,0" } // action bars
+        Extrusion { visible: false; width: 0.158; outline: [-0.42,-0.115, -0.42,0.045, -0.05,0.045, -0.05,-0.115] } // loose, it lies on its side
+        Node { id: ring; position: "-0.44,0,-0.04" }
     }
     SlidingPart {
         id: slide
@@ -252,27 +253,28 @@ ModelScene {
         id: rod
         parentObj: action
         position: "-0.9,-0.08,-1.5"; mass: 0.08
-        home: "-0.40,0,0.035"; toAngle: "60,0,0"
+        home: "-0.58,0,0.035"; toAngle: "60,0,0"
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-1.15,0,0.035"; letGo: Stretch.Nearer }
+        Stretch { to: "-1.33,0,0.035"; letGo: Stretch.Nearer }
         leavesWhen: action.Off; fitsWhen: action.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.035; profile: [-0.10,0, -0.10,0.016, -0.62,0.016, -0.62,0.024, -0.70,0.024, -0.70,0] }
-        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.42,0.0, -0.42,0.04, -0.36,0.04, -0.36,0.0] } // its lug
+        Lathe { material: "steel"; axis: 0.035; profile: [-0.46,0, -0.46,0.016, -0.92,0.016, -0.92,0.024, -1.00,0.024, -1.00,0] }
+        Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.60,0.0, -0.60,0.04, -0.54,0.04, -0.54,0.0] } // its lug
     }
     SlidingPart {
         id: recoilSpring
         position: "-0.3,-0.06,-1.8"; mass: 0.1
-        home: "-0.80,0,-0.04"
-        Stretch { to: "-2.10,0,-0.04"; letGo: Stretch.Stays }
+        home: "-0.11,0,-0.04"
+        Stretch { to: "-2.06,0,-0.04"; letGo: Stretch.Stays }
         leavesWhen: action.Off && barrel.Off; fitsWhen: action.Off && barrel.Off
+        handsTo: action; handsWhen: !action.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: -0.04; profile: [-0.44,0.066, -0.44,0.074, -0.47,0.074, -0.47,0.066] }
-        Spring { from: -0.46; to: -1.02; axis: -0.04; radius: 0.071; wire: 0.010; turns: 20; pressedBy: springEnd }
+        Lathe { material: "steel"; axis: -0.04; profile: [0.205,0.064, 0.205,0.072, 0.218,0.072, 0.218,0.064] } // rests on the receiver
+        Spring { from: -0.438; to: 0.207; axis: -0.04; radius: 0.0690; wire: 0.010; turns: 17; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: action.back; led: [0,0, 1,1]
-            position: "-0.46,0,-0.04"; moveBoundsObj: Segment { from: "-0.46,0,-0.04"; to: "-0.26,0,-0.04" }
+            follows: ring; by: !action.Off
+            position: "-0.44,0,-0.04"; moveBoundsObj: Segment { from: "-0.44,0,-0.04"; to: "0.04,0,-0.04" }
         }
     }
 
