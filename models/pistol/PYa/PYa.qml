@@ -10,22 +10,22 @@ ModelScene {
         position: "0.35,0,0.4"; fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up: there are slide stop and magazine catch
         // two side walls, what closes them below, and the grip with its round straps
         Extrusion {
-            material: "anodised"
+            material: "blued"
             width: 0.024; middle: 0.113; bevel: 0.006; round: 0.05; count: 2; step: "0,-0.226,0"
             outline: [-0.84,-0.234, -0.84,-0.21, -0.84,-0.1295, -0.84,-0.1215, -0.83,-0.1215, 0.69,-0.1215, 0.758,-0.1235, 0.783,-0.130, 0.797,-0.142, 0.803,-0.158, 0.800,-0.175, 0.787,-0.196, 0.765,-0.219, 0.737,-0.245, 0.707,-0.277, 0.675,-0.32, 0.60,-0.36, 0.26,-0.58, 0.17,-0.50, 0.150,-0.42, 0.125,-0.335, 0.095,-0.27, 0.05,-0.240, -0.40,-0.236, -0.83,-0.234]
         }
-        Sheet { material: "anodised"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
+        Sheet { material: "blued"; from: -0.835; to: -0.07; thickness: 0.02; round: 0.05; path: [-0.113,-0.15, -0.10,-0.224, 0.10,-0.224, 0.113,-0.15] } // dust cover
         Loft { // from a short blunt tail in one curve into the back strap
-            material: "anodised"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
-            top: [0.64,-0.123, 0.758,-0.125, 0.785,-0.131, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.768,-0.221, 0.740,-0.248, 0.710,-0.280, 0.684,-0.320, 0.677,-0.337, 0.670,-0.354, 0.664,-0.372, 0.660,-0.391, 0.658,-0.410, 0.658,-0.430, 0.661,-0.455, 0.666,-0.482, 0.672,-0.510, 0.681,-0.543, 0.691,-0.576, 0.700,-0.610, 0.708,-0.643, 0.716,-0.676, 0.723,-0.710, 0.730,-0.746, 0.737,-0.782, 0.744,-0.820, 0.751,-0.863, 0.758,-0.907, 0.764,-0.950, 0.770,-0.990, 0.776,-1.030, 0.782,-1.070, 0.788,-1.110, 0.793,-1.150, 0.799,-1.190]
+            material: "blued"; widths: [0.244, 0.246, 0.247, 0.247, 0.245]; oval: [0.32, 0.4]; round: 0.2; bevel: 0.01
+            top: [0.640,-0.123, 0.758,-0.125, 0.785,-0.131, 0.800,-0.143, 0.806,-0.159, 0.803,-0.177, 0.790,-0.198, 0.768,-0.221, 0.740,-0.248, 0.710,-0.280, 0.684,-0.320, 0.677,-0.337, 0.670,-0.354, 0.664,-0.372, 0.660,-0.391, 0.658,-0.410, 0.658,-0.430, 0.662,-0.455, 0.669,-0.482, 0.677,-0.510, 0.688,-0.543, 0.701,-0.576, 0.713,-0.610, 0.724,-0.643, 0.734,-0.676, 0.742,-0.710, 0.750,-0.746, 0.757,-0.782, 0.763,-0.820, 0.768,-0.863, 0.772,-0.907, 0.775,-0.950, 0.777,-0.990, 0.780,-1.030, 0.783,-1.070, 0.787,-1.110, 0.790,-1.150, 0.795,-1.190]
             bottom: [0.055,-0.24, 0.085,-0.34, 0.10,-0.45, 0.205,-0.95, 0.262,-1.19]
         }
         Extrusion { // trigger guard, its front hollowed for the other hand
-            material: "anodised"
+            material: "blued"
             width: 0.13; bevel: 0.009; round: 0.05
             outline: [-0.50,-0.20, -0.425,-0.245, -0.405,-0.31, -0.412,-0.40, -0.428,-0.48, -0.425,-0.523, -0.400,-0.546, -0.350,-0.555, -0.10,-0.553, 0.0,-0.543, 0.075,-0.520, 0.15,-0.47, 0.17,-0.37, 0.105,-0.395, 0.06,-0.448, 0.0,-0.482, -0.08,-0.494, -0.27,-0.495, -0.325,-0.485, -0.350,-0.455, -0.350,-0.34, -0.342,-0.27, -0.30,-0.23, -0.25,-0.20]
         }
-        Extrusion { material: "anodised"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
+        Extrusion { material: "blued"; width: 0.115; bevel: 0.002; outline: [-0.406,-0.345, -0.40,-0.345, -0.402,-0.355, -0.408,-0.355]; count: 6; step: "-0.004,0,-0.02" }
         Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.4,-0.035, 0.535,-0.1, 0.535,-0.16] } }
         Marking { text: "МР-443"; x: -0.60; z: -0.18; y: 0.1255; height: 0.036 }
         Marking { text: "0624"; x: 0.473; z: -0.215; y: 0.1255; height: 0.03 }
@@ -35,7 +35,7 @@ ModelScene {
             Loft { // two plastic panels, wrapped round to both straps, seen as one body round the magazine; fine ribs run across them
                 material: "polymer"; oval: [0.5, 0.45]; round: 0.2; bevel: 0.012
                 widths: Array.from({length: 141}, (_, i) => 0.280 + 0.038 * Math.sin(Math.min(i / 28, 1.57)) - (i > 40 && i < 132 && i % 3 == 0 ? 0.006 : 0))
-                top: [0.690,-0.252, 0.678,-0.273, 0.666,-0.294, 0.657,-0.315, 0.651,-0.334, 0.648,-0.353, 0.645,-0.372, 0.643,-0.391, 0.642,-0.410, 0.643,-0.430, 0.647,-0.455, 0.652,-0.482, 0.659,-0.510, 0.668,-0.543, 0.678,-0.576, 0.687,-0.610, 0.695,-0.643, 0.703,-0.676, 0.710,-0.710, 0.717,-0.746, 0.724,-0.782, 0.731,-0.820, 0.738,-0.863, 0.745,-0.907, 0.751,-0.950, 0.757,-0.991, 0.763,-1.031, 0.769,-1.070, 0.774,-1.104, 0.779,-1.137, 0.784,-1.170]
+                top: [0.690,-0.252, 0.678,-0.273, 0.666,-0.294, 0.657,-0.315, 0.651,-0.334, 0.648,-0.353, 0.645,-0.372, 0.643,-0.391, 0.642,-0.410, 0.643,-0.430, 0.648,-0.455, 0.655,-0.482, 0.664,-0.510, 0.675,-0.543, 0.688,-0.576, 0.700,-0.610, 0.711,-0.643, 0.721,-0.676, 0.729,-0.710, 0.737,-0.746, 0.744,-0.782, 0.750,-0.820, 0.755,-0.863, 0.759,-0.907, 0.762,-0.950, 0.764,-0.991, 0.767,-1.031, 0.770,-1.070, 0.773,-1.104, 0.776,-1.137, 0.780,-1.170]
                 bottom: [0.330,-0.262, 0.272,-0.268, 0.238,-0.284, 0.220,-0.312, 0.216,-0.350, 0.212,-0.420, 0.195,-0.465, 0.165,-0.500, 0.142,-0.540, 0.155,-0.620, 0.190,-0.760, 0.240,-0.980, 0.282,-1.170]
             }
         }
@@ -66,10 +66,10 @@ ModelScene {
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 56; when: (slide.Closed || slide.Off) && !trigger.pulls }
-            Pin { x: 0.65; z: -0.175; profile: [-0.145,0, -0.145,0.024, 0.145,0.024, 0.145,0] }
-            Extrusion { width: 0.018; middle: 0.135; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
-            Extrusion { width: 0.03; middle: 0.149; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.298,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
-            Extrusion { width: 0.332; bevel: 0.002; outline: [0.473,-0.172, 0.473,-0.152, 0.478,-0.152, 0.478,-0.172]; count: 5; step: "0.014,0,0" }
+            Pin { material: "anodised"; x: 0.65; z: -0.175; profile: [-0.156,0, -0.156,0.024, 0.156,0.024, 0.156,0] }
+            Extrusion { material: "anodised"; width: 0.018; middle: 0.144; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.288,0"; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
+            Extrusion { material: "anodised"; width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.312,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
+            Extrusion { material: "anodised"; width: 0.346; bevel: 0.002; outline: [0.473,-0.172, 0.473,-0.152, 0.478,-0.152, 0.478,-0.172]; count: 5; step: "0.014,0,0" }
         }
         Detail {
             id: sear
@@ -112,7 +112,7 @@ ModelScene {
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
         leavesWhen: slide.Closed && safety.Fire; fitsWhen: slide.Closed
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
-        Pin { material: "blued"; x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.155,0.03, 0.155,0] }
+        Pin { material: "blued"; x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
         TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
         BoltCatch {
             id: stopLever
@@ -120,10 +120,10 @@ ModelScene {
             position: "-0.16,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
             carrier: slide; magazine: magazine; feed: feed
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.136; bevel: 0.005; round: 0.015; outline: [-0.19,-0.21, -0.19,-0.16, -0.13,-0.152, 0.08,-0.138, 0.17,-0.138, 0.18,-0.155, 0.17,-0.176, 0.05,-0.182, -0.13,-0.212] }
-            Extrusion { width: 0.03; middle: 0.151; bevel: 0.006; round: 0.012; outline: [0.09,-0.178, 0.09,-0.139, 0.178,-0.139, 0.178,-0.176] }
-            Extrusion { width: 0.034; middle: 0.151; bevel: 0.002; outline: [0.102,-0.171, 0.102,-0.145, 0.107,-0.145, 0.107,-0.171]; count: 5; step: "0.015,0,0" }
-            Extrusion { width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
+            Extrusion { material: "anodised"; width: 0.02; middle: 0.145; bevel: 0.005; round: 0.015; outline: [-0.160,-0.224, -0.180,-0.219, -0.194,-0.205, -0.199,-0.185, -0.194,-0.166, -0.180,-0.153, -0.160,-0.147, -0.10,-0.144, 0.0,-0.140, 0.085,-0.137, 0.097,-0.146, 0.096,-0.180, 0.085,-0.188, 0.0,-0.194, -0.07,-0.204, -0.12,-0.218] }
+            Extrusion { material: "anodised"; width: 0.024; middle: 0.158; bevel: 0.006; round: 0.012; outline: [0.02,-0.190, 0.02,-0.138, 0.098,-0.136, 0.098,-0.187] }
+            Extrusion { material: "anodised"; width: 0.028; middle: 0.158; bevel: 0.002; outline: [0.032,-0.182, 0.032,-0.145, 0.037,-0.145, 0.037,-0.182]; count: 4; step: "0.015,0,0" }
+            Extrusion { material: "anodised"; width: 0.07; middle: 0.09; bevel: 0.004; outline: [0.0,-0.175, 0.0,-0.125, 0.04,-0.125, 0.04,-0.175] } // the lug that the follower lifts
         }
     }
 
@@ -140,20 +140,20 @@ ModelScene {
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; they reach back beside the hammer. Above a step the slide is narrower
-        Extrusion { material: "anodised"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
-        Extrusion { material: "anodised"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
-        Sheet { material: "anodised"; from: -1.133; to: 0.728; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
-        Sheet { material: "anodised"; from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
-        Sheet { material: "anodised"; from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
+        Extrusion { material: "blued"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
+        Extrusion { material: "blued"; width: 0.028; middle: -0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, -0.34,0.018, -0.34,-0.02, -0.01,-0.02, -0.01,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12]; slots: slide.grooves }
+        Sheet { material: "blued"; from: -1.133; to: 0.728; thickness: 0.026; round: 0.006; path: [0,0.119, 0.054,0.119, 0.086,0.075, 0.093,0.002] }
+        Sheet { material: "blued"; from: -1.133; to: -0.34; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
+        Sheet { material: "blued"; from: -0.01; to: 0.728; thickness: 0.026; round: 0.006; path: [-0.093,0.002, -0.086,0.075, -0.054,0.119, 0,0.119] }
         // its bevelled nose reaches down before the dust cover
-        Extrusion { material: "anodised"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
+        Extrusion { material: "blued"; width: 0.222; bevel: 0.006; round: 0.015; outline: [-1.133,-0.09, -1.133,-0.14, -1.04,-0.204, -0.849,-0.227, -0.849,-0.09] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.004; outline: [0,-0.06, 0,0.1, 0.67,0.1, 0.67,-0.06] } // breech
-        Extrusion { material: "anodised"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.012, 0.695,0.012, 0.695,-0.11] } // the grooves' bottom
+        Extrusion { material: "blued"; width: 0.215; bevel: 0; outline: [0.40,-0.11, 0.40,0.012, 0.695,0.012, 0.695,-0.11] } // the grooves' bottom
         Marking { text: "9×19"; x: -0.62; z: -0.045; y: 0.1255; height: 0.036 }
         // sights
-        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
-        Extrusion { material: "anodised"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
-        Extrusion { material: "anodised"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; count: 2; step: "0,-0.104,0" }
+        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; outline: [-1.085,0.128, -1.065,0.172, -1.0,0.172, -0.985,0.128] }
+        Extrusion { material: "blued"; width: 0.17; bevel: 0.006; round: 0.004; outline: [0.47,0.128, 0.5,0.153, 0.61,0.153, 0.61,0.128] }
+        Extrusion { material: "blued"; width: 0.055; middle: 0.052; bevel: 0.004; outline: [0.485,0.134, 0.53,0.174, 0.608,0.174, 0.608,0.134]; count: 2; step: "0,-0.104,0" }
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
@@ -181,7 +181,7 @@ ModelScene {
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
         soundFallDown: "fallSteel"
-        Lathe { material: "steel"; profile: [-1.125,0.045, -1.125,0.062, -1.115,0.069, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
+        Lathe { material: "steel"; profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
         Extrusion { material: "steel"; width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
     }
@@ -207,14 +207,14 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.4"
         lips: "0.36,0,-0.10"; holds: 18; slope: 0.22; bottom: -1.20
-        Extrusion { width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.799,-1.192, 0.802,-1.222, 0.262,-1.222] } // floor plate
+        Extrusion { material: "anodised"; width: 0.25; bevel: 0.01; round: 0.01; outline: [0.262,-1.192, 0.795,-1.192, 0.798,-1.222, 0.262,-1.222] } // floor plate
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
-        barrel: Segment { from: "-0.2,0,0"; to: "-1.125,0,0" }
+        barrel: Segment { from: "-0.2,0,0"; to: "-1.163,0,0" }
         flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
