@@ -26,6 +26,7 @@ void Driven::onUpdate()
     const float led = follows || !when() ? 0 : by.value();
     float at = this->led.isEmpty() ? led : Curve::of(this->led).at(led);
     if (this->led.isEmpty() && !std::isnan(m_at)) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
+    if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->TimeScale / returnsIn);
     if (at == m_at) return;
     m_at = at;
     slides ? setInCurrentBoundsPercentPosition(at) : setFromToAnglePercentRotation(at);
