@@ -77,7 +77,11 @@ ModelScene {
         Driven { // the sear
             by: trigger.pulled
             position: "1.18,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
+            Driven { // the carrier runs over it, and it springs up behind
+                by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
+                position: "1.18,0,-0.20"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.99,-0.225, 0.98,-0.165, 1.02,-0.165, 1.05,-0.20, 1.21,-0.195, 1.21,-0.23] }
+            }
         }
         Toggle { // whoever takes the gun up finds it on safe
             id: safety
@@ -112,11 +116,10 @@ ModelScene {
             }
         }
         Lathe { material: "anodised"; axis: -0.15; profile: [-1.59,0.058, -1.59,0.080, -1.74,0.080, -1.74,0.058] }
-        FoldingPart { // over the ejection port on the left: the carrier opens it
+        Driven { // over the ejection port on the left: the carrier opens it in passing, and it falls shut behind
             id: door
-            byTap: true; opens: slide.back > 0.4 && slide.back < 0.85; folds: slide.back < 0.3
+            by: slide.back; led: [0.41,0, 0.51,0.45, 0.85,1, 0.88,0]; returnsIn: 0.33
             position: "0.30,0.124,0.050"; fromAngle: "290,0,0"; toAngle: "340,0,0"
-            soundOpen: ""; soundClose: ""
             Extrusion { material: "anodised"; width: 0.010; middle: 0.126; bevel: 0.003; round: 0.01; outline: [0.12,0.050, 0.12,-0.040, 0.48,-0.040, 0.48,0.050] }
         }
         FlameEmmiter { id: flame; position: "-3.20,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.20,0,0"; angles: "0,180,0"; size: 1.2 } }
@@ -157,6 +160,7 @@ ModelScene {
         position: "2.65,-0.10,-1.1"; angles: "0,300,0"; mass: 0.1
         fromAngle: "0,90,0"; toAngle: "0,300,0"
         home: "-1.665,-0.095,-0.80"; seat: 0.2
+        Stretch { name: "Swung"; turnsTo: "0,85,0"; byItself: true; time: 0.1 } // out of its clip
         Stretch { to: "-1.665,-0.095,-1.60"; letGo: Stretch.Stays }
         leavesWhen: bipod.Open && ramrodLock.On; fitsWhen: bipod.Open && ramrodLock.On
         soundIn: "rodIn"; soundHome: "rodHome"; soundUnlock: "rodOut"; soundFallDown: "fallSteelLight"
@@ -185,7 +189,11 @@ ModelScene {
         moveBoundsObj: Segment { from: "0.42,-0.13,-0.075"; to: "1.24,-0.13,-0.075" }
         Node { id: hook; position: "0.55,0,-0.15" }
         Extrusion { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
-        Extrusion { material: "anodised"; width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,-0.048, 0.455,-0.045, 0.485,-0.075, 0.455,-0.105] }
+        Driven { // its knob lies against the receiver, and stands out for whoever draws it
+            by: handle.held || handle.drawn > 0.01
+            position: "0.42,-0.145,-0.100"; toAngle: "90,0,0"
+            Extrusion { material: "anodised"; width: 0.055; middle: -0.168; bevel: 0.014; round: 0.025; outline: [0.385,-0.105, 0.380,0.005, 0.455,0.005, 0.485,-0.030, 0.455,-0.105] }
+        }
         TouchBox { position: "0.44,0.17,-0.075"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
@@ -204,7 +212,11 @@ ModelScene {
         open: cover.Open && recoil.Off; fits: bolt.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.10,-0.20, 0.10,-0.085, 0.26,-0.080, 0.28,0.030, 0.40,0.030, 0.48,-0.05, 0.48,-0.20] }
-        Lathe { material: "steel"; axis: -0.15; profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0] }
+        Driven { // the piston hangs on a pin: it stays in its tube while the carrier's rear is lifted out
+            by: slide.Leaving || (slide.AlmostOut && slide.off < 0.4)
+            position: "0.12,0,-0.15"; toAngle: "0,8,0"
+            Lathe { material: "steel"; axis: -0.15; profile: [0.12,0.026, -1.40,0.026, -1.42,0.044, -1.46,0.044, -1.47,0.036, -1.49,0.036, -1.50,0.044, -1.56,0.044, -1.56,0] }
+        }
         Node { // the claw reaches forward over the bolt to the belt
             Extrusion { material: "steel"; width: 0.018; middle: -0.058; bevel: 0.003; round: 0.006; outline: [0.30,0.02, 0.30,0.120, 0.055,0.135, 0.055,0.160, 0.075,0.160, 0.080,0.150, 0.34,0.138, 0.36,0.02] }
         }
@@ -261,7 +273,7 @@ ModelScene {
 
     FoldingPart { // raised, it leans against the open cover, which takes it down again
         id: tray
-        locked: cover.Fitted || belt.Laid || !inserter.Empty || (tray.Open && barrelLock.On)
+        locked: cover.Fitted || belt.Laid || !inserter.Empty || feed.AtLips || (tray.Open && barrelLock.On)
         folds: barrelLock.Off && (cover.Fitted || cover.out < 0.6); openApart: true
         position: "-0.43,0,0.15"; fromAngle: "0,200,0"; toAngle: "0,140,0"
         soundOpen: "latchLight"; soundClose: "soundIn0"
@@ -398,7 +410,7 @@ ModelScene {
         position: "0.84,-0.05,1.15"; mass: 1.2
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelLock.On; fitsWhen: barrelLock.On; latches: barrelHand
+        leavesWhen: barrelLock.On; fitsWhen: barrelLock.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "anodised"; profile: [-0.005,0.036, -0.005,0.072, -0.48,0.072, -0.50,0.062, -0.74,0.060, -0.80,0.052, -1.90,0.046, -2.86,0.040, -2.86,0.016] }
         Lathe { material: "anodised"; bevel: 0.006; profile: [-1.800,0.040, -1.800,0.064, -1.945,0.064, -1.945,0.040] } // gas block: a ring about the barrel, one for the regulator
@@ -415,8 +427,11 @@ ModelScene {
             Lathe { material: "anodised"; axis: -0.15; flutes: 8; depth: 0.007; profile: [-1.97,0.03, -1.97,0.062, -2.04,0.062, -2.06,0.045, -2.06,0] }
             Extrusion { material: "anodised"; width: 0.03; bevel: 0.006; round: 0.01; outline: [-1.98,-0.10, -1.98,-0.07, -2.05,-0.07, -2.05,-0.10] }
         }
-        Detail { // by which one carries gun or barrel
+        FoldingPart { // by which one carries the gun, or draws the barrel
             id: barrelHand
+            handsTo: barrel; handsWhen: !barrel.On || barrelLock.On
+            opens: !barrel.On || barrel.held; folds: barrelLock.On
+            soundOpen: "latchLight"; soundClose: "latchLight"
             position: "-0.66,0,0"; fromAngle: "20,0,0"; toAngle: "50,0,0"
             Lathe { material: "anodised"; profile: [-0.60,0.058, -0.60,0.074, -0.74,0.074, -0.74,0.058] }
             Extrusion { material: "anodised"; width: 0.030; bevel: 0.010; round: 0.03; outline: [-0.62,0.06, -0.63,0.225, -0.69,0.285, -0.76,0.285, -0.76,0.255, -0.70,0.215, -0.69,0.06] }
@@ -476,6 +491,7 @@ ModelScene {
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }
+        SeeThrough { when: inserter.Waiting && cover.Open; glass: [walls, tray] } // the round that still waits before the bolt
         SeeThrough { level: 1; glass: [walls, cover, boxMag, door]; edges: stock }
         SeeThrough { level: 2; glass: [walls, cover, boxMag, door]; edges: [stock, tray, frameInner, barrel, bolt] }
     }

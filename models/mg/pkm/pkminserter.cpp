@@ -62,6 +62,7 @@ void PkmInserter::afterOnUpdate()
 {
     constexpr float Grips = 0.02f, Out = 0.86f, Down = 0.97f; // shares of the carrier's way
     const float back = carrier->isIn() ? carrier->back() : 1;
+    if (auto *feed = scene->find<MagazineFeed>(); touchedDown && feed->state == BulletEmmiter::magazin) feed->Unload(); // back from half way to the chamber
     if (m_state == Waiting && waiting->ammo_size == 0) enter(Empty); // the bolt has taken it
     if (m_state == Empty && back < Grips && carrier->isIn() && gripsWhen() && belt->ammo_size > 0) {
         belt->giveRound();
