@@ -82,8 +82,18 @@ ModelScene {
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.060, -0.48,0.060, -0.15,0.060, -0.15,-0.060] }
             Extrusion { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
+            Driven { // its latch
+                by: barrelDoor.held
+                position: "-0.15,-0.125,0"; moveBoundsObj: Segment { from: "-0.15,-0.125,0"; to: "-0.18,-0.125,0" }
+                Extrusion { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; outline: [-0.18,-0.016, -0.18,0.016, -0.125,0.016, -0.125,-0.016] }
+            }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
             TouchBox { position: "-0.75,-0.03,0"; size: "0.10,0.26,0.08" } // open, too
+        }
+        Detail { // a spring that snaps into the flash hider's knurl
+            id: flashHiderCatch
+            position: "-2.50,0,0.125"; fromAngle: "0,190,0"; toAngle: "0,200,0"; angles: "0,190,0"
+            Extrusion { material: "parkerised"; width: 0.030; bevel: 0.003; round: 0.006; outline: [-2.49,0.122, -2.49,0.134, -2.56,0.136, -2.655,0.118, -2.675,0.104, -2.66,0.100, -2.56,0.122] }
         }
         FlameEmmiter { id: flame; position: "-2.95,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.95,0,0"; angles: "0,180,0"; size: 1.2 } }
         Node { id: port; position: "0.42,-0.02,-0.12"; angles: "155,0,0" }
@@ -98,11 +108,20 @@ ModelScene {
         home: "1.72,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
-        leavesWhen: !slide.thrownBack
+        leavesWhen: !slide.thrownBack; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
-        Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] } // its catch
+        Driven { // its head gives way under the bolt carrier
+            by: slide.back; led: [0.95,0, 1,1]
+            position: "1.62,0,0"; moveBoundsObj: Segment { from: "1.62,0,0"; to: "1.66,0,0" }
+            Lathe { material: "steel"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
+        }
+        Detail {
+            id: bufferCatch
+            position: "1.78,0,-0.14"; fromAngle: "0,190,0"; toAngle: "0,172,0"; angles: "0,190,0"
+            Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; round: 0.01; outline: [1.66,-0.165, 1.66,-0.120, 1.78,-0.120, 1.79,-0.145] }
+        }
     }
     SlidingPart {
         id: stock
@@ -111,8 +130,14 @@ ModelScene {
         home: "1.85,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.50,0,0"; letGo: Stretch.Stays }
+        latches: stockCatch
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallWood"
         Lathe { material: "parkerised"; profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
+        Detail {
+            id: stockCatch
+            position: "1.88,0,-0.13"; moveBoundsObj: Segment { from: "1.88,0,-0.13"; to: "1.92,0,-0.13" }
+            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.006; round: 0.01; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
+        }
         Loft { // a neck for the left hand, then the fishtail
             material: "wood"; widths: [0.235, 0.205, 0.185, 0.185, 0.195, 0.205]; oval: [0.85, 0.8, 0.65, 0.5]; round: 0.14; bevel: 0.02
             top: [1.855,0.118, 2.02,0.090, 2.30,0.078, 2.80,0.088, 3.12,0.125]
@@ -182,7 +207,11 @@ ModelScene {
         Driven { // the sear
             by: trigger.pulled
             position: "1.42,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
+            Driven { // the bolt carrier runs over it, and it springs up behind
+                by: slide.back; led: [0.46,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.3
+                position: "1.42,0,-0.19"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [1.15,-0.21, 1.14,-0.135, 1.18,-0.135, 1.21,-0.18, 1.45,-0.175, 1.45,-0.22] }
+            }
         }
         Driven { // and what trips it
             by: trigger.pulled
@@ -214,7 +243,7 @@ ModelScene {
         Node { id: hook; position: "0.60,0,0" }
         Extrusion { material: "parkerised"; width: 0.018; middle: -0.132; bevel: 0.005; round: 0.012; outline: [0.38,-0.092, 0.38,-0.028, 0.74,-0.028, 0.74,-0.092] }
         Driven { // its handle folds out as one takes it
-            by: cockingSlide.held || cockingSlide.Off
+            by: cockingSlide.held || !cockingSlide.On
             position: "0.44,-0.140,-0.060"; fromAngle: "20,0,0"; toAngle: "90,0,0"; angles: "90,0,0"
             Extrusion { material: "parkerised"; width: 0.12; middle: -0.195; bevel: 0.016; round: 0.03; outline: [0.390,-0.098, 0.385,-0.022, 0.500,-0.022, 0.505,-0.098] }
         }
@@ -297,6 +326,13 @@ ModelScene {
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.12,0, 0.12,0.022, 0.37,0.022, 0.37,0.034, 0.41,0.034, 0.41,0.020, 0.58,0.020, 0.58,0.030, 0.60,0.030, 0.60,0] }
+        Driven {
+            id: pusherEnd
+            by: slide.back; led: [0.06,0, 0.15,1]
+            position: "0.15,0,0"; moveBoundsObj: Segment { from: "0.15,0,0"; to: "0.10,0,0" }
+            Lathe { material: "steel"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
+        }
+        Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
         Driven { // the bar that strikes the ejector as the bolt comes back
             id: ejectorBar
             by: boltPusher.Off && !boltPusher.held
@@ -359,15 +395,30 @@ ModelScene {
             position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
         }
-        Driven { // and works two slides in turn: one takes the belt along as the bolt runs home,
-            by: belt.fed; led: [0,0, 0.5,1, 1,0]
-            position: "0.3,0.03,0.215"; fromAngle: "0,160,0"; toAngle: "15,160,0"
-            Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.14,0.185, 0.14,0.215, 0.26,0.215, 0.26,0.185] }
+        Driven { // and turns a rocker, whose ends draw two slides across, one to and one fro:
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.28,0.03,0.225"; toAngle: "0,0,22"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.18,0.222, 0.18,0.234, 0.38,0.234, 0.38,0.222] }
         }
-        Driven { // the other as it comes back
-            by: belt.fed; led: [0,0, 0.5,1, 1,0]
-            position: "0.3,0.08,0.215"; fromAngle: "0,160,0"; toAngle: "15,160,0"
-            Extrusion { material: "steel"; width: 0.05; middle: 0.100; bevel: 0.003; outline: [0.30,0.185, 0.30,0.215, 0.42,0.215, 0.42,0.185] }
+        Driven { // the pawl of one takes the belt along as the bolt runs home,
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.20,0.03,0.20"; moveBoundsObj: Segment { from: "0.20,0.03,0.20"; to: "0.20,-0.007,0.20" }
+            Extrusion { material: "steel"; width: 0.11; middle: 0.03; bevel: 0.003; outline: [0.16,0.205, 0.16,0.220, 0.25,0.220, 0.25,0.205] }
+            Driven {
+                by: belt.fed; led: [0,0, 0.5,1, 1,0]
+                position: "0.20,0.01,0.208"; toAngle: "18,0,0"
+                Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.17,0.180, 0.17,0.208, 0.24,0.208, 0.24,0.180] }
+            }
+        }
+        Driven { // that of the other as it comes back
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.36,0.03,0.20"; moveBoundsObj: Segment { from: "0.36,0.03,0.20"; to: "0.36,0.067,0.20" }
+            Extrusion { material: "steel"; width: 0.11; middle: 0.03; bevel: 0.003; outline: [0.31,0.205, 0.31,0.220, 0.40,0.220, 0.40,0.205] }
+            Driven {
+                by: belt.fed; led: [0,0, 0.5,1, 1,0]
+                position: "0.36,0.01,0.208"; toAngle: "18,0,0"
+                Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.32,0.180, 0.32,0.208, 0.39,0.208, 0.39,0.180] }
+            }
         }
         Detail {
             id: coverLatch
@@ -409,10 +460,10 @@ ModelScene {
         leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && barrelBushing.On
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
-        Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
         Driven { // locked to the bolt, it recoils with that for the first bit
             by: slide.back; led: [0,0, 0.06,1, 0.16,0]
             position: "-0.30,0,0"; moveBoundsObj: Segment { from: "-0.30,0,0"; to: "-0.255,0,0" }
+            Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
             Lathe { material: "parkerised"; profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
     }
@@ -429,6 +480,7 @@ ModelScene {
     }
     MuzzleDevice {
         id: flashHider
+        latches: flashHiderCatch
         position: "3.15,-0.08,0.25"; mass: 0.15
         home: "-2.62,0,0"; seat: 0.2
         Stretch { name: "OnThread"; to: "-2.72,0,0"; turnsTo: "720,0,0"; byItself: true }
@@ -485,6 +537,7 @@ ModelScene {
     MagazineFeed {
         id: feed
         takesRounds: tray.On; extractor: extractor
+        fallsOut: !barrel.On || barrelDoor.Open
         magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.50,0,0" }
