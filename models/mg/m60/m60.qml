@@ -187,7 +187,13 @@ ModelScene {
                 Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [1.06,-0.33, 1.05,-0.255, 1.09,-0.255, 1.12,-0.30, 1.35,-0.295, 1.35,-0.335] }
             }
         }
-        Spring { from: 1.12; to: 1.18; axis: -0.35; radius: 0.018; wire: 0.006; turns: 6 }
+        Driven { // on its spring
+            id: searPlunger
+            by: trigger.pulled
+            position: "1.10,0,-0.345"; moveBoundsObj: Segment { from: "1.10,0,-0.345"; to: "1.125,0,-0.345" }
+            Lathe { material: "steel"; axis: -0.345; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
+        }
+        Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
         Toggle { // a lever on the left: it will not stay on while the sear is down
             id: safety
             locked: !grip.On
@@ -306,6 +312,11 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.012; middle: 0.14; bevel: 0.003; round: 0.01; outline: [0.04,0.085, 0.04,0.125, 0.50,0.125, 0.50,0.085] } // lip on the left, over which the belt comes in
         Extrusion { material: "parkerised"; width: 0.040; middle: -0.146; bevel: 0.006; round: 0.015; outline: [-0.01,0.092, -0.01,0.114, 0.62,0.114, 0.66,0.092] } // ledge on the right, over which the links leave
         Extrusion { material: "parkerised"; width: 0.05; middle: -0.095; bevel: 0.004; outline: [0.10,0.11, 0.10,0.155, 0.13,0.155, 0.13,0.11]; count: 2; step: "0.35,0,0" } // against which each round stops
+        Driven { // keeps the belt from slipping back: each round presses it down
+            by: belt.fed; led: [0,0, 0.3,1, 0.5,0]
+            position: "0.28,0.13,0.115"; toAngle: "12,0,0"
+            Extrusion { material: "steel"; width: 0.045; middle: 0.095; bevel: 0.003; outline: [0.20,0.108, 0.20,0.128, 0.36,0.128, 0.36,0.108] }
+        }
     }
     SlidingPart {
         id: cover
@@ -335,15 +346,20 @@ ModelScene {
             position: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170] }
         }
-        Driven { // holds the next round
-            by: belt.fed
-            position: "0.3,-0.05,0.235"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Extrusion { material: "steel"; width: 0.05; middle: -0.03; bevel: 0.003; outline: [0.16,0.20, 0.16,0.215, 0.46,0.215, 0.46,0.20] }
+        Driven { // and that draws a block across, whose pawl takes the belt along
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.22,0.05,0.235"; moveBoundsObj: Segment { from: "0.22,0.05,0.235"; to: "0.22,0.012,0.235" }
+            Extrusion { material: "steel"; width: 0.08; middle: 0.045; bevel: 0.004; round: 0.008; outline: [0.15,0.215, 0.15,0.236, 0.44,0.236, 0.44,0.215] }
+            Driven { // it rides over each round, and drops behind it
+                by: belt.fed; led: [0,0, 0.5,1, 1,0]
+                position: "0.22,0.02,0.225"; toAngle: "16,0,0"
+                Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.18,0.190, 0.18,0.222, 0.26,0.222, 0.26,0.190]; count: 2; step: "0.16,0,0" }
+            }
         }
-        Driven { // takes the belt along
-            by: belt.fed; led: [0,0, 0.5,1, 1,0]
-            position: "0.3,0.03,0.235"; fromAngle: "0,160,0"; toAngle: "15,160,0"
-            Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.18,0.195, 0.18,0.23, 0.26,0.23, 0.26,0.195]; count: 2; step: "0.16,0,0" }
+        Driven { // two guides press the next round down before the bolt
+            by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
+            position: "0.3,-0.085,0.235"; toAngle: "346,0,0"
+            Extrusion { material: "steel"; width: 0.075; middle: -0.045; bevel: 0.003; round: 0.006; outline: [0.06,0.195, 0.06,0.208, 0.14,0.208, 0.14,0.195]; count: 2; step: "0.33,0,0" }
         }
         Detail {
             id: coverLatch
@@ -523,7 +539,7 @@ ModelScene {
         }
         SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
         SeeThrough { when: stock.Off; glass: skirt } // the buffer shows in it
-        SeeThrough { level: 1; glass: [walls, dustCover, cover]; edges: [handguard, stock] }
-        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
+        SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }
+        SeeThrough { level: 2; glass: [walls, dustCover, cover, handguard, stock, skirt]; edges: [tray, frameInner, grip, barrel, buffer, bolt] }
     }
 }
