@@ -25,6 +25,16 @@ ModelScene {
             Loft { material: "polymer"; oval: [0.5]; widest: 0.9; widths: [0.17, 0.20, 0.17]; round: 0.15; top: [-0.30,-0.135, -1.19,-0.135]; bottom: [-0.30,-0.148, -0.50,-0.172, -0.90,-0.168, -1.19,-0.148] } // and its belly fills the hand
         }
         Lathe { axis: -0.066; profile: [-1.04,0.042, -1.90,0.042, -1.92,0.034, -1.92,0] } // on which the barrel slides
+        Node { // carries the spring that sends the unit forward again
+            Lathe { material: "steel"; axis: -0.085; profile: [-0.34,0, -0.34,0.013, -1.05,0.013, -1.05,0] }
+        }
+        Spring { from: -0.875; to: -0.35; axis: -0.085; radius: 0.025; wire: 0.009; turns: 17; pressedBy: recoilSeat }
+        Driven {
+            id: recoilSeat
+            by: firingUnit.recoiled; led: [0,0, 1,1]
+            position: "-0.875,0,-0.085"; moveBoundsObj: Segment { from: "-0.875,0,-0.085"; to: "-0.655,0,-0.085" }
+            Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
+        }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
         Extrusion { width: 0.05; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" } // hinge of the stock
 
@@ -79,6 +89,22 @@ ModelScene {
             position: "0.40,0.032,-0.075"; fromAngle: "0,30,0"; toAngle: "0,16,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.032; bevel: 0.003; outline: [0.37,-0.09, 0.37,-0.065, 0.445,-0.045, 0.455,-0.005, 0.472,-0.005, 0.48,-0.05, 0.46,-0.07, 0.41,-0.09] }
         }
+        Driven { // the recoiling unit carries it back, and it comes between sear plate and sear, until the trigger is let go
+            id: disconnector
+            by: firingUnit.recoiled > 0.6 || hammer.Disconnected
+            position: "0.50,-0.032,-0.085"; fromAngle: "0,20,0"; toAngle: "0,4,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.032; bevel: 0.003; outline: [0.43,-0.095, 0.43,-0.055, 0.445,-0.05, 0.46,-0.075, 0.52,-0.075, 0.52,-0.095] }
+        }
+        Driven { // a leaf that keeps the safety in its place
+            by: safety.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.58,0,-0.122"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            Strip { material: "spring"; width: 0.02; thickness: 0.005; round: 0.01; path: [0.455,-0.132, 0.475,-0.136, 0.50,-0.128, 0.58,-0.122] }
+        }
+        Driven { // holds the folded stock: it gives way to the butt's edge, and snaps behind that
+            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
+            position: "-0.06,-0.100,-0.09"; fromAngle: "0,0,40"; toAngle: "0,0,10"
+            Extrusion { width: 0.03; middle: -0.115; bevel: 0.005; round: 0.008; outline: [-0.085,-0.11, -0.085,-0.07, -0.062,-0.07, -0.062,-0.11] }
+        }
         Toggle { // in front of the trigger, inside the guard: pushed back it is safe
             id: safety
             locked: !grip.On || !firingUnit.On || trigger.held
@@ -110,7 +136,11 @@ ModelScene {
             Notch { name: "Open"; at: 75 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [1.0,0.03, 1.0,0.062, 0.93,0.062, 0.87,0.055, 0.865,0.038, 0.93,0.03] }
-            Pin { material: "steel"; x: 0.985; z: 0.045; profile: [-0.13,0, -0.13,0.016, -0.08,0.016, -0.08,0] }
+            Driven { // its head is pressed in before it turns
+                by: coverLock.held || coverLock.Open
+                position: "0.985,-0.13,0.045"; moveBoundsObj: Segment { from: "0.985,-0.13,0.045"; to: "0.985,-0.115,0.045" }
+                Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; profile: [-0.135,0, -0.135,0.016, -0.08,0.016, -0.08,0] }
+            }
             TouchBox { position: "0.93,0,0.045"; size: "0.15,0.28,0.06" }
         }
     }
@@ -163,6 +193,7 @@ ModelScene {
             Lathe { axis: 0.02; profile: [-1.41,0.040, -1.41,0.058, -1.22,0.058, -1.22,0.040] } // gas block; its foot slides on the tube below
             Lathe { axis: 0.135; profile: [-1.21,0.03, -1.21,0.048, -1.35,0.048, -1.375,0.034, -1.375,0] }
             Lathe { axis: -0.066; profile: [-1.39,0.043, -1.39,0.054, -1.24,0.054, -1.24,0.043] }
+            Extrusion { width: 0.04; bevel: 0.005; round: 0.006; outline: [-0.915,-0.115, -0.915,-0.02, -0.887,-0.02, -0.887,-0.115] } // presses the recoil spring
             Extrusion { width: 0.076; bevel: 0.006; round: 0.008; outline: [-1.395,-0.07, -1.395,0.06, -1.345,0.135, -1.225,0.135, -1.225,-0.02, -1.25,-0.07] }
             Lathe { axis: 0.02; profile: [-2.045,0.030, -2.045,0.054, -1.78,0.056, -1.78,0.036] }
             Lathe { axis: -0.066; profile: [-1.97,0, -1.97,0.052, -1.81,0.052, -1.81,0.043] }
@@ -171,10 +202,15 @@ ModelScene {
             Sheet { from: -1.86; to: -1.93; thickness: 0.012; round: 0.045; path: [-0.03,0.19, -0.05,0.24, -0.03,0.30, 0.03,0.30, 0.05,0.24, 0.03,0.19] }
             Extrusion { width: 0.012; bevel: 0.002; outline: [-1.90,0.19, -1.90,0.265, -1.888,0.265, -1.888,0.19] }
         }
+        Detail { // keeps the muzzle brake from turning
+            id: brakeCatch
+            position: "-2.06,0,-0.042"; moveBoundsObj: Segment { from: "-2.06,0,-0.042"; to: "-2.035,0,-0.042" }
+            Lathe { material: "steel"; axis: -0.042; profile: [-2.078,0, -2.078,0.009, -1.99,0.009, -1.99,0] }
+        }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
-            locked: !firingUnit.Off || !wheel.Off || !rammer.On
+            locked: !firingUnit.Off || !wheel.Off || !rammer.On || !carrier.Closed
             position: "0.40,-0.078,-0.02"; moveBoundsObj: Segment { from: "0.40,-0.078,-0.02"; to: "0.47,-0.078,-0.02" }
             apart: 1
             Notch { name: "Hooked"; at: 0 }
@@ -197,6 +233,12 @@ ModelScene {
             follows: rammerHook; by: rammer.On
             position: "0.36,-0.074,-0.012"; moveBoundsObj: Segment { from: "0.36,-0.074,-0.012"; to: "0.22,-0.074,-0.012" }
         }
+        Spring { from: 0.625; to: 0.795; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16; pressedBy: rammerSpringEnd } // draws the rammer back
+        Driven {
+            id: rammerSpringEnd
+            follows: rammerTail; by: rammer.On
+            position: "0.625,0,-0.038"; moveBoundsObj: Segment { from: "0.625,0,-0.038"; to: "0.48,0,-0.038" }
+        }
         An94Feeder {
             id: feeder
             stack: magazine.rounds; magazine: magazine; carrier: carrier; feed: feed; lips: "0.13,0,-0.035"
@@ -204,11 +246,16 @@ ModelScene {
             position: "0.20,0,-0.01"; capacity: 1; pitch: 0.03
             soundBlocked: "latchHeavy"
         }
-        Driven { // the feeder's lever lets the next one by
+        Driven { // the feeder's lever lets the next one by, and lies under it until the bolt takes it
             id: feederLever
-            by: feeder.Loaded
+            by: feeder.filled; led: [0,0, 0.6,0, 1,1]
             position: "0.22,0.045,-0.03"; fromAngle: "0,10,0"; toAngle: "0,30,0"
             Extrusion { material: "steel"; width: 0.012; middle: 0.045; bevel: 0.003; outline: [0.08,-0.045, 0.08,-0.03, 0.23,-0.02, 0.23,-0.04] }
+        }
+        Driven { // and its tray gives way under a round that comes in
+            by: feeder.filled; led: [0,0, 0.5,1, 0.9,1, 1,0]
+            position: "-0.09,-0.045,-0.028"; fromAngle: "0,20,0"; toAngle: "0,26,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.045; bevel: 0.003; outline: [-0.095,-0.035, -0.095,-0.02, 0.08,-0.012, 0.21,-0.02, 0.21,-0.035] }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
@@ -243,7 +290,7 @@ ModelScene {
     Carrier {
         id: carrier
         parentObj: firingUnit
-        locked: !firingUnit.On && !firingUnit.Off
+        locked: (!firingUnit.On && !firingUnit.Off) || (firingUnit.Off && cableEnd.Hooked) // the cable holds it
         position: "1.7,-0.08,1.0"; angles: "0,90,0"; mass: 0.25
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,80,0"
         stroke: Segment { from: "0.0,0,0.10"; to: "0.44,0,0.10" }
@@ -339,6 +386,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.40,-0.042, 0.40,-0.03, 0.45,-0.03, 0.45,-0.042] }
         Node { id: rammerHook; position: "0.36,-0.074,-0.012" }
+        Node { id: rammerTail; position: "0.625,0,-0.038" }
         TouchBox { position: "0.48,0,-0.035"; size: "0.32,0.14,0.07" }
     }
     SlidingPart { // the pulley
@@ -435,6 +483,7 @@ ModelScene {
         id: brake
         parentObj: firingUnit
         locked: brake.Sliding && carrier.thrownBack
+        latches: [brakeCatch]
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-2.06,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"; seat: 0.25
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }

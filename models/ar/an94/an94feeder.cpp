@@ -16,6 +16,7 @@ class an94Feeder : public CartridgeStack { // its own position: the base of the 
     SCENE_FIELD(QVector3D, lips, lips) // of the magazine, seen from there
     SCENE_WHEN(rams, true)             // the cable takes the rammer along
     Q_PROPERTY(bool blocked READ isBlocked)
+    Q_PROPERTY(float filled READ filled) // 0 .. 1 as a round comes in
     SOUND_FIELD(soundBlocked)
 public:
     enum Phase { Empty, Loaded };
@@ -23,6 +24,7 @@ public:
     int phase() const override { return ammo_size; }
     QString phaseName(int phase) const override { return QStringList{"Empty", "Loaded"}.value(phase, QString::number(phase)); }
     bool movesItself() const override { return true; }
+    float filled() const { return ammo_size > 0 ? 1 : std::max(0.0f, m_at); }
     bool isBlocked() const { return ammo_size > 0 && feed->state == BulletEmmiter::zatvor && isFed(); }
 
     void onStart() override
