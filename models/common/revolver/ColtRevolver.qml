@@ -15,6 +15,7 @@ ModelScene {
     property alias carried: swing.carried // rounds in a speedloader
     property alias frame: frame // for the parts that they add
     property real muzzle: -1.40
+    property string finish: "blued"
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // over the cylinder
     readonly property var back: [0.545,0.105, 0.585,0.030, 0.635,-0.008, 0.725,-0.030, 0.815,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
     property alias onHammer: hammer.data // what is seen of it above the frame
@@ -31,29 +32,29 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,180"
         // one forging round its window: its right half, and the left one, which leaves room for the crane and bears the cover
         Extrusion {
-            width: 0.070; middle: -0.048; bevel: 0.024; round: 0.05
+            material: colt.finish; width: 0.070; middle: -0.048; bevel: 0.024; round: 0.05
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.00,-0.470, -0.065,-0.446, -0.115,-0.380, -0.150,-0.280, -0.172,-0.180, -0.178,-0.050])
             hole: [0.004,-0.356, 0.004,0.056, 0.02,0.056, 0.42,0.056, 0.446,0.056, 0.446,-0.356] // its edges hug the cylinder, which bulges over them
         }
         Extrusion {
-            width: 0.118; middle: 0.024; bevel: 0.024; round: 0.05
+            material: colt.finish; width: 0.118; middle: 0.024; bevel: 0.024; round: 0.05
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.02,-0.356, 0.42,-0.356, 0.446,-0.356, 0.446,-0.34, 0.446,0.04, 0.446,0.056, 0.42,0.056, 0.02,0.056, 0.004,0.056, 0.004,0.04, -0.002,-0.107, -0.02,-0.108, -0.16,-0.108, -0.178,-0.107])
             hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
         }
-        Loft { widths: [0.208]; oval: [0.85]; bevel: 0.003; top: [-0.178,0.105, -0.004,0.108]; bottom: [-0.178,-0.106, -0.004,-0.106] } // round the barrel's root
+        Loft { material: colt.finish; widths: [0.208]; oval: [0.85]; bevel: 0.003; top: [-0.178,0.105, -0.004,0.108]; bottom: [-0.178,-0.106, -0.004,-0.106] } // round the barrel's root
         Extrusion { // the trigger guard grows out of it, and runs into the front strap
-            width: 0.100; bevel: 0.016; round: 0.12
+            material: colt.finish; width: 0.100; bevel: 0.016; round: 0.12
             outline: [-0.03,-0.430, 0.027,-0.490, 0.036,-0.570, 0.060,-0.665, 0.130,-0.745, 0.230,-0.785, 0.340,-0.788, 0.450,-0.760, 0.540,-0.695, 0.600,-0.605, 0.650,-0.525, 0.70,-0.470, 0.66,-0.430]
             hole: [0.080,-0.470, 0.082,-0.565, 0.105,-0.650, 0.160,-0.712, 0.240,-0.744, 0.335,-0.748, 0.430,-0.724, 0.505,-0.668, 0.555,-0.590, 0.585,-0.520, 0.590,-0.470]
         }
-        Lathe { axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.474,0.210, 0.487,0.190, 0.500,0.163, 0.518,0.136, 0.542,0.114, 0.576,0.096, 0.625,0.082, 0.56,0.075, 0.56,0] } // the shield behind the cylinder
+        Lathe { material: colt.finish; axis: -0.15; bevel: 0.004; profile: [0.4305,0, 0.4305,0.216, 0.460,0.217, 0.474,0.210, 0.487,0.190, 0.500,0.163, 0.518,0.136, 0.542,0.114, 0.576,0.096, 0.625,0.082, 0.56,0.075, 0.56,0] } // the shield behind the cylinder
         Extrusion { // grip frame, in whose hollow the spring lies
-            width: 0.104; bevel: 0.028; round: 0.3
+            material: colt.finish; width: 0.104; bevel: 0.028; round: 0.3
             outline: [0.800,-0.130, 0.870,-0.200, 0.884,-0.320, 0.955,-0.460, 1.066,-0.610, 1.142,-0.760, 1.188,-0.900, 1.251,-1.040, 1.246,-1.084, 0.762,-1.136, 0.730,-1.100, 0.764,-1.032, 0.763,-0.920, 0.737,-0.810, 0.695,-0.700, 0.657,-0.610, 0.635,-0.530, 0.599,-0.440]
             hole: [0.788,-0.430, 0.880,-0.410, 0.940,-0.505, 1.031,-0.635, 1.095,-0.780, 1.137,-0.925, 1.180,-1.032, 0.806,-1.084, 0.816,-0.940, 0.793,-0.810, 0.751,-0.700, 0.711,-0.610, 0.709,-0.530]
         }
-        Pin { x: 0.385; z: -0.455; bevel: 0.003; profile: [-0.088,0, -0.088,0.022, 0.084,0.022, 0.084,0] } // the trigger's axis
-        Pin { x: 0.66; z: -0.33; bevel: 0.003; profile: [-0.088,0, -0.088,0.026, 0.084,0.026, 0.084,0] } // the hammer's
+        Pin { material: colt.finish; x: 0.385; z: -0.455; bevel: 0.003; profile: [-0.088,0, -0.088,0.022, 0.084,0.022, 0.084,0] } // the trigger's axis
+        Pin { material: colt.finish; x: 0.66; z: -0.33; bevel: 0.003; profile: [-0.088,0, -0.088,0.026, 0.084,0.026, 0.084,0] } // the hammer's
         Driven { // one V-spring drives hammer and trigger
             by: hammer.pushed
             position: "1.02,0,-0.98"; fromAngle: "0,10,0"; toAngle: "0,15,0"
@@ -90,6 +91,7 @@ ModelScene {
 
     SwingOutCylinder {
         id: swing
+        finish: colt.finish
         bullet: bullet
         opens: cylLockBtn.held && cover.On && trigger.pulled < 0.1
         opensByHand: cover.Off && trigger.pulled < 0.1
@@ -103,8 +105,8 @@ ModelScene {
         soundPressed: "latchLight"
         Node { id: latchTail; position: "0.45,0.02,-0.15" }
         TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
-        Extrusion { width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Extrusion { width: 0.054; middle: 0.111; bevel: 0.002; outline: [0.625,-0.125, 0.625,-0.068, 0.631,-0.068, 0.631,-0.125]; count: 6; step: "0.013,0,0" }
+        Extrusion { material: colt.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
+        Extrusion { material: colt.finish; width: 0.054; middle: 0.111; bevel: 0.002; outline: [0.625,-0.125, 0.625,-0.068, 0.631,-0.068, 0.631,-0.125]; count: 6; step: "0.013,0,0" }
     }
 
     // --- lockwork ---
@@ -114,7 +116,7 @@ ModelScene {
         position: "0.385,0,-0.455"; fromAngle: "0,100,0"; toAngle: "0,70,0"
         pushed: hammer.cocked; kick: 26
         locked: cylinder.held || crane.held
-        Extrusion { width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.336,-0.711, 0.300,-0.722, 0.288,-0.708, 0.318,-0.685, 0.347,-0.646, 0.362,-0.598, 0.362,-0.545, 0.347,-0.495] }
+        Extrusion { material: colt.finish; width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.336,-0.711, 0.300,-0.722, 0.288,-0.708, 0.318,-0.685, 0.347,-0.646, 0.362,-0.598, 0.362,-0.545, 0.347,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled

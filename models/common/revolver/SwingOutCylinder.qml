@@ -37,10 +37,10 @@ Node {
         drawnBy: cylinder; seat: 0.2
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundOut: "soundOut2"; soundIn: "soundIn1"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.015,0.030, -0.015,0.048, 0.38,0.048, 0.38,0.030] }
-        Lathe { axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
+        Lathe { material: swing.finish; axis: swing.axis; profile: [-0.17,0.030, -0.17,0.050, -0.15,0.058, -0.018,0.058, -0.018,0.030] }
         Extrusion { material: swing.finish; width: 0.083; middle: swing.side; bevel: 0.012; round: 0.02; outline: swing.yoke }
         Lathe { visible: false; axis: swing.axis; profile: [0,0, 0,0.22, 0.43,0.22, 0.43,0] } // it lies on its cylinder
-        Lathe { axis: swing.axis - 0.275; middle: swing.side; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
+        Lathe { material: swing.finish; axis: swing.axis - 0.275; middle: swing.side; profile: [-0.05,0, -0.05,0.026, 0.20,0.026, 0.20,0] } // its hinge
     }
     SlidingPart {
         id: ejector
@@ -50,7 +50,7 @@ Node {
         handsTo: crane; handsWhen: crane.Fitted
         soundUnlock: "rodOut"; soundHome: "rodHome"
         Lathe { material: "steel"; axis: swing.axis; profile: [-0.55,0, -0.55,0.020, 0.40,0.020, 0.40,0] }
-        Lathe { flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
+        Lathe { material: swing.finish; flutes: 18; depth: 0.003; axis: swing.axis; profile: [-0.53,0.02, -0.53,0.040, -0.62,0.044, -0.645,0.036, -0.645,0] }
         Lathe { material: "steel"; flutes: 6; depth: 0.035; axis: swing.axis; profile: [0.405,0.03, 0.405,0.115, 0.431,0.115, 0.431,0.06, 0.438,0.06, 0.438,0.03] }
         Node { id: star; position: Qt.vector3d(0.43, 0, swing.axis) }
     }
@@ -61,7 +61,7 @@ Node {
         hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
-        FlutedCylinder { visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
+        FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }
         CylinderGroove { visible: swing.fluted; axis: swing.axis; radius: 0.220; path: [0.323,0, 0.367,0] } // where its stop catches
         Chambers {
             id: rounds
