@@ -4,18 +4,19 @@ import Armourer
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
     id: python
+    finish: "royalblue"
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
     craneCloses: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
     onFrame: [
         PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
-        Extrusion { width: 0.075; bevel: 0.012; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
-        Extrusion { width: 0.13; bevel: 0.006; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
+        Extrusion { material: python.finish; width: 0.075; bevel: 0.012; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
+        Extrusion { material: python.finish; width: 0.13; bevel: 0.006; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
         Extrusion { material: "engraved"; width: 0.032; bevel: 0.001; outline: [0.436,0.166, 0.436,0.1870, 0.520,0.1875, 0.520,0.166] }, // its notch
-        Pin { x: 0.480; z: 0.158; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
-        Pin { x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
-        Pin { x: 0.79; z: -0.31; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
+        Pin { material: python.finish; x: 0.480; z: 0.158; bevel: 0.002; profile: [-0.078,0, -0.078,0.018, -0.06,0.018, -0.06,0] },
+        Pin { material: python.finish; x: 0.545; z: -0.43; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] }, // into which the cover's screws go
+        Pin { material: python.finish; x: 0.79; z: -0.31; profile: [-0.03,0, -0.03,0.030, 0.068,0.030, 0.068,0] },
         Marking { text: "COLT'S PT. F.A. MFG. CO. HARTFORD, CONN. U.S.A."; x: -0.85; z: 0.0; y: -0.1035; height: 0.020; material: "engraved" },
         Marking { text: "PYTHON 357"; x: -0.62; z: 0.0; y: 0.1035; height: 0.036; material: "engraved" },
         Marking { text: "★ 357 MAGNUM CTG. ★"; x: -1.15; z: 0.0; y: 0.1035; height: 0.022; material: "engraved" },
@@ -26,30 +27,30 @@ ColtRevolver {
         },
         Node {
             id: barrel
-            Lathe { profile: [0,0.052, 0,0.088, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
+            Lathe { material: python.finish; profile: [0,0.052, 0,0.088, -0.178,0.103, -0.24,0.100, -1.68,0.100, -1.69,0.094, -1.69,0.052] }
             Loft { // its full lug, in one with it: open to the left, where the rod swings out
-                widths: [0.198]; oval: [0.45]; round: 0.045; bevel: 0.012
+                material: python.finish; widths: [0.198]; oval: [0.45]; round: 0.045; bevel: 0.012
                 top: [-0.178,0.01, -1.685,0.01]; bottom: [-0.178,-0.226, -1.655,-0.226]
                 hole: [-0.10,-0.104, -0.665,-0.104, -0.665,-0.196, -0.10,-0.196]
             }
-            Loft { position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -0.682,-0.080]; bottom: [-0.1785,-0.2165, -0.682,-0.2165] } // its right wall
+            Loft { material: python.finish; position: "0,-0.064,0"; widths: [0.0704]; oval: [0.28]; widest: 0.55; bevel: 0.002; top: [-0.1785,-0.080, -0.682,-0.080]; bottom: [-0.1785,-0.2165, -0.682,-0.2165] } // its right wall
             // the ventilated rib
-            Extrusion { width: 0.072; bevel: 0.006; outline: [-1.68,0.128, -1.68,0.150, 0.11,0.150, 0.11,0.128] }
-            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.68,0.08, -1.68,0.135, -1.42,0.135, -1.42,0.08] }
-            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.16,0.08, -1.16,0.135, -0.99,0.135, -0.99,0.08] }
-            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.73,0.08, -0.73,0.135, -0.56,0.135, -0.56,0.08] }
-            Extrusion { width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.30,0.08, -0.30,0.135, 0.05,0.135, 0.05,0.08] }
-            Extrusion { width: 0.04; bevel: 0.006; round: 0.02; outline: [-1.64,0.145, -1.635,0.22, -1.605,0.23, -1.36,0.155, -1.36,0.145] } // front sight
+            Extrusion { material: python.finish; width: 0.072; bevel: 0.006; outline: [-1.68,0.128, -1.68,0.150, 0.11,0.150, 0.11,0.128] }
+            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.68,0.08, -1.68,0.135, -1.42,0.135, -1.42,0.08] }
+            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-1.16,0.08, -1.16,0.135, -0.99,0.135, -0.99,0.08] }
+            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.73,0.08, -0.73,0.135, -0.56,0.135, -0.56,0.08] }
+            Extrusion { material: python.finish; width: 0.064; bevel: 0.006; round: 0.02; outline: [-0.30,0.08, -0.30,0.135, 0.05,0.135, 0.05,0.08] }
+            Extrusion { material: python.finish; width: 0.04; bevel: 0.006; round: 0.02; outline: [-1.64,0.145, -1.635,0.22, -1.605,0.23, -1.36,0.155, -1.36,0.145] } // front sight
             Extrusion { width: 0.042; bevel: 0.001; material: "engraved"; outline: [-1.56,0.210, -1.56,0.2155, -1.553,0.2145, -1.553,0.208]; count: 7; step: "0.022,0,-0.0068" }
         }
     ]
 
     onHammer: [
         Extrusion { // its broad spur stands up behind the sight
-            width: 0.082; bevel: 0.014; round: 0.05
+            material: python.finish; width: 0.082; bevel: 0.014; round: 0.05
             outline: [0.581,-0.407, 0.567,-0.248, 0.562,-0.058, 0.552,0.010, 0.542,0.060, 0.548,0.092, 0.580,0.104, 0.635,0.096, 0.695,0.082, 0.755,0.080, 0.812,0.090, 0.826,0.075, 0.785,0.052, 0.740,0.030, 0.716,0.005, 0.712,-0.010, 0.730,-0.030, 0.775,-0.075, 0.765,-0.210, 0.714,-0.375]
         },
-        HammerSpur { line: [0.690,0.089, 0.745,0.086, 0.795,0.094, 0.838,0.110]; wide: 0.135 }
+        HammerSpur { finish: python.finish; line: [0.690,0.089, 0.745,0.086, 0.795,0.094, 0.838,0.110]; wide: 0.135 }
     ]
 
     // --- grips and side cover ---
@@ -77,7 +78,7 @@ ColtRevolver {
         fitsWhen: leftGrip.On && rightGrip.On
         soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
         TouchBox { position: "0.955,0,-0.82"; size: "0.12,0.36,0.12" }
-        ScrewHead { x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
+        ScrewHead { material: python.finish; x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
     }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
     Panel { id: rightGrip; side: -1; position: "-0.90,0,-0.50"; angles: "180,0,0"; toAngle: "0,0,0" }
@@ -86,13 +87,13 @@ ColtRevolver {
         id: coverScrew1; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"
         home: "0.545,0.09,-0.43"; Stretch { name: "Unscrewing"; to: "0.545,0.30,-0.43"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
         TouchBox { position: "0.545,0.05,-0.43"; size: "0.09,0.10,0.09" }
-        ScrewHead { x: 0.545; z: -0.43; wall: 0.088; r: 0.026 }
+        ScrewHead { material: python.finish; x: 0.545; z: -0.43; wall: 0.088; r: 0.026 }
     }
     ColtRevolver.SmallScrew { // under the left panel
         id: coverScrew2; hole: backHole; holes: [frontHole, backHole]; position: "0.05,0,1.05"
         home: "0.79,0.09,-0.31"; Stretch { name: "Unscrewing"; to: "0.79,0.30,-0.31"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
         TouchBox { position: "0.79,0.05,-0.31"; size: "0.09,0.10,0.09" }
-        ScrewHead { x: 0.79; z: -0.31; wall: 0.088; r: 0.026 }
+        ScrewHead { material: python.finish; x: 0.79; z: -0.31; wall: 0.088; r: 0.026 }
     }
     SlidingPart {
         id: cover
@@ -101,7 +102,7 @@ ColtRevolver {
         Stretch { name: "Lifting"; to: "0.65,0.32,-0.28"; byItself: true; time: 0.25 }
         leavesWhen: coverScrew1.Off && coverScrew2.Off && leftGrip.Off && (crane.Off || crane.Fitted); fitsWhen: leftGrip.Off && (crane.Off || crane.Fitted)
         soundOut: "coverOff"; soundIn: "coverOn"; soundFallDown: "fallSteelLight"
-        Extrusion { width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
+        Extrusion { material: python.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" }
         Marking { text: "♞"; x: 0.70; z: -0.21; y: 0.0905; height: 0.07; material: "engraved" }
     }
@@ -114,7 +115,7 @@ ColtRevolver {
         fitsWhen: crane.On || crane.Open
         soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
         TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
-        ScrewHead { x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.06; tall: 0.012 }
+        ScrewHead { material: python.finish; x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.06; tall: 0.012 }
         Node { id: screwTip; position: "-0.03,-0.02,-0.415" }
     }
 
