@@ -57,6 +57,11 @@ ModelScene {
             position: "0.55,0.07,0.10"; fromAngle: "0,20,0"; toAngle: "0,32,0"; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.006; outline: [0.12,0.09, 0.12,0.115, 0.56,0.115, 0.56,0.09] }
         }
+        Driven { // its spring
+            by: boltCarrier.back; led: [0.45,0, 0.9,1]
+            position: "0.60,0.086,0.075"; toAngle: "0,9,0"
+            Extrusion { material: "spring"; width: 0.008; middle: 0.086; bevel: 0.001; round: 0.004; outline: [0.30,0.084, 0.30,0.090, 0.60,0.078, 0.60,0.070] }
+        }
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
             id: dustCover
             locked: !magazine.Off
@@ -96,6 +101,7 @@ ModelScene {
         id: barrelLock; frees: barrel
         locked: barrel.Off || !(boltCarrier.Off || boltCarrier.Back)
         position: "-0.06,-0.115,0"; moveBoundsObj: Segment { from: "-0.06,-0.115,0"; to: "-0.06,-0.100,0" }
+        staysIn: barrel.Turned
         soundPressed: "soundUnlock"
         Pin { x: -0.06; z: 0; flutes: 14; profile: [-0.135,0, -0.135,0.036, -0.10,0.036, -0.10,0] }
         TouchBox { position: "-0.06,0,0"; size: "0.12,0.34,0.12" }
@@ -183,7 +189,11 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "1.36,0,-0.25"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,50,0"
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
+            Driven { // the carrier runs over it, and it springs up behind
+                by: boltCarrier.back; led: [0.50,0, 0.56,1, 0.88,1, 0.90,0]; when: trigger.pulled < 0.3
+                position: "1.36,0,-0.25"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [1.06,-0.27, 1.06,-0.225, 1.10,-0.225, 1.14,-0.25, 1.38,-0.24, 1.38,-0.275] }
+            }
         }
         SlidingPart { // oil and tools behind a cap in the butt
             id: penal
@@ -375,6 +385,10 @@ ModelScene {
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
         }
+        Node { // the spring that turns it, wound up as the pan is filled
+            angles: "0,90,0"; position: "-0.057,0,0"
+            Spring { from: -0.335; to: -0.20; radius: 0.085; wire: 0.010; turns: 9 }
+        }
         stack: PanStack {
             id: rounds
             position: "0.50,0,0.215" // base of the round over the mouth
@@ -498,6 +512,6 @@ ModelScene {
             Step { name: "pan on"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [body, shroud, frame, panCover] }
-        SeeThrough { level: 2; glass: [body, shroud, frame, magazine, wood, bolt]; edges: [barrel, grip] }
+        SeeThrough { level: 2; glass: [body, shroud, frame, magazine, panCover, wood, bolt]; edges: [barrel, grip] }
     }
 }
