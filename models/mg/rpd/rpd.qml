@@ -159,7 +159,11 @@ ModelScene {
         Driven { // the sear: the trigger draws it down
             by: trigger.pulled
             position: "1.14,0,-0.22"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
+            Driven { // the slide runs over it, and it springs up behind
+                by: slide.back; led: [0.42,0, 0.48,1, 0.86,1, 0.88,0]; when: trigger.pulled < 0.3
+                position: "1.14,0,-0.22"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.88,-0.24, 0.87,-0.18, 0.91,-0.18, 0.94,-0.215, 1.17,-0.21, 1.17,-0.245] }
+            }
         }
         Toggle { // blocks trigger and slide
             id: safety
@@ -179,7 +183,7 @@ ModelScene {
         position: "-3.45,-0.09,0.20"; angles: "0,270,0"; mass: 0.15
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "2.53,0,-0.13"; seat: 0.2
-        Stretch { name: "Turned"; turnsTo: "0,270,0"; byItself: true; time: 0.12 }
+        Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13" }
         springEnd: freeEnd; springSeat: springSeat
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
@@ -210,7 +214,7 @@ ModelScene {
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.33,-0.115, 0.33,-0.055, 0.66,-0.055, 0.66,-0.115] }
         Driven { // its knob folds down out of the way
-            by: charger.held || charger.Off
+            by: charger.held || !charger.On
             position: "0.40,-0.125,-0.085"; fromAngle: "20,0,0"; toAngle: "80,0,0"; angles: "80,0,0"
             Extrusion { material: "anodised"; width: 0.10; middle: -0.170; bevel: 0.016; round: 0.02; outline: [0.365,-0.110, 0.365,-0.060, 0.435,-0.060, 0.435,-0.110] }
         }
@@ -292,6 +296,11 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [-0.06,0.10, -0.06,0.118, 0.05,0.097, 0.05,0.083, 0.0,0.083] }
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.004; outline: [0.42,0.083, 0.42,0.100, 0.56,0.100, 0.56,0.083] }
         Extrusion { material: "anodised"; width: 0.04; middle: -0.08; bevel: 0.004; outline: [0.09,0.093, 0.09,0.132, 0.115,0.132, 0.115,0.093]; count: 2; step: "0.26,0,0" }
+        Driven { // keeps the belt from slipping back: each round presses it down
+            by: mag.fed; led: [0,0, 0.3,1, 0.5,0]
+            position: "0.22,0.11,0.095"; toAngle: "12,0,0"
+            Extrusion { material: "steel"; width: 0.04; middle: 0.080; bevel: 0.003; outline: [0.16,0.090, 0.16,0.108, 0.28,0.108, 0.28,0.090] }
+        }
     }
     SlidingPart {
         id: cover
@@ -320,15 +329,20 @@ ModelScene {
             position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
         }
-        Driven { // holds the belt
-            by: mag.fed
-            position: "0.24,-0.04,0.175"; fromAngle: "0,160,0"; toAngle: "12,160,0"
-            Extrusion { material: "steel"; width: 0.04; middle: -0.025; bevel: 0.003; outline: [0.12,0.155, 0.12,0.168, 0.36,0.168, 0.36,0.155] }
+        Driven { // and draws a slide across, whose pawl takes the belt along
+            by: slide.back; led: [0.14,0, 0.87,1]
+            position: "0.18,0.045,0.17"; moveBoundsObj: Segment { from: "0.18,0.045,0.17"; to: "0.18,0.012,0.17" }
+            Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.003; round: 0.006; outline: [0.11,0.158, 0.11,0.172, 0.36,0.172, 0.36,0.158] }
+            Driven { // it rides over each round, and drops behind it
+                by: mag.fed; led: [0,0, 0.5,1, 1,0]
+                position: "0.18,0.02,0.165"; toAngle: "16,0,0"
+                Extrusion { material: "steel"; width: 0.04; middle: 0.04; bevel: 0.003; outline: [0.14,0.140, 0.14,0.165, 0.20,0.165, 0.20,0.140]; count: 2; step: "0.12,0,0" }
+            }
         }
-        Driven { // takes it along
-            by: mag.fed; led: [0,0, 0.5,1, 1,0]
-            position: "0.24,0.03,0.175"; fromAngle: "0,160,0"; toAngle: "15,160,0"
-            Extrusion { material: "steel"; width: 0.04; middle: 0.04; bevel: 0.003; outline: [0.14,0.150, 0.14,0.178, 0.20,0.178, 0.20,0.150]; count: 2; step: "0.12,0,0" }
+        Driven { // another presses the next round down before the bolt
+            by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
+            position: "0.24,-0.065,0.172"; toAngle: "346,0,0"
+            Extrusion { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; outline: [0.06,0.148, 0.06,0.160, 0.12,0.160, 0.12,0.148]; count: 2; step: "0.27,0,0" }
         }
         Detail {
             id: coverLatch
@@ -359,6 +373,11 @@ ModelScene {
             id: magLatch
             position: "0.40,0,-0.24"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
             Extrusion { material: "parkerised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [0.39,-0.265, 0.39,-0.235, 0.50,-0.245, 0.50,-0.262] }
+        }
+        Driven { // a flap over the mouth, which the belt holds open
+            by: belt.Laid || belt.held
+            position: "0.22,0.212,-0.212"; fromAngle: "270,0,0"; toAngle: "0,0,0"
+            Extrusion { material: "parkerised"; width: 0.008; middle: 0.212; bevel: 0.002; round: 0.010; outline: [0.09,-0.212, 0.09,-0.280, 0.37,-0.280, 0.37,-0.212] }
         }
         BeltEnd {
             id: belt
