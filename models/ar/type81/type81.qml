@@ -51,11 +51,7 @@ ModelScene {
             position: "2.447,0,-0.22"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"
             Extrusion { width: 0.13; bevel: 0.004; outline: [2.437,-0.36, 2.437,-0.22, 2.453,-0.22, 2.453,-0.36] }
         }
-        Detail { // its long legs also drive the trigger
-            id: hammerSpring
-            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
-            Strip { material: "spring"; width: 0.012; middle: 0.04; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088]; count: 2; step: "0,-0.08,0" }
-        }
+        HammerSpring { id: hammerSpring }
 
         Node {
             id: barrel
@@ -361,7 +357,7 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] } // upright, or it would stand in the bolt's way when cocked
         Node { id: hammerFace; position: "0.34,0,0.02" }
-        springObj: hammerSpring
+        springObj: hammerSpring.loop
     }
 
     AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "copper" }

@@ -60,11 +60,7 @@ ModelScene {
             position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
-        Detail { // its long legs also drive the trigger
-            id: hammerSpring
-            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
-            Strip { material: "spring"; width: 0.012; middle: 0.033; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088]; count: 2; step: "0,-0.066,0" }
-        }
+        HammerSpring { id: hammerSpring }
 
         Node {
             id: breech
@@ -167,7 +163,7 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.425,-0.095, 0.475,-0.095, 0.47,0.03, 0.445,0.058, 0.366,0.058, 0.366,0.0, 0.425,-0.025] } // upright, or it would stand in the bolt's way when cocked
         Node { id: hammerFace; position: "0.325,0,0.02" }
-        springObj: hammerSpring
+        springObj: hammerSpring.loop
     }
 
     RateReducer {

@@ -33,12 +33,7 @@ ModelScene {
             position: "0.395,0,-0.11"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
-        Detail { // its long legs also drive the trigger
-            id: hammerSpring
-            position: "0.68,0,-0.085"; fromAngle: "0,90,0"; toAngle: "0,84,0"; angles: "0,90,0"
-            Strip { material: "spring"; width: 0.012; middle: 0.04; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088] }
-            Strip { material: "spring"; width: 0.012; middle: -0.04; thickness: 0.012; round: 0.03; path: [0.43,-0.05, 0.46,-0.105, 0.50,-0.105, 0.68,-0.088] }
-        }
+        HammerSpring { id: hammerSpring }
 
         Node {
             id: barrel
@@ -296,7 +291,7 @@ ModelScene {
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
         Extrusion { material: "steel"; width: 0.06; round: 0.01; outline: [0.43,-0.095, 0.475,-0.095, 0.48,0.03, 0.455,0.058, 0.383,0.058, 0.383,0.0, 0.43,-0.025] }
         Node { id: hammerFace; position: "0.34,0,0.02" }
-        springObj: hammerSpring
+        springObj: hammerSpring.loop
     }
 
     AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.6"; kind: "12/70" }
