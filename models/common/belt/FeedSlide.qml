@@ -1,0 +1,31 @@
+import QtQuick
+import Armourer
+
+// In the cover of a belt's feed: the carrier, called `slide`, draws it across by way of the feed lever. Its pawl rides over
+// each round and drops behind it, and so takes the belt along.
+Driven {
+    id: feedSlide
+    required property real front // x of its ends
+    required property real rear
+    required property real height
+    property real middle: 0.045  // y, as the carrier stands in front,
+    property real goes: -0.035   // and how far it goes as that comes back
+
+    by: slide.back; led: [0.14,0, 0.87,1]
+    position: Qt.vector3d(front, middle, height)
+    moveBoundsObj: Segment { from: Qt.vector3d(feedSlide.front, feedSlide.middle, feedSlide.height); to: Qt.vector3d(feedSlide.front, feedSlide.middle + feedSlide.goes, feedSlide.height) }
+    Extrusion {
+        material: "steel"; width: 0.08; middle: feedSlide.middle; bevel: 0.003; round: 0.006
+        outline: [feedSlide.front,feedSlide.height, feedSlide.front,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height + 0.016, feedSlide.rear,feedSlide.height]
+    }
+    Driven {
+        id: pawl
+        readonly property real quarter: (feedSlide.rear - feedSlide.front) / 4
+        by: slide.back; led: [0.14,0, 0.5,1, 0.87,0]
+        position: Qt.vector3d(feedSlide.front, feedSlide.middle - 0.025, feedSlide.height); toAngle: "16,0,0"
+        Extrusion {
+            material: "steel"; width: 0.05; middle: feedSlide.middle; bevel: 0.003; count: 2; step: Qt.vector3d(pawl.quarter * 2, 0, 0)
+            outline: [feedSlide.front + pawl.quarter / 2,feedSlide.height - 0.024, feedSlide.front + pawl.quarter / 2,feedSlide.height + 0.002, feedSlide.front + pawl.quarter * 1.5,feedSlide.height + 0.002, feedSlide.front + pawl.quarter * 1.5,feedSlide.height - 0.024]
+        }
+    }
+}
