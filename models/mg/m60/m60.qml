@@ -346,16 +346,7 @@ ModelScene {
             position: "0.95,0,0.24"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.222, 0.14,0.246, 1.00,0.200, 1.00,0.170] }
         }
-        Driven { // and that draws a block across, whose pawl takes the belt along
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.22,0.05,0.235"; moveBoundsObj: Segment { from: "0.22,0.05,0.235"; to: "0.22,0.012,0.235" }
-            Extrusion { material: "steel"; width: 0.08; middle: 0.045; bevel: 0.004; round: 0.008; outline: [0.15,0.215, 0.15,0.236, 0.44,0.236, 0.44,0.215] }
-            Driven { // it rides over each round, and drops behind it
-                by: belt.fed; led: [0,0, 0.5,1, 1,0]
-                position: "0.22,0.02,0.225"; toAngle: "16,0,0"
-                Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.18,0.190, 0.18,0.222, 0.26,0.222, 0.26,0.190]; count: 2; step: "0.16,0,0" }
-            }
-        }
+        FeedSlide { front: 0.15; rear: 0.44; height: 0.215 }
         Driven { // two guides press the next round down before the bolt
             by: belt.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.3,-0.085,0.235"; toAngle: "346,0,0"

@@ -395,31 +395,13 @@ ModelScene {
             position: "0.90,0,0.20"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; outline: [0.14,0.215, 0.14,0.240, 0.95,0.185, 0.95,0.160] }
         }
-        Driven { // and turns a rocker, whose ends draw two slides across, one to and one fro:
+        Driven { // and turns a rocker, whose ends draw two slides across in turn: one takes the belt along as the bolt runs home, one as it comes back
             by: slide.back; led: [0.14,0, 0.87,1]
             position: "0.28,0.03,0.225"; toAngle: "0,0,22"
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.003; round: 0.01; outline: [0.18,0.222, 0.18,0.234, 0.38,0.234, 0.38,0.222] }
         }
-        Driven { // the pawl of one takes the belt along as the bolt runs home,
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.20,0.03,0.20"; moveBoundsObj: Segment { from: "0.20,0.03,0.20"; to: "0.20,-0.007,0.20" }
-            Extrusion { material: "steel"; width: 0.11; middle: 0.03; bevel: 0.003; outline: [0.16,0.205, 0.16,0.220, 0.25,0.220, 0.25,0.205] }
-            Driven {
-                by: belt.fed; led: [0,0, 0.5,1, 1,0]
-                position: "0.20,0.01,0.208"; toAngle: "18,0,0"
-                Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.17,0.180, 0.17,0.208, 0.24,0.208, 0.24,0.180] }
-            }
-        }
-        Driven { // that of the other as it comes back
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.36,0.03,0.20"; moveBoundsObj: Segment { from: "0.36,0.03,0.20"; to: "0.36,0.067,0.20" }
-            Extrusion { material: "steel"; width: 0.11; middle: 0.03; bevel: 0.003; outline: [0.31,0.205, 0.31,0.220, 0.40,0.220, 0.40,0.205] }
-            Driven {
-                by: belt.fed; led: [0,0, 0.5,1, 1,0]
-                position: "0.36,0.01,0.208"; toAngle: "18,0,0"
-                Extrusion { material: "steel"; width: 0.05; middle: 0.045; bevel: 0.003; outline: [0.32,0.180, 0.32,0.208, 0.39,0.208, 0.39,0.180] }
-            }
-        }
+        FeedSlide { front: 0.16; rear: 0.27; height: 0.205; middle: 0.03 }
+        FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
         Detail {
             id: coverLatch
             position: "1.09,0,0.125"; moveBoundsObj: Segment { from: "1.09,0,0.125"; to: "1.07,0,0.125" }

@@ -329,17 +329,8 @@ ModelScene {
             position: "0.80,0,0.17"; fromAngle: "0,160,5"; toAngle: "0,160,355"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.12,0.165, 0.12,0.188, 0.82,0.152, 0.82,0.130] }
         }
-        Driven { // and draws a slide across, whose pawl takes the belt along
-            by: slide.back; led: [0.14,0, 0.87,1]
-            position: "0.18,0.045,0.17"; moveBoundsObj: Segment { from: "0.18,0.045,0.17"; to: "0.18,0.012,0.17" }
-            Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.003; round: 0.006; outline: [0.11,0.158, 0.11,0.172, 0.36,0.172, 0.36,0.158] }
-            Driven { // it rides over each round, and drops behind it
-                by: mag.fed; led: [0,0, 0.5,1, 1,0]
-                position: "0.18,0.02,0.165"; toAngle: "16,0,0"
-                Extrusion { material: "steel"; width: 0.04; middle: 0.04; bevel: 0.003; outline: [0.14,0.140, 0.14,0.165, 0.20,0.165, 0.20,0.140]; count: 2; step: "0.12,0,0" }
-            }
-        }
-        Driven { // another presses the next round down before the bolt
+        FeedSlide { front: 0.11; rear: 0.36; height: 0.158; middle: 0.04; goes: -0.03 }
+        Driven { // presses the next round down before the bolt
             by: mag.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
             position: "0.24,-0.065,0.172"; toAngle: "346,0,0"
             Extrusion { material: "steel"; width: 0.06; middle: -0.035; bevel: 0.003; round: 0.006; outline: [0.06,0.148, 0.06,0.160, 0.12,0.160, 0.12,0.148]; count: 2; step: "0.27,0,0" }
