@@ -2,7 +2,7 @@ import QtQuick
 import Armourer
 
 // 675 mm from the muzzle (x -1.015) to the butt plate. The VSS cut short: a stock that folds to the left, a grip that folds
-// forward under the handguard, and only whoever fires may fit the silencer.
+// back under the handguard, and only whoever fires may fit the silencer.
 Vss {
     rate: 900; capacity: 30
     muzzle: -0.95
@@ -27,6 +27,16 @@ Vss {
         Extrusion { width: 0.014; middle: 0.05; bevel: 0.004; round: 0.010; outline: [-0.300,0.205, -0.292,0.228, -0.268,0.262, -0.252,0.270, -0.222,0.270, -0.207,0.262, -0.196,0.228, -0.196,0.205]; count: 2; step: "0,-0.10,0" }, // between its ears
         Pin { material: "steel"; x: -0.240; z: 0.242; bevel: 0.003; profile: [-0.060,0, -0.060,0.010, 0.060,0.010, 0.060,0] },
         Extrusion { width: 0.07; bevel: 0.003; round: 0.004; outline: [-0.249,0.22, -0.249,0.284, -0.231,0.284, -0.231,0.22] }, // a leaf is flipped up
+        Driven { // keeps the stock unfolded
+            by: stock.held || stock.Folded
+            position: "0.90,0.085,0.055"; moveBoundsObj: Segment { from: "0.90,0.085,0.055"; to: "0.90,0.070,0.055" }
+            Pin { x: 0.90; z: 0.055; bevel: 0.003; profile: [0.06,0, 0.06,0.016, 0.099,0.016, 0.099,0] }
+        },
+        Driven { // and folded: it gives way to the butt plate's edge, and snaps behind that
+            by: stock.folded; led: [0.9,0, 0.98,1, 1,0]
+            position: "-0.215,0.085,-0.03"; fromAngle: "0,0,10"; toAngle: "0,0,40"
+            Extrusion { width: 0.04; middle: 0.105; bevel: 0.005; round: 0.006; outline: [-0.235,-0.05, -0.235,-0.01, -0.215,-0.01, -0.215,-0.05] }
+        },
         Detail {
             id: guardCatch
             position: "-0.28,0,-0.10"; moveBoundsObj: Segment { from: "-0.28,0,-0.10"; to: "-0.25,0,-0.10" }
@@ -57,8 +67,8 @@ Vss {
         FoldingPart {
             id: grip
             onlyForFiring: true
-            byTap: true; startsOpen: true; openApart: true
-            position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,0,0"
+            startsOpen: true; openApart: true
+            position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,360,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Loft { material: "polymer"; oval: [0.8]; widths: [0.09, 0.10, 0.095]; round: 0.05; top: [-0.635,-0.125, -0.62,-0.30, -0.635,-0.48]; bottom: [-0.725,-0.125, -0.735,-0.30, -0.73,-0.48] }
         }
@@ -67,7 +77,7 @@ Vss {
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
         onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
-        byTap: true; startsOpen: true; openApart: true
+        startsOpen: true; openApart: true
         position: "1.05,0.09,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Extrusion { width: 0.045; middle: 0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.015, 1.03,-0.08, 1.15,-0.08, 1.15,0.015] }

@@ -56,21 +56,25 @@ ModelScene {
             Pin { x: 0.68; z: -0.133; bevel: 0.005; profile: [-0.058,0, -0.058,0.019, 0.098,0.019, 0.098,0] }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
         }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
+        Driven { // the trigger draws it down, and so does the hammer that passes over it
+            by: hammer.pushed; led: [0.68,0, 0.74,1, 0.80,1, 0.83,0]
+            position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,14,0"
+            Driven {
+                id: sear
+                by: trigger.pulled; led: [0,0, 1,1]
+                position: "0.70,0,-0.055"; fromAngle: "0,20,0"; toAngle: "0,10,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.62,-0.085, 0.66,-0.035, 0.72,-0.035, 0.735,-0.075] }
+            }
         }
-        Driven { // stands in the hammer's way until the trigger is let go
+        Driven { // for single shots, a pulled trigger raises it into the hammer's way
             id: disconnector
-            by: hammer.Disconnected
+            by: trigger.pulled; led: [0,0, 0.6,1]; when: selector.Off
             position: "0.60,0.04,-0.06"; fromAngle: "0,12,0"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.04; bevel: 0.003; outline: [0.59,-0.085, 0.60,-0.03, 0.715,-0.02, 0.735,-0.005, 0.75,-0.02, 0.74,-0.05, 0.62,-0.085] }
         }
         Driven { // holds it until the bolt has closed
             id: autoSear
-            by: carrier.Closed
+            by: carrier.back; led: [0.02,1, 0.15,0]
             position: "0.86,-0.04,-0.06"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { material: "steel"; width: 0.014; middle: -0.04; bevel: 0.003; outline: [0.76,-0.05, 0.755,-0.02, 0.77,-0.005, 0.785,-0.02, 0.87,-0.035, 0.88,-0.085, 0.84,-0.085] }
         }

@@ -16,7 +16,13 @@ Vss {
             Lathe { axis: 0.02; profile: [-0.11,0.05, -0.62,0.05, -0.62,0.036, -1.08,0.034, -1.10,0.030, -1.10,0.0235] }
             Pin { material: "engraved"; x: -0.74; z: 0.02; profile: [-0.0365,0, -0.0365,0.008, 0.0365,0.008, 0.0365,0]; count: 6; step: "-0.055,0,0" } // holes at the bottom of its grooves
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
-            Spring { from: -0.72; to: -0.98; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9 } // presses the silencer against its catch
+            Spring { from: -1.05; to: -0.72; axis: 0.02; radius: 0.05; wire: 0.008; turns: 9; pressedBy: silencerRing } // presses the silencer against its catch
+        },
+        Driven {
+            id: silencerRing
+            by: silencer.On || silencer.Turning
+            position: "-1.05,0,0.02"; moveBoundsObj: Segment { from: "-1.05,0,0.02"; to: "-0.98,0,0.02" }
+            Lathe { material: "steel"; axis: 0.02; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] }
         },
         Driven { // keeps the silencer from turning, and the handguard from leaving
             id: guardCatch
