@@ -28,6 +28,7 @@ void CockingHandle::afterOnUpdate()
     else if (isCaught) show(1);
     else if (drawnBack()) show(m_drawn + Springs / length);
     else if (isCrank()) show(m_drawn - Springs);
+    else if (springs) show(m_drawn - 2 * Springs * game->TimeScale / length);
     else if (carrier->isIn()) show(std::min(m_drawn, carrier->travelled() / length));
     if (m_drawn < 0.9f) m_mayCatch = true;
     if (catches && m_mayCatch && !touchedDown && m_drawn > 0.97f) isCaught = true;

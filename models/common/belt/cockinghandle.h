@@ -1,5 +1,5 @@
-// Draws the carrier back. One that slides stays where it is let go, and is taken home by that; a crank springs home. A
-// place on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
+// Draws the carrier back. One that slides stays where it is let go, and is taken home by that, unless it has a spring of
+// its own; a crank springs home. A place on it is one of the carrier's stops: `FrontStop { on: hook; when: handle.held }`.
 #pragma once
 #include "models/common/carrier.h"
 
@@ -9,6 +9,7 @@ class CockingHandle : public DetailFixed { // its own bounds, or of a crank from
     SCENE_WHEN(drawnBack, false) // by a part that needs it there
     SCENE_WHEN(blocked, false)   // by a safety: a finger then draws it no further
     SCENE_OPTION(float, blockedAt, blockedAt, 0.5f) // than such a share
+    SCENE_OPTION(bool, springs, springs, false) // let go it flies home at once, wherever the carrier stays
     SCENE_OPTION(bool, catches, catches, false) // let go right back, it stays in a notch, until it is touched again
     Q_PROPERTY(bool caught MEMBER isCaught)
     Q_PROPERTY(float drawn MEMBER m_drawn) // 0 home .. 1; what it moves another way than its own follows that
