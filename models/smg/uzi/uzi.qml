@@ -37,16 +37,25 @@ ModelScene {
         Spring { id: catchSpring; from: -0.02; to: 0.05; axis: -0.16; radius: 0.01; wire: 0.004; turns: 6 }
     }
 
-    FoldingPart { // in two under the box, as it is drawn here; pulled out it straightens
+    Toggle { // in two under the box, as it is drawn here; pulled out it straightens, and may rest half-way
         id: stock
-        position: "0.86,0,-0.145"; fromAngle: "0,305,0"; toAngle: "0,135,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
+        position: "0.86,0,-0.145"; fromAngle: "0,305,0"; passes: true
+        Notch { name: "Folded"; at: 305 }
+        Notch { name: "HalfOpen"; at: 220 }
+        Notch { name: "Open"; at: 135 }
+        soundToggle: "stockFold"
         Strip { width: 0.022; middle: 0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172]; }
         Strip { width: 0.022; middle: -0.078; thickness: 0.072; round: 0; path: [0.885,-0.160, 0.415,-0.172] }
         Pin { x: 0.860; z: -0.145; profile: [-0.095,0, -0.095,0.02, 0.095,0.02, 0.095,0] }
+        Driven { // springs aside before the stock locks, and back into it
+            id: stockLock
+            by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]
+            position: "0.80,0,-0.15"; moveBoundsObj: Segment { from: "0.80,0,-0.15"; to: "0.76,0,-0.15" }
+            Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [0.78,-0.175, 0.78,-0.135, 0.83,-0.135, 0.83,-0.175] }
+        }
         Driven {
             id: stockButt
-            by: stock.open; led: [0.45,0, 1,1]
+            by: stock.at; led: [0.9,0, 2,1]
             position: "0.439,0,-0.176"; fromAngle: "0,222,0"; toAngle: "0,40,0"
             Pin { x: 0.439; z: -0.176; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
             Strip { width: 0.022; middle: 0.052; thickness: 0.066; round: 0; path: [0.429,-0.174, 0.900,-0.158] }
@@ -82,7 +91,7 @@ ModelScene {
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
-        latches: nutCatch
+        latches: nutCatch; fitsWhen: barrel.On // it screws down on the barrel's collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         Detail {
@@ -96,7 +105,7 @@ ModelScene {
         position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes
+        leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
         soundFallDown: "fallSteel"
         Lathe { bevel: 0.004; profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
@@ -106,7 +115,7 @@ ModelScene {
         id: cover
         position: "0.6,0,0.85"; angles: "0,40,0"; mass: 0.15
         home: "-0.93,0,0.13"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,22,0" }
+        Stretch { name: "Tilting"; turnsTo: "0,22,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.83,0,0.40"; letGo: Stretch.Stays }
         latches: coverCatch; locked: handle.held || bolt.thrownBack; closesWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
@@ -120,7 +129,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
-            id: handle; carrier: bolt
+            id: handle; carrier: bolt; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
             position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
             Node { id: hook; position: "0.0,0,0.06" }
@@ -223,6 +232,13 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.05; middle: 0.09; bevel: 0.008; round: 0.015; outline: [-0.10,-0.20, -0.10,-0.15, -0.02,-0.15, -0.02,-0.20] }
             Extrusion { material: "parkerised"; width: 0.056; middle: 0.09; bevel: 0.003; outline: [-0.09,-0.195, -0.09,-0.155, -0.08,-0.155, -0.08,-0.195]; count: 4; step: "0.018,0,0" }
         }
+        Driven { // a ball that clicks into the slide's three notches
+            id: detent
+            by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
+            position: "0.13,0.055,-0.165"; moveBoundsObj: Segment { from: "0.13,0.055,-0.165"; to: "0.15,0.055,-0.165" }
+            Lathe { material: "steel"; axis: -0.165; middle: 0.055; profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0] }
+        }
+        Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }
         Marking { text: "A R S"; x: 0.24; z: -0.175; y: 0.076; height: 0.03 }
         Trigger {
             id: trigger
@@ -232,9 +248,26 @@ ModelScene {
             position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.25,-0.16, -0.155,-0.16, -0.15,-0.24, -0.165,-0.31, -0.215,-0.385, -0.245,-0.37, -0.205,-0.31, -0.20,-0.24] }
         }
+        Driven { // pushed by the trigger, it draws the sear down
+            id: disconnector
+            by: trigger.pulled
+            position: "-0.30,0,-0.175"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.01; outline: [-0.325,-0.195, -0.325,-0.155, -0.22,-0.165, -0.22,-0.19] }
+            Driven { // and slips off it after a single shot
+                by: selector.Single && trigger.pulled > 0.9
+                position: "-0.22,0,-0.178"; fromAngle: "0,0,0"; toAngle: "0,14,0"
+                Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185] }
+            }
+        }
         Driven {
+            id: triggerSpringEnd
+            by: trigger.pulled
+            position: "-0.27,0,-0.15"; moveBoundsObj: Segment { from: "-0.27,0,-0.15"; to: "-0.31,0,-0.15" }
+        }
+        Spring { from: -0.27; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 9; pressedBy: triggerSpringEnd }
+        BoltSear {
             id: sear
-            by: trigger.pulls
+            bolt: bolt; trigger: trigger
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
             Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
