@@ -32,7 +32,7 @@ ModelScene {
             locked: latch.Closed && !magazine.Off
             position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
             Notch { name: "Closed"; at: 0; when: receiver.On }
-            Notch { name: "Open"; at: 1 }
+            Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
             Driven { // its knob turns as it comes down
                 by: latch.at
                 position: "-0.22,0,-0.21"; toAngle: "0,0,90"
@@ -65,9 +65,9 @@ ModelScene {
             position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
         }
-        Driven {
+        BoltSear {
             id: sear
-            by: trigger.pulls
+            bolt: bolt; trigger: trigger; meets: 0.69
             position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
@@ -77,6 +77,13 @@ ModelScene {
             position: "0.34,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,42,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] }
         }
+        Driven {
+            id: triggerSpringEnd
+            by: trigger.pulled
+            position: "0.19,0,-0.178"; moveBoundsObj: Segment { from: "0.19,0,-0.178"; to: "0.155,0,-0.178" }
+            Lathe { material: "steel"; axis: -0.178; profile: [0.21,0, 0.21,0.006, 0.195,0.006, 0.195,0.014, 0.188,0.014, 0.188,0] }
+        }
+        Spring { from: 0.188; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerSpringEnd } // brings the trigger back
         Driven { // pushes the lever up
             id: triggerPin
             by: trigger.pulled
@@ -148,7 +155,7 @@ ModelScene {
         position: "-0.85,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: receiver.On && latch.Closed
+        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: receiver.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.125; bevel: 0.014; round: 0.02; outline: [-0.615,-0.10, -0.615,-1.27, -0.415,-1.27, -0.415,-0.10] }
         Extrusion { width: 0.14; bevel: 0.006; round: 0.01; outline: [-0.625,-1.295, -0.625,-1.27, -0.405,-1.27, -0.405,-1.295] }
