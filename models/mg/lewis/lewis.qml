@@ -41,6 +41,17 @@ ModelScene {
         Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
         Node { id: port; position: "0.32,-0.08,0.01"; angles: "70,0,0" } // cases fly along its z axis
+        Driven { // swings in behind the bolt, and the case runs against it
+            id: ejector
+            by: slide.back; led: [0.50,0, 0.58,1]
+            position: "0.62,0.078,0.03"; toAngle: "0,0,14"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.078; bevel: 0.003; round: 0.006; outline: [0.44,0.015, 0.44,0.045, 0.66,0.045, 0.66,0.015] }
+        }
+        Driven { // holds the folded legs together
+            by: bipodL.Folded && bipodR.Folded
+            position: "-2.36,0,-0.30"; fromAngle: "0,0,0"; toAngle: "0,-80,0"
+            Extrusion { width: 0.085; bevel: 0.004; round: 0.008; outline: [-2.375,-0.315, -2.375,-0.295, -2.25,-0.295, -2.25,-0.315] }
+        }
         Node { id: tooth; position: "0.30,0,-0.17" } // where the spring's pawl holds the rod
         Node { id: notch; position: "0.58,0,-0.17" } // where the slot is wide enough for the handle's root
 
@@ -107,6 +118,7 @@ ModelScene {
         id: stockLock; frees: stock
         locked: !stock.Fitted || !grip.Fitted
         position: "1.58,0,-0.17"; moveBoundsObj: Segment { from: "1.58,0,-0.17"; to: "1.55,0,-0.17" }
+        staysIn: stock.Turned
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }
         Extrusion { width: 0.278; bevel: 0.002; outline: [1.56,-0.195, 1.56,-0.145, 1.567,-0.145, 1.567,-0.195]; count: 4; step: "0.016,0,0" }
@@ -147,7 +159,11 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "1.38,0,-0.27"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285] }
+            Driven { // the rod runs over it, and it springs up behind
+                by: slide.back; led: [0.48,0, 0.53,1, 0.90,1, 0.92,0]; when: trigger.pulled < 0.24
+                position: "1.38,0,-0.27"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.02,-0.28, 1.02,-0.235, 1.06,-0.235, 1.10,-0.26, 1.38,-0.255, 1.38,-0.285] }
+            }
         }
     }
 
@@ -200,6 +216,7 @@ ModelScene {
             layer: 0; position: "0.18,-0.058,0"; fromAngle: "0,0,0"; toAngle: "0,0,-5"
             Extrusion { width: 0.014; middle: -0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] }
         }
+        Extrusion { width: 0.014; middle: 0.060; bevel: 0.003; outline: [-0.008,-0.012, -0.008,0.012, 0.18,0.012, 0.18,-0.012] } // a second claw on the left
     }
 
     Carrier {
@@ -259,12 +276,14 @@ ModelScene {
             by: slide.back; led: [0.3,0, 0.5,1, 0.7,0, 0.9,1]
             position: "0.66,-0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,12"
             Extrusion { material: "steel"; width: 0.025; middle: -0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
+            Extrusion { material: "spring"; width: 0.004; middle: -0.092; bevel: 0; outline: [0.56,0.166, 0.56,0.181, 0.74,0.181, 0.74,0.166] }
         }
         Driven {
             id: pawlL
             by: slide.back; led: [0.3,1, 0.5,0, 0.7,1, 0.9,0]
             position: "0.66,0.075,0.17"; fromAngle: "0,0,0"; toAngle: "0,0,-12"
             Extrusion { material: "steel"; width: 0.025; middle: 0.075; bevel: 0.003; round: 0.006; outline: [0.52,0.162, 0.52,0.185, 0.68,0.185, 0.68,0.162] }
+            Extrusion { material: "spring"; width: 0.004; middle: 0.092; bevel: 0; outline: [0.56,0.166, 0.56,0.181, 0.74,0.181, 0.74,0.166] }
         }
     }
 
