@@ -1,13 +1,14 @@
 import QtQuick
 import Armourer
 
-// In the cover of a belt's feed: the carrier, called `slide`, draws it across by way of the feed lever. Its pawl rides over
-// each round and drops behind it, and so takes the belt along.
+// In the cover of a belt's feed: the carrier draws it across by way of the feed lever. Its pawl rides over each round and
+// drops behind it, and so takes the belt along. A carrier that is not called `slide` is named twice.
 Driven {
     id: feedSlide
     required property real front // x of its ends
     required property real rear
     required property real height
+    property alias pawlBy: pawl.by
     property real middle: 0.045  // y, as the carrier stands in front,
     property real goes: -0.035   // and how far it goes as that comes back
 
