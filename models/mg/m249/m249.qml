@@ -127,10 +127,21 @@ ModelScene {
         Driven { // the sear
             by: trigger.pulled
             position: "1.22,0,-0.24"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
+            Driven { // the rod runs over it, and it springs up behind
+                by: piston.back; led: [0.46,0, 0.50,1, 0.84,1, 0.86,0]; when: trigger.pulled < 0.3
+                position: "1.22,0,-0.24"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.97,-0.255, 0.96,-0.195, 1.00,-0.195, 1.03,-0.23, 1.25,-0.225, 1.25,-0.26] }
+            }
         }
-        Driven { // and the lock that trips it
+        Driven {
+            id: searPlunger
             by: trigger.pulled
+            position: "1.09,0,-0.245"; moveBoundsObj: Segment { from: "1.09,0,-0.245"; to: "1.11,0,-0.245" }
+            Lathe { material: "steel"; axis: -0.245; profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
+        }
+        Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
+        Driven { // and the lock that trips it, and slips off once it has
+            by: trigger.pulled; led: [0,0, 0.73,1, 0.76,0.3, 1,0.45]
             position: "0.94,0,-0.27"; fromAngle: "0,30,0"; toAngle: "0,45,0"; angles: "0,30,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.91,-0.28, 0.91,-0.255, 1.06,-0.25, 1.06,-0.27] }
         }
@@ -212,6 +223,12 @@ ModelScene {
         TouchBox { position: "0.54,0.17,-0.085"; size: "0.16,0.04,0.12" } // from the other side, fingers reach round to it
     }
 
+    Driven { // a strip behind the handle keeps dirt out of its slot
+        by: handle.drawn
+        position: "0.70,-0.103,-0.085"; moveBoundsObj: Segment { from: "0.70,-0.103,-0.085"; to: "0.85,-0.103,-0.085" }
+        Extrusion { material: "parkerised"; width: 0.004; middle: -0.103; bevel: 0; outline: [0.66,-0.103, 0.66,-0.067, 1.17,-0.067, 1.17,-0.103] }
+    }
+
     Carrier {
         id: piston
         locked: piston.In && !piston.held && cover.Fitted && spring.On
@@ -272,7 +289,9 @@ ModelScene {
             position: "0.0,0,-0.014"; moveBoundsObj: Segment { from: "0.004,0,-0.014"; to: "-0.010,0,-0.014" }
             Lathe { material: "steel"; axis: -0.014; profile: [-0.002,0, -0.002,0.006, 0.04,0.006, 0.04,0] }
         }
+        Spring { from: 0.10; to: 0.44; radius: 0.018; wire: 0.006; turns: 14; pressedBy: striker }
         Driven { // the striker reaches the primer once the bolt is locked
+            id: striker
             by: piston.back; led: [0,1, 0.14,0]
             position: "0.44,0,0"; moveBoundsObj: Segment { from: "0.47,0,0"; to: "0.44,0,0" }
             Lathe { material: "steel"; profile: [-0.005,0, -0.005,0.005, 0.06,0.005, 0.07,0.012, 0.50,0.012, 0.50,0] }
@@ -353,15 +372,12 @@ ModelScene {
             position: "0.24,-0.04,0.195"; fromAngle: "0,160,0"; toAngle: "12,160,0"
             Extrusion { material: "steel"; width: 0.04; middle: -0.025; bevel: 0.003; outline: [0.10,0.165, 0.10,0.178, 0.17,0.178, 0.17,0.165]; count: 3; step: "0.10,0,0" }
         }
-        Driven { // the inner pawl takes it along as the rod comes back
-            by: box.fed; led: [0,0, 0.5,1, 1,0]
-            position: "0.24,0.02,0.195"; fromAngle: "0,160,0"; toAngle: "15,160,0"
-            Extrusion { material: "steel"; width: 0.04; middle: 0.035; bevel: 0.003; outline: [0.14,0.162, 0.14,0.192, 0.20,0.192, 0.20,0.162]; count: 2; step: "0.12,0,0" }
-        }
-        Driven { // the outer one as it runs home
-            by: box.fed; led: [0,0, 0.5,1, 1,0]
-            position: "0.24,0.07,0.195"; fromAngle: "0,160,0"; toAngle: "15,160,0"
-            Extrusion { material: "steel"; width: 0.04; middle: 0.085; bevel: 0.003; outline: [0.16,0.162, 0.16,0.192, 0.30,0.192, 0.30,0.162] }
+        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.11; rear: 0.22; height: 0.168; middle: 0.03; goes: -0.03 } // the inner pawl takes it along as the rod comes back,
+        FeedSlide { by: piston.back; pawlBy: piston.back; front: 0.24; rear: 0.35; height: 0.168; middle: 0.03; goes: 0.03 } // the outer one as it runs home
+        Driven { // two guides press the links down
+            by: box.fed; led: [0,0, 0.5,1, 0.9,0.2, 1,0]
+            position: "0.24,-0.075,0.185"; toAngle: "346,0,0"
+            Extrusion { material: "steel"; width: 0.05; middle: -0.050; bevel: 0.003; round: 0.006; outline: [0.04,0.160, 0.04,0.172, 0.09,0.172, 0.09,0.160]; count: 2; step: "0.33,0,0" }
         }
         Detail { // one on each side, pressed in
             id: coverLatch
@@ -440,7 +456,11 @@ ModelScene {
         Detail {
             id: barrelLock
             position: "-0.38,0.06,0.02"; fromAngle: "0,190,0"; toAngle: "0,215,0"; angles: "0,190,0"
-            Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
+            Driven { // the open cover lets it rise
+                by: cover.Open
+                position: "-0.38,0.06,0.02"; toAngle: "0,10,0"
+                Extrusion { material: "parkerised"; width: 0.03; middle: 0.075; bevel: 0.006; round: 0.01; outline: [-0.35,-0.02, -0.35,0.02, -0.47,0.01, -0.47,-0.02] }
+            }
         }
         Detail { // by which one carries it, hot as it is
             id: barrelHand
