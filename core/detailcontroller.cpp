@@ -89,6 +89,8 @@ void DetailController::becomeSolid()
         m_solid = scene->physics.addBody(this, 0, true, Body::Weapon);
 }
 
+void DetailController::fling(QVector3D way) { m_body->push(way.normalized() * 3 * game->gravityOnTimeScaleCompensator); }
+
 // Whatever is drawn keeps its place on the paper, and whoever touches it holds the part.
 void DetailController::takeOver(Node *node, const Pose &paper, DetailController *holder)
 {

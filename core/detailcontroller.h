@@ -157,6 +157,7 @@ public:
 
 protected:
     void becomeSolid(); // what is on the weapon is no loose body, but loose ones fall onto it, not through it
+    void fling(QVector3D way); // a loose part, on its way off
     std::unique_ptr<Body> m_body, m_solid;
     std::vector<std::unique_ptr<Body>> m_pieces; // of the weapon's body, drawn by themselves
     bool m_isFitted = false; // has all that is drawn in it

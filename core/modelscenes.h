@@ -9,4 +9,4 @@ QString modelFolder(const QString &model); // empty when nobody has built that m
 QStringList builtModels();
 // The model becomes the current one. No scene, and a report, when something is wrong with it.
 std::unique_ptr<Scene> openModel(const QString &model);
-void fillMagazines(Scene &scene); // for a picture: one sees the rounds through smoked plastic
+void poseForIcon(Scene &scene); // whole and loaded, with nothing beside it

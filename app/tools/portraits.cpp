@@ -161,8 +161,7 @@ int main(int argc, char **argv)
             isGood = false;
             continue;
         }
-        scene->find<GameController>()->StartGame(GameModes::detaching);
-        fillMagazines(*scene);
+        poseForIcon(*scene);
         for (int i = 0; i < 10; ++i) // until coils and levers have followed what moves them
             scene->step();
         for (Node *part : scene->findChildren<Node *>()) // also what the first step would have a finger reach through

@@ -139,7 +139,7 @@ void Carrier::flyOut()
 {
     setWorldPosition(Leaves->last()->worldPosition());
     enter(Loose, soundOut);
-    m_body->push(Bounds(path(lastLeg())).way().normalized() * 3 * game->gravityOnTimeScaleCompensator);
+    fling(Bounds(path(lastLeg())).way());
 }
 
 // Nothing has stopped it where its rear comes free, or kept it from its way out in front.

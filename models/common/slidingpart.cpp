@@ -174,6 +174,7 @@ void SlidingPart::throwOff()
 {
     enter(int(m_row.size()), 1);
     Detach();
+    fling(Bounds(seatWay()).way());
     soundCtrl->PlaySound(soundOut);
 }
 

@@ -39,14 +39,14 @@ int main(int argc, char **argv)
     if (!scene)
         return 1;
     if (auto *game = scene->find<GameController>()) {
-        game->StartGame(GameController::GameMode(settings.value("mode", "1").toInt()));
+        if (settings["stranger"].toInt()) poseForIcon(*scene);
+        else game->StartGame(GameController::GameMode(settings.value("mode", "1").toInt()));
         for (int i = 0; i < settings["glass"].toInt(); ++i)
             game->ToggleTransparent();
         if (settings["water"].toInt())
             game->ToggleWaterLevel();
         if (settings["turned"].toInt())
             game->FlipRootDetail();
-        if (settings["stranger"].toInt()) fillMagazines(*scene);
         for (int i = 0; i < 50; ++i) // until everything lies still
             scene->step();
     }

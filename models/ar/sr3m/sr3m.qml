@@ -18,8 +18,8 @@ Vss {
             Pin { material: "engraved"; x: -0.972; z: 0.02; profile: [-0.0565,0, -0.0565,0.012, 0.0565,0.012, 0.0565,0]; count: 2; step: "0,0,0" } // flash hider
             Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-0.56,-0.02, -0.56,0.19, -0.66,0.19, -0.68,0.17, -0.68,-0.02] } // gas block
             // front sight, on a casting that closes the handguard in front
-            Loft { oval: [0.4]; widths: [0.125, 0.115, 0.100]; bevel: 0.010; round: 0.03; top: [-0.925,-0.035, -0.925,0.06, -0.900,0.175]; bottom: [-0.787,-0.035, -0.787,0.06, -0.787,0.175] }
-            Extrusion { width: 0.015; middle: 0.040; bevel: 0.005; round: 0.006; outline: [-0.789,0.160, -0.795,0.212, -0.806,0.238, -0.824,0.254, -0.844,0.258, -0.864,0.254, -0.882,0.238, -0.893,0.212, -0.900,0.160]; count: 2; step: "0,-0.080,0" } // ears
+            Loft { oval: [0.4]; widths: [0.125, 0.125, 0.105]; bevel: 0.010; round: 0.02; top: [-0.925,-0.035, -0.925,0.10, -0.895,0.178]; bottom: [-0.779,-0.035, -0.779,0.10, -0.779,0.178] }
+            Extrusion { width: 0.015; middle: 0.040; bevel: 0.005; round: 0.006; outline: [-0.782,0.165, -0.806,0.236, -0.812,0.246, -0.822,0.251, -0.862,0.251, -0.872,0.246, -0.877,0.236, -0.888,0.165]; count: 2; step: "0,-0.080,0" } // ears
             Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [-0.837,0.16, -0.837,0.252, -0.851,0.252, -0.851,0.16] }
         },
         // rear sight, on a bridge over the breech
@@ -57,7 +57,7 @@ Vss {
         Extrusion { material: "engraved"; width: 0.146; bevel: 0; outline: [-0.275,0.080, -0.275,0.106, -0.755,0.106, -0.755,0.080] }                                          // a seam,
         Loft { material: "polymer"; oval: [0.45]; widest: 0; widths: [0.174, 0.174, 0.164]; bevel: 0.008; round: 0.02; top: [-0.269,0.207, -0.56,0.203, -0.70,0.196, -0.765,0.176]; bottom: [-0.269,0.094, -0.765,0.094] } // and what covers the gas tube
         Extrusion { material: "polymer"; width: 0.204; bevel: 0.007; round: 0.010; outline: [-0.33,-0.055, -0.33,-0.038, -0.72,-0.038, -0.72,-0.055]; count: 3; step: "0,0,0.038" } // ribs
-        Extrusion { material: "polymer"; width: 0.07; bevel: 0.008; outline: [-0.62,-0.13, -0.62,-0.085, -0.74,-0.085, -0.74,-0.13] } // the grip's hinge
+        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.60,-0.145, -0.60,-0.085, -0.76,-0.085, -0.76,-0.145] } // the grip's hinge
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch
             by: grip.held || handguard.Forward
@@ -70,7 +70,8 @@ Vss {
             startsOpen: true; openApart: true
             position: "-0.68,0,-0.125"; fromAngle: "0,276,0"; toAngle: "0,360,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
-            Loft { material: "polymer"; oval: [0.8]; widths: [0.09, 0.10, 0.095]; round: 0.05; top: [-0.635,-0.125, -0.62,-0.30, -0.635,-0.48]; bottom: [-0.725,-0.125, -0.735,-0.30, -0.73,-0.48] }
+            Loft { material: "polymer"; oval: [0.8]; widths: [0.10, 0.125, 0.12]; round: 0.05; top: [-0.62,-0.125, -0.600,-0.30, -0.612,-0.48]; bottom: [-0.735,-0.125, -0.745,-0.30, -0.74,-0.48] }
+            Loft { material: "polymer"; oval: [0.8]; widths: [0.132]; bevel: 0.006; top: [-0.603,-0.36, -0.606,-0.40]; bottom: [-0.749,-0.36, -0.749,-0.40]; count: 3; step: "0,0,0.05" } // ribs for the fingers
         }
     }
 
@@ -98,7 +99,7 @@ Vss {
         fitsWhen: handguard.On
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
-        Lathe { material: "anodised"; axis: 0.02; profile: [-0.93,0.048, -0.93,0.09, -0.945,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
+        Lathe { material: "anodised"; axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }
         Lathe { material: "anodised"; axis: 0.02; flutes: 28; depth: 0.004; profile: [-0.955,0.095, -0.955,0.104, -1.06,0.104, -1.06,0.095] }
         Node {
             id: baffles
@@ -110,6 +111,7 @@ Vss {
     SideScope { id: optics; mounted: true; fitsWhen: stock.Open; position: "-1.7,-0.084,1.2" }
 
     MagazineGun {
+        knownEquipped: true
         round: Component { Cartridge { kind: "9x39" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
