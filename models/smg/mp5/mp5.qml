@@ -58,6 +58,11 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.07; bevel: 0.006; round: 0.015; outline: [-0.305,-0.26, -0.305,-0.11, -0.27,-0.11, -0.265,-0.26] }
             TouchBox { position: "-0.28,0,-0.2"; size: "0.08,0.14,0.14" }
         }
+        Driven { // the button that works the catch from the right
+            by: magazineCatch.held || magazine.held
+            position: "-0.28,-0.10,-0.135"; moveBoundsObj: Segment { from: "-0.28,-0.10,-0.135"; to: "-0.28,-0.088,-0.135" }
+            Pin { material: "blued"; x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
+        }
     }
 
     component LikePin: PushPin {
@@ -189,13 +194,17 @@ ModelScene {
             by: bolt.back; led: [0.25,0, 0.4,1]
             position: "0.0,0.02,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.02; bevel: 0.003; outline: [-0.20,-0.10, -0.20,-0.082, 0.02,-0.09, 0.02,-0.115] }
+            Node { id: ejectorFoot; position: "-0.13,0.02,-0.10" }
         }
+        Spring { position: "-0.13,0.02,-0.10"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.009; wire: 0.004; turns: 6; pressedBy: ejectorFoot }
         Driven {
             id: sear
             by: trigger.pulled
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.004; outline: [0.06,-0.145, 0.06,-0.115, 0.26,-0.105, 0.26,-0.135] }
+            Node { id: searTail; position: "0.235,0,-0.107" }
         }
+        Spring { position: "0.235,0,-0.107"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
     }
 
     Carrier { // the carrier; rollers in its head hold it shut until it has drawn the locking piece away
