@@ -57,9 +57,11 @@ ModelScene {
             position: "0.66,0,-0.20"; fromAngle: "0,100,0"; toAngle: "0,82,0"
             Extrusion { material: "blued"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.61,-0.16, 0.70,-0.16, 0.755,-0.21, 0.755,-0.255, 0.715,-0.28, 0.71,-0.42, 0.68,-0.52, 0.64,-0.61, 0.60,-0.625, 0.565,-0.60, 0.60,-0.52, 0.62,-0.43, 0.60,-0.30] }
             Pin { material: "steel"; x: 0.66; z: -0.20; profile: [-0.12,0, -0.12,0.022, 0.12,0.022, 0.12,0] }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.006; round: 0.01; outline: [0.615,-0.18, 0.615,-0.095, 0.65,-0.095, 0.70,-0.18] }
+            Node { id: triggerNose; position: "0.615,0,-0.125" }
         }
-        Extrusion { material: "steel"; width: 0.24; bevel: 0.006; outline: [0.435,-0.29, 0.435,-0.19, 0.472,-0.19, 0.472,-0.29] }
-        Node { position: "0.475,0,-0.235"; Spring { from: 0; to: 0.14; radius: 0.026; wire: 0.009; turns: 8 } }
+        Extrusion { material: "steel"; width: 0.24; bevel: 0.006; outline: [0.435,-0.20, 0.435,-0.09, 0.472,-0.09, 0.472,-0.20] }
+        Spring { from: 0.615; to: 0.475; axis: -0.125; radius: 0.026; wire: 0.009; turns: 8; pressedBy: triggerNose }
         Driven { // the trigger raises its tail, and its nose leaves the hammer
             id: sear
             by: trigger.pulled
@@ -105,7 +107,7 @@ ModelScene {
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Open }
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
         pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home
         closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
@@ -139,6 +141,11 @@ ModelScene {
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
         Extrusion { width: 0.012; middle: 0.158; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02]; count: 2; step: "0,-0.316,0" } // its cheeks reach along the walls
+        Driven { // its latch
+            by: stock.held
+            position: "1.44,0,0.16"; moveBoundsObj: Segment { from: "1.44,0,0.16"; to: "1.44,0,0.135" }
+            Extrusion { material: "blued"; width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
+        }
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
