@@ -64,6 +64,7 @@ ModelScene {
             kick: 4; pushed: receiver.Turning || receiver.Sliding || (bolt.back > 0.69 && bolt.back < 0.84) // by the sear, on which bolt or tube presses
             position: "0.24,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.20,-0.14, 0.285,-0.14, 0.29,-0.22, 0.275,-0.29, 0.225,-0.365, 0.195,-0.35, 0.235,-0.29, 0.24,-0.22] }
+            Node { id: triggerHook; position: "0.205,0,-0.178" }
         }
         BoltSear {
             id: sear
@@ -77,13 +78,7 @@ ModelScene {
             position: "0.34,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,42,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.004; round: 0.01; outline: [0.21,-0.155, 0.21,-0.175, 0.35,-0.185, 0.37,-0.165, 0.35,-0.145] }
         }
-        Driven {
-            id: triggerSpringEnd
-            by: trigger.pulled
-            position: "0.19,0,-0.178"; moveBoundsObj: Segment { from: "0.19,0,-0.178"; to: "0.155,0,-0.178" }
-            Lathe { material: "steel"; axis: -0.178; profile: [0.21,0, 0.21,0.006, 0.195,0.006, 0.195,0.014, 0.188,0.014, 0.188,0] }
-        }
-        Spring { from: 0.188; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerSpringEnd } // brings the trigger back
+        Spring { from: 0.205; to: 0.05; axis: -0.178; radius: 0.012; wire: 0.005; turns: 12; pressedBy: triggerHook } // draws the trigger forward again
         Driven { // pushes the lever up
             id: triggerPin
             by: trigger.pulled

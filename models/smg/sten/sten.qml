@@ -50,6 +50,8 @@ ModelScene {
             Lathe { material: "parkerised"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
+        Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
+        Spring { position: "0.20,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail } // and raises the sear's nose
         FlameEmmiter { id: flame; position: "-1.68,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.68,0,0"; angles: "0,180,0"; size: 0.7 } }
     }
 
@@ -197,7 +199,7 @@ ModelScene {
         position: "-1.0,0,0.9"; mass: 0.4
         home: "-1.1,0,0"
         Stretch { to: "-2.0,0,0"; letGo: Stretch.Stays }
-        leavesWhen: sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes
+        leavesWhen: sleeve.Off; locked: !sleeve.Off; pushedHome: !sleeve.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
         soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; bevel: 0.003; profile: [-0.695,0.021, -0.695,0.075, -0.82,0.075, -0.83,0.055, -1.67,0.05, -1.67,0.023] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.66,0, -1.66,0.024] }
@@ -232,10 +234,22 @@ ModelScene {
         disconnected: selector.On && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.16,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
         Extrusion { material: "parkerised"; width: 0.04; bevel: 0.008; round: 0.02; outline: [0.11,-0.12, 0.205,-0.12, 0.21,-0.20, 0.195,-0.27, 0.15,-0.345, 0.12,-0.33, 0.155,-0.27, 0.16,-0.20] }
+        Node { id: triggerBack; position: "0.207,0,-0.168" }
     }
-    Driven {
+    Driven { // a rod from the trigger to the sear's tail
+        id: disconnector
+        by: trigger.pulled
+        position: "0.17,0,-0.15"; moveBoundsObj: Segment { from: "0.17,0,-0.15"; to: "0.20,0,-0.15" }
+        Driven { // single shots push it off that
+            by: selector.On && trigger.pulled > 0.9
+            position: "0.17,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.155,-0.165, 0.155,-0.142, 0.24,-0.136, 0.25,-0.118, 0.27,-0.118, 0.27,-0.155] }
+        }
+    }
+    BoltSear {
         id: sear
-        by: trigger.pulls
+        bolt: bolt; trigger: trigger; meets: 0.25
+        Node { id: searTail; position: "0.20,0,-0.13" }
         position: "0.20,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
     }

@@ -91,7 +91,7 @@ ModelScene {
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.07,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.6,0,0"; letGo: Stretch.Stays }
-        latches: nutCatch; fitsWhen: barrel.On // it screws down on the barrel's collar
+        latches: nutCatch; fitsWhen: !barrel.Off // it presses the barrel home by its collar
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         Detail {
@@ -105,7 +105,7 @@ ModelScene {
         position: "-1.55,0,-1.05"; angles: "22,0,0"; mass: 0.4
         home: "-0.7,0,0"
         Stretch { to: "-1.7,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
+        leavesWhen: barrelNut.Off; locked: !barrelNut.Off; pushedHome: !barrelNut.Off; givesWay: 0.03; pushedOut: bolt.strikes && !feed.Empty
         soundFallDown: "fallSteel"
         Lathe { bevel: 0.004; profile: [-0.105,0.022, -0.105,0.052, -0.88,0.052, -0.88,0.068, -0.94,0.068, -0.94,0.052, -1.40,0.052, -1.40,0.024] }
         Lathe { material: "engraved"; bevel: 0; profile: [-1.39,0, -1.39,0.025] }
@@ -247,6 +247,7 @@ ModelScene {
             disconnected: selector.Single && !bolt.Back // one shot a pull
             position: "-0.20,0,0.05"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [-0.25,-0.16, -0.155,-0.16, -0.15,-0.24, -0.165,-0.31, -0.215,-0.385, -0.245,-0.37, -0.205,-0.31, -0.20,-0.24] }
+            Node { id: triggerHook; position: "-0.25,0,-0.165" }
         }
         Driven { // pushed by the trigger, it draws the sear down
             id: disconnector
@@ -259,12 +260,7 @@ ModelScene {
                 Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [-0.235,-0.19, -0.235,-0.163, -0.125,-0.15, -0.115,-0.175, -0.14,-0.185] }
             }
         }
-        Driven {
-            id: triggerSpringEnd
-            by: trigger.pulled
-            position: "-0.27,0,-0.15"; moveBoundsObj: Segment { from: "-0.27,0,-0.15"; to: "-0.31,0,-0.15" }
-        }
-        Spring { from: -0.27; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 9; pressedBy: triggerSpringEnd }
+        Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         BoltSear {
             id: sear
             bolt: bolt; trigger: trigger
