@@ -25,7 +25,7 @@ ModelScene {
         Node { id: springRest; position: "1.18,0,0.0" }
         FoldingPart { // the dust cover below; bolt and shot throw it open
             id: dustCover
-            byTap: true; startsOpen: true; openApart: true; opens: bolt.thrownBack || (bolt.In && bolt.back > 0.52) || !triggerGroup.On
+            startsOpen: true; openApart: true; opens: bolt.thrownBack || (bolt.In && bolt.back > 0.52) || !triggerGroup.On
             position: "0.50,0,-0.415"; fromAngle: "0,40,0"; toAngle: "0,110,0"
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
@@ -40,6 +40,13 @@ ModelScene {
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
             Lathe { material: "polymer"; position: "-0.06,0,-0.445"; angles: "0,90,0"; flutes: 30; depth: 0.004; profile: [-0.026,0, -0.026,0.136, -0.02,0.142, 0.02,0.142, 0.026,0.136, 0.026,0] }
         }
+        Driven { // a pin that clicks into the disc's three notches
+            id: detent
+            by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
+            position: "0.03,0,-0.41"; moveBoundsObj: Segment { from: "0.03,0,-0.41"; to: "0.03,0,-0.395" }
+            Lathe { material: "steel"; position: "0.03,0,-0.41"; angles: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0] }
+        }
+        Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
         Trigger { // slides
             id: trigger
             locked: selector.held || !receiver.On
@@ -54,7 +61,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.012; middle: 0.10; bevel: 0.003; outline: [-0.05,-0.115, -0.05,-0.095, 0.95,-0.095, 0.95,-0.115]; count: 2; step: "0,-0.2,0" }
         }
         Release {
-            id: receiverLock; frees: receiver
+            id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
             locked: receiver.Off || !magazine.Off
             position: "0.20,0.12,0.0"; moveBoundsObj: Segment { from: "0.20,0.12,0.0"; to: "0.23,0.12,0.0" }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; outline: [0.15,-0.03, 0.15,0.03, 0.27,0.03, 0.27,-0.03] }
@@ -82,7 +89,7 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.335; profile: [-0.33,0, -0.33,0.047, -0.32,0.047, -0.32,0] }
         Lathe { material: "lens"; axis: 0.335; profile: [-0.04,0, -0.04,0.047, -0.03,0.047, -0.03,0] }
         CockingHandle {
-            id: handle; carrier: bolt
+            id: handle; carrier: bolt; springs: true
             locked: !receiver.On || bolt.thrownBack
             position: "-0.45,0.10,0.03"; moveBoundsObj: Segment { from: "-0.45,0.10,0.03"; to: "-0.03,0.10,0.03" }
             Node { id: hook; position: "0.55,0,0.0" }
@@ -140,6 +147,12 @@ ModelScene {
             by: hammer.Fallen
             position: "0.73,0,0"; moveBoundsObj: Segment { from: "0.73,0,0"; to: "0.71,0,0" }
             Lathe { material: "steel"; profile: [0.37,0, 0.37,0.007, 0.66,0.007, 0.66,0.016, 0.73,0.016, 0.73,0] }
+        }
+        Driven { // the round's base presses it in, and is thrown out by it
+            id: ejector
+            by: feed.Chambered
+            position: "0.33,0.0,-0.03"; moveBoundsObj: Segment { from: "0.33,0.0,-0.03"; to: "0.35,0.0,-0.03" }
+            Lathe { material: "steel"; axis: -0.03; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         }
         Detail {
             id: extractor
