@@ -76,15 +76,24 @@ ModelScene {
             position: "-0.42,0,-0.28"; moveBoundsObj: Segment { from: "-0.42,0,-0.28"; to: "-0.365,0,-0.28" }
             Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; count: 2; step: "0,-0.25,0"; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
-        Driven { // its nose holds the bolt, which presses it down as it runs over it
+        Driven { // set to single shots, the selector lets it rise between trigger and bars
+            id: disconnector
+            by: selector.Single && trigger.pulled > 0.6
+            position: "-0.20,0.075,-0.17"; fromAngle: "0,40,0"; toAngle: "0,54,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.075; bevel: 0.004; round: 0.012; outline: [-0.345,-0.215, -0.355,-0.17, -0.325,-0.16, -0.20,-0.15, -0.185,-0.17, -0.20,-0.19, -0.31,-0.20] }
+            Node { id: disconnectorFoot; position: "-0.30,0.075,-0.20" }
+        }
+        Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
+        BoltSear { // its nose holds the bolt
             id: sear
-            by: trigger.pulls || (bolt.back > 0.03 && bolt.back < 0.88)
+            bolt: bolt; trigger: trigger; meets: 0.03
             position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
+            Node { id: searBelly; position: "0.545,0,-0.285" }
             Extrusion { material: "steel"; width: 0.27; bevel: 0.004; outline: [0.455,-0.23, 0.455,-0.185, 0.492,-0.185, 0.492,-0.23] } // here the bars reach it
             Pin { material: "steel"; x: 0.62; z: -0.25; profile: [-0.14,0, -0.14,0.024, 0.14,0.024, 0.14,0] }
         }
-        Node { position: "0.71,0,-0.26"; angles: "0,90,0"; Spring { from: 0.0; to: 0.09; radius: 0.035; wire: 0.011; turns: 5 } }
+        Spring { position: "0.545,0,-0.285"; angles: "0,90,0"; from: 0.0; to: 0.075; radius: 0.035; wire: 0.011; turns: 5; pressedBy: searBelly }
         Extrusion { material: "rubber"; width: 0.28; bevel: 0.012; outline: [1.345,-0.34, 1.345,-0.07, 1.39,-0.07, 1.39,-0.34] } // takes up the bolt's blow
     }
 
@@ -215,7 +224,7 @@ ModelScene {
         }
     }
     Release { // below the box
-        id: stockLock; frees: stock
+        id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
         locked: stock.Off
         position: "1.25,0,-0.36"; moveBoundsObj: Segment { from: "1.25,0,-0.36"; to: "1.25,0,-0.34" }
         Pin { material: "steel"; x: 1.25; z: -0.365; profile: [-0.06,0, -0.06,0.035, 0.06,0.035, 0.06,0] }
