@@ -72,23 +72,40 @@ ModelScene {
             Pin { x: 0.60; z: -0.03; profile: [-0.118,0, -0.118,0.024, -0.07,0.024, -0.07,0] }
             TouchBox { position: "0.55,0,0.0"; size: "0.18,0.25,0.11" } // also through the walls: it may lie on this side
         }
-        Driven {
+        Driven { // holds the hammer until the carrier has come home and presses it down
             id: autoSear
-            by: carrier.Closed
+            by: carrier.back; led: [0.02,1, 0.12,0]
             position: "0.50,0.05,-0.06"; fromAngle: "0,20,0"; toAngle: "0,8,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.44,-0.08, 0.44,0.0, 0.46,0.0, 0.52,-0.05, 0.52,-0.08] }
         }
-        Driven {
+        Driven { // goes with the trigger, and holds the hammer after a single shot
             id: backSear
-            by: hammer.Disconnected
+            by: trigger.pulled; led: [0,0, 0.65,1]; when: selector.Single
             position: "0.43,0.03,-0.07"; fromAngle: "0,180,0"; toAngle: "0,165,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; outline: [0.35,-0.06, 0.35,-0.04, 0.45,-0.045, 0.45,-0.085, 0.41,-0.085] }
         }
         SelectiveHammer {
             id: hammer
             pinX: 0.34; pinZ: -0.07; scale_: 0.85; carrier: carrier; fires: feed; strikes: bolt.On && cover.On
+            wound: false
             Node { id: hammerFace; position: "0.295,0,0.02" }
+            Node { id: hammerHook; position: "0.33,0,0.015" }
         }
+        Pin { material: "steel"; x: 0.715; z: -0.02; bevel: 0.002; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+        Driven { // the hammer's spring on its bar, which points at the hammer wherever that is
+            id: hammerBar
+            follows: hammerHook
+            position: "0.715,0,-0.02"; angles: "0,270,0"
+            Lathe { material: "steel"; axis: -0.02; bevel: 0.002; profile: [0.735,0, 0.735,0.007, 0.705,0.007, 0.705,0.018, 0.698,0.018, 0.698,0.007, 0.50,0.007, 0.50,0] }
+            Spring { from: 0.365; to: 0.697; axis: -0.02; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
+        }
+        Driven { // a plunger in the selector's notches
+            id: selectorPlunger
+            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "0.655,-0.06,-0.03"; moveBoundsObj: Segment { from: "0.655,-0.06,-0.03"; to: "0.675,-0.06,-0.03" }
+            Lathe { material: "steel"; axis: -0.03; middle: -0.06; bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0] }
+        }
+        Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
     }
 
     Magazine {
@@ -152,7 +169,7 @@ ModelScene {
         id: handguardLeft
         position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { to: "-1.15,0.05,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
@@ -163,7 +180,7 @@ ModelScene {
         id: handguardRight
         position: "-1.2,-0.08,1.38"; angles: "0,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { to: "-1.15,-0.05,0.02"; letGo: Stretch.Stays }
+        Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Stays }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
@@ -267,11 +284,16 @@ ModelScene {
             position: "0.0,0,0.145"; moveBoundsObj: Segment { from: "0.0,0,0.145"; to: "0.45,0,0.145" }
             Lathe { material: "steel"; axis: 0.145; profile: [0.0,0, 0.0,0.026, 0.015,0.026, 0.015,0] }
         }
+        Driven { // holds the stock at either end of its way
+            by: stock.held || rootLock.held
+            position: "0.79,0,0.105"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [0.775,0.095, 0.775,0.165, 0.79,0.175, 0.80,0.155, 0.80,0.095] }
+        }
         FoldingPart { // over the top, to the front
             id: stock
-            locked: stock.Open && !optics.Off; blocked: !optics.Off; byTap: true
+            locked: stock.Open && !optics.Off; blocked: !optics.Off
             handsTo: cover; handsWhen: !cover.On
-            position: "0.78,0,0.165"; fromAngle: "0,182,0"; toAngle: "0,2,0"
+            position: "0.78,0,0.165"; fromAngle: "0,100,0"; toAngle: "0,279,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
             Strip { width: 0.016; middle: 0.086; thickness: 0.048; round: 0.04; path: [0.78,0.165, 0.72,0.200, -0.29,0.212]; count: 2; step: "0,-0.172,0" }
             Pin { x: 0.78; z: 0.165; profile: [-0.098,0, -0.098,0.016, 0.098,0.016, 0.098,0] }
