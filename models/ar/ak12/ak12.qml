@@ -228,6 +228,12 @@ Ak74 {
         closes: stockCase.On || stockCase.Off; fitsWhen: stockCase.On || stockCase.Off
         soundToggle: "latchLight"
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallPolymer"
+        latches: [plateCatch]
+        Detail { // its catch, pressed in by whoever moves it
+            id: plateCatch
+            position: "2.19,0,-0.555"; moveBoundsObj: Segment { from: "2.19,0,-0.555"; to: "2.19,0,-0.535" }
+            Extrusion { width: 0.05; bevel: 0.004; round: 0.008; outline: [2.17,-0.566, 2.17,-0.52, 2.205,-0.52, 2.205,-0.566] }
+        }
         Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.165,0.08, 2.165,-0.15, 2.165,-0.40, 2.165,-0.545] }
         Extrusion { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; outline: [2.18,-0.06, 2.18,-0.045, 2.226,-0.045, 2.226,-0.06]; count: 7; step: "0.001,0,-0.06" }
     }
