@@ -89,7 +89,12 @@ Ak74 {
         thrownOffWhen: balancer.Sliding && bullet.flies              // and the next one out
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelHeavy"
-        Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
+        Driven { // the gas cylinder hangs in it, and stays level as the frame is lifted
+            by: !balancer.On
+            position: "-1.13,0,0.155"; fromAngle: "0,20,0"; toAngle: "0,27,0"
+            Lathe { axis: 0.155; profile: [-0.98,0.042, -0.98,0.05, -1.20,0.05, -1.20,0.042] }
+            Pin { material: "steel"; x: -1.13; z: 0.155; bevel: 0.003; profile: [-0.082,0, -0.082,0.012, 0.082,0.012, 0.082,0] }
+        }
         Extrusion { width: 0.012; middle: 0.072; bevel: 0.003; outline: [-1.16,0.14, -1.16,0.215, 0.98,0.215, 0.98,0.195, -0.28,0.195, -0.34,0.14]; hole: [-1.11,0.156, -1.11,0.201, -0.37,0.201, -0.36,0.165, -0.38,0.156]; count: 2; step: "0,-0.144,0" }
         Extrusion { width: 0.15; bevel: 0.005; outline: [0.95,0.195, 0.95,0.215, 1.0,0.215, 1.0,0.195] }
         Extrusion { width: 0.15; bevel: 0.005; outline: [-1.16,0.190, -1.16,0.215, -1.13,0.215, -1.13,0.190] }
