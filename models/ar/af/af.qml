@@ -89,12 +89,23 @@ ModelScene {
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.815,-0.13, 0.805,0.02, 0.86,0.03, 0.88,-0.01, 0.865,-0.13] }
+            Node { id: hammerHook; position: "0.83,0,-0.02" }
         }
-        Driven {
-            id: sear
-            by: trigger.pulled
-            position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
+        Driven { // the trigger turns it, and so does the hammer that passes it
+            by: hammer.pushed; led: [0.3,0, 0.75,1, 0.84,1, 0.88,0]
+            position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,27,0"
+            Driven {
+                id: sear
+                by: trigger.pulled; led: [0,0, 1,1]
+                position: "0.76,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.70,-0.125, 0.70,-0.095, 0.90,-0.08, 0.90,-0.11] }
+            }
+        }
+        Driven { // the hammer's spring on its rod, which points at the hammer wherever that is
+            follows: hammerHook
+            position: "1.19,0,-0.082"; angles: "0,270,0"
+            Lathe { material: "steel"; axis: -0.082; bevel: 0.002; profile: [1.205,0, 1.205,0.018, 1.185,0.018, 1.185,0.007, 1.02,0.007, 1.02,0] }
+            Spring { from: 0.865; to: 1.184; axis: -0.082; radius: 0.013; wire: 0.006; turns: 18; pressedBy: hammerHook }
         }
         Detail {
             id: autoSear
@@ -238,7 +249,7 @@ ModelScene {
         id: screw
         position: "2.0,-0.1,-0.75"; mass: 0.02
         home: "1.21,0,-0.14"
-        Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; byItself: true; time: 0.5 }
+        Stretch { name: "Unscrewing"; to: "1.21,0,-0.20"; turnsTo: "0,0,900"; byItself: true; time: 0.6 }
         Stretch { to: "1.21,0,-0.42"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
         soundIn: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
