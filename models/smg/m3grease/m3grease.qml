@@ -38,7 +38,7 @@ ModelScene {
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover
-            startsOpen: true; byTap: true; opens: bolt.thrownBack
+            startsOpen: true; opens: bolt.thrownBack
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
@@ -46,7 +46,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [-0.31,0.155, -0.31,0.195, -0.26,0.195, -0.26,0.155] } // the lug
         }
         Release {
-            id: stockLock; frees: stock
+            id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
             locked: stock.Off
             position: "0.40,0.10,-0.13"; moveBoundsObj: Segment { from: "0.40,-0.10,-0.13"; to: "0.40,-0.08,-0.13" }
             Pin { material: "parkerised"; x: 0.40; z: -0.13; profile: [-0.092,0, -0.092,0.023, -0.05,0.023, -0.05,0] }
@@ -56,6 +56,8 @@ ModelScene {
 
     SlidingPart { // a bent wire: it slides along the tube, locks out and comes off to the rear
         id: stock
+        starts: "Extended"
+        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
         home: "1.0,0,-0.08"
         Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Nearer; locks: true }
@@ -120,18 +122,21 @@ ModelScene {
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.036, -0.06,0.036, -0.06,0] }
+            Extrusion { material: "steel"; width: 0.05; middle: -0.02; bevel: 0.006; round: 0.01; outline: [-0.10,-0.165, -0.095,-0.125, -0.165,-0.075, -0.195,-0.085, -0.155,-0.155] } // the lever that pushes the bolt back
             Extrusion { material: "parkerised"; width: 0.025; middle: -0.14; bevel: 0.008; round: 0.03; outline: [-0.095,-0.165, -0.10,-0.115, -0.31,-0.055, -0.325,-0.09] }
             Pin { material: "parkerised"; x: -0.30; z: -0.075; bevel: 0.01; profile: [-0.25,0, -0.25,0.024, -0.20,0.026, -0.15,0.02, -0.14,0] }
         }
         Trigger {
             id: trigger
-            locked: !lower.On
+            locked: !lower.On; kick: 4; pushed: bolt.Open // by its sear, on which the bolt runs
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.05,-0.14, 0.145,-0.14, 0.148,-0.205, 0.138,-0.26, 0.105,-0.325, 0.068,-0.345, 0.052,-0.33, 0.085,-0.285, 0.095,-0.24, 0.09,-0.19] }
+            Node { id: triggerBack; position: "0.147,0,-0.172" }
         }
-        Driven {
+        Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
+        BoltSear {
             id: sear
-            by: trigger.pulls
+            bolt: bolt; trigger: trigger
             position: "0.10,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16] }
         }

@@ -208,6 +208,7 @@ ModelScene {
 
     SlidingPart { // two wires that slide into the box, lock out and come off to the rear
         id: stock
+        locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.8,0,0.5"; mass: 0.15
         home: "1.2,0,-0.28"
         Stretch { name: "Extended"; to: "3.0,0,-0.28"; letGo: Stretch.Nearer; locks: true }
