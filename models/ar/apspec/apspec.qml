@@ -118,11 +118,15 @@ ModelScene {
             position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.055,-0.20, 1.14,-0.20, 1.136,-0.25, 1.122,-0.30, 1.095,-0.345, 1.058,-0.382, 1.032,-0.368, 1.062,-0.33, 1.076,-0.285, 1.072,-0.24] }
         }
-        Driven { // holds the open slide by its notch
-            id: sear
-            by: trigger.pulls
-            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"; angles: "0,70,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
+        Driven { // the slide presses the sear down as it runs over it, and rests against its nose
+            by: slide.back; led: [0.86,0, 0.92,1, 0.955,1, 0.965,0]
+            position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Driven {
+                id: sear
+                by: trigger.pulls
+                position: "1.34,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [1.16,-0.150, 1.16,-0.060, 1.195,-0.060, 1.22,-0.130, 1.35,-0.125, 1.35,-0.155] }
+            }
         }
         Driven { // from the trigger to the sear
             id: searRod
@@ -132,7 +136,7 @@ ModelScene {
         }
         Driven { // the selector shifts the sear: nearer to the disc for single shots
             id: searMover
-            by: selector.Single
+            by: selector.at; led: [0,1, 1,0]
             position: "1.32,0,-0.165"; moveBoundsObj: Segment { from: "1.32,0,-0.165"; to: "1.30,0,-0.165" }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [1.30,-0.175, 1.30,-0.160, 1.36,-0.160, 1.36,-0.175] }
         }
@@ -150,7 +154,8 @@ ModelScene {
         id: coverLock
         position: "-0.2,-0.03,0.75"; mass: 0.02
         home: "1.355,-0.10,0.045"; seat: 0.12
-        Stretch { to: "1.355,-0.40,0.045"; turnsTo: "0,80,0"; byItself: true }
+        Stretch { name: "Turning"; turnsTo: "0,80,0"; byItself: true; time: 0.2 }
+        Stretch { to: "1.355,-0.40,0.045"; byItself: true }
         fitsWhen: cover.Fitted && selectorPiece.Fitted
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 1.355; z: 0.045; profile: [-0.108,0, -0.108,0.022, 0.096,0.022, 0.096,0] }
@@ -184,7 +189,12 @@ ModelScene {
         Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && !slide.Off
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [0.62,0, 0.62,0.016, 1.33,0.016, 1.33,0.040, 1.375,0.040, 1.375,0] }
+        Lathe { material: "steel"; axis: 0.085; profile: [0.62,0, 0.62,0.016, 1.34,0.016, 1.34,0] }
+        Driven { // the cover pushes its rear end in
+            by: cover.Fitted
+            position: "1.35,0,0.085"; moveBoundsObj: Segment { from: "1.375,0,0.085"; to: "1.35,0,0.085" }
+            Lathe { material: "steel"; axis: 0.085; profile: [1.30,0.018, 1.30,0.024, 1.33,0.024, 1.33,0.040, 1.375,0.040, 1.375,0] }
+        }
         Driven {
             id: springEnd
             follows: springSeat; by: recoil.Fitted && slide.In
