@@ -67,19 +67,32 @@ ModelScene {
         Node {
             id: frameInner
             Extrusion { material: "steel"; width: 0.014; middle: 0.098; bevel: 0.004; outline: [0.0,-0.105, 0.0,-0.085, 1.34,-0.085, 1.34,-0.105]; count: 2; step: "0,-0.196,0" }
-            Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } // the buffer's tube, in the butt
         }
+        Node { id: bufferTube; Lathe { material: "steel"; axis: -0.15; profile: [1.48,0.03, 1.48,0.052, 2.02,0.052, 2.02,0] } } // in the butt
         Driven { // the buffer takes the slide's last bit of way
             id: buffer
             by: slide.back; led: [0.92,0, 1,1]
             position: "1.42,0,-0.15"; moveBoundsObj: Segment { from: "1.42,0,-0.15"; to: "1.47,0,-0.15" }
-            Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.62,0.042, 1.62,0] }
+            Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0] }
         }
+        Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
         Bar1918a2Actuator { // in the butt
             id: actuator
             carrier: slide; soundHit: "latchLight"
             position: "1.66,0,-0.15"; moveBoundsObj: Segment { from: "1.66,0,-0.15"; to: "1.90,0,-0.15" }
             Lathe { material: "steel"; axis: -0.15; profile: [1.64,0, 1.64,0.034, 1.72,0.034, 1.72,0] }
+        }
+        Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
+        Driven { // the sear release, between actuator and stop lever
+            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
+            position: "1.35,0,-0.238"; moveBoundsObj: Segment { from: "1.35,0,-0.238"; to: "1.33,0,-0.238" }
+            Lathe { material: "steel"; axis: -0.238; profile: [1.35,0, 1.35,0.008, 1.64,0.008, 1.64,0] }
+            Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [1.635,-0.246, 1.635,-0.19, 1.65,-0.19, 1.65,-0.246] }
+        }
+        Driven { // the bolt's guide springs out as the bolt is drawn past it
+            by: bolt.held && !bolt.Off
+            position: "0.84,0.10,0.05"; moveBoundsObj: Segment { from: "0.84,0.10,0.05"; to: "0.84,0.118,0.05" }
+            Pin { material: "parkerised"; x: 0.84; z: 0.05; profile: [0.06,0, 0.06,0.014, 0.122,0.014, 0.122,0.024, 0.134,0.024, 0.134,0] }
         }
         FoldingPart { // the shoulder rest
             id: stockTail
@@ -127,6 +140,11 @@ ModelScene {
             position: "-2.97,0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             BarLeg { side: 0.065 }
+            Driven { // loosened as long as the leg swings
+                by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99)
+                position: "-2.97,0,-0.09"; moveBoundsObj: Segment { from: "-2.97,0,-0.09"; to: "-2.97,0.015,-0.09" }
+                ThumbScrew { by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99); side: 0.065 }
+            }
         }
         FoldingPart {
             id: bipodR
@@ -134,13 +152,23 @@ ModelScene {
             position: "-2.97,-0.065,-0.09"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             BarLeg { side: -0.065 }
+            Driven { // loosened as long as the leg swings
+                by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99)
+                position: "-2.97,0,-0.09"; moveBoundsObj: Segment { from: "-2.97,0,-0.09"; to: "-2.97,-0.015,-0.09" }
+                ThumbScrew { by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99); side: -0.065 }
+            }
         }
+    }
+    component ThumbScrew: Driven {
+        id: screw
+        property real side: 0
+        position: "-2.97,0,-0.09"; toAngle: "0,150,0"
+        Pin { material: "parkerised"; x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [screw.side - 0.03,0, screw.side - 0.03,0.034, screw.side + 0.03,0.034, screw.side + 0.03,0] }
     }
     component BarLeg: Extrusion {
         id: leg; material: "parkerised"
         property real side: 0
         middle: leg.side; width: 0.040; bevel: 0.012; round: 0.02; outline: [-2.995,-0.05, -2.945,-0.05, -2.945,-0.60, -2.950,-1.28, -2.990,-1.28, -2.995,-0.60]
-        Pin { x: -2.97; z: -0.09; flutes: 4; depth: 0.008; profile: [leg.side - 0.03,0, leg.side - 0.03,0.034, leg.side + 0.03,0.034, leg.side + 0.03,0] }
         Extrusion { width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; outline: [-3.01,-0.52, -2.93,-0.52, -2.93,-0.62, -3.01,-0.62] }
         Extrusion { width: 0.080; middle: leg.side; bevel: 0.012; round: 0.02; outline: [-3.03,-1.25, -2.91,-1.25, -2.87,-1.30, -3.03,-1.30] }
     }
@@ -170,7 +198,8 @@ ModelScene {
         position: "0.95,-0.12,-1.55"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
         home: "0.63,0,-0.235"; seat: 0.12
-        Stretch { to: "0.63,0.28,-0.235"; turnsTo: "0,90,0"; byItself: true }
+        Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
+        Stretch { to: "0.63,0.28,-0.235"; drag: "0,0,-0.25"; byItself: true }
         fitsWhen: grip.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         BarPin { atX: 0.63; atZ: -0.235 }
@@ -206,6 +235,8 @@ ModelScene {
             id: trigger
             position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
             blocked: selector.Safe; locked: grip.Off || (pinC.Off && mag.Off)
+            Node { id: triggerBack; position: "1.0,0,-0.272" }
+            Extrusion { material: "parkerised"; width: 0.050; bevel: 0.004; outline: [0.900,-0.281, 0.900,-0.264, 1.000,-0.264, 1.000,-0.281] }
             Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
         }
         Toggle { // safe, slow, fast: it fires no single shots
@@ -217,16 +248,43 @@ ModelScene {
             Notch { name: "Slow"; at: 190 }
             Notch { name: "Fast"; at: 225 }
             soundToggle: "soundOnPosition"
-            Pin { material: "parkerised"; x: 1.12; z: -0.240; profile: [-0.118,0, -0.118,0.020, 0.146,0.020, 0.146,0] }
+            Pin { material: "parkerised"; x: 1.12; z: -0.240; profile: [0.045,0, 0.045,0.020, 0.146,0.020, 0.146,0] }
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.130; bevel: 0.005; round: 0.012; outline: [1.095,-0.262, 1.095,-0.218, 1.13,-0.214, 1.235,-0.229, 1.235,-0.251, 1.13,-0.266] }
             Extrusion { material: "parkerised"; width: 0.030; middle: 0.142; bevel: 0.006; round: 0.010; outline: [1.205,-0.254, 1.205,-0.226, 1.242,-0.226, 1.242,-0.254] } // bent out for the thumb
             TouchBox { position: "1.18,0,-0.24"; size: "0.18,0.29,0.09" }
         }
+        Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
+        Driven { // the safety's lock steps in behind the trigger
+            by: selector.Safe
+            position: "1.05,0,-0.272"; moveBoundsObj: Segment { from: "1.05,0,-0.272"; to: "1.004,0,-0.272" }
+            Extrusion { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; outline: [1.05,-0.283, 1.05,-0.262, 1.13,-0.262, 1.13,-0.283] }
+        }
         Driven { // on slow fire it catches the slide again until the actuator is home
             id: sear
             by: trigger.pulled > 0.25 && (selector.Fast || actuator.Home); led: [0,0, 1,1]
-            position: "1.10,0,-0.24"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,30,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.86,-0.255, 0.85,-0.195, 0.89,-0.195, 0.92,-0.235, 1.13,-0.230, 1.13,-0.265] }
+            position: "0.98,0,-0.245"; toAngle: "0,8,0"
+            Driven { // the slide pushes it down on its way back over it
+                by: slide.back; led: [0.64,0, 0.67,1, 0.88,1, 0.895,0]; when: trigger.pulled < 0.25
+                position: "0.98,0,-0.245"; toAngle: "0,8,0"
+                Node { id: searHook; position: "1.195,0,-0.255" }
+                Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [0.87,-0.255, 0.87,-0.238, 1.15,-0.225, 1.175,-0.180, 1.215,-0.180, 1.215,-0.255] }
+                Pin { material: "steel"; x: 0.98; z: -0.245; profile: [-0.04,0, -0.04,0.010, 0.04,0.010, 0.04,0] }
+            }
+        }
+        Spring { position: "1.195,0,-0.255"; angles: "0,90,0"; from: 0; to: 0.04; radius: 0.012; wire: 0.004; turns: 5; pressedBy: searHook }
+        Driven { // the connector lifts the sear's tail, until the stop lever tips it off that
+            by: trigger.pulled; led: [0,0, 0.25,1]
+            position: "0.88,0,-0.285"; moveBoundsObj: Segment { from: "0.88,0,-0.285"; to: "0.88,0,-0.272" }
+            Driven {
+                by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
+                position: "0.88,0,-0.285"; toAngle: "0,-25,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.873,-0.288, 0.873,-0.257, 0.887,-0.257, 0.887,-0.288] }
+            }
+        }
+        Driven {
+            by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
+            position: "0.90,0,-0.25"; moveBoundsObj: Segment { from: "0.90,0,-0.25"; to: "0.88,0,-0.25" }
+            Extrusion { material: "steel"; width: 0.014; middle: -0.05; bevel: 0.003; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
         }
     }
 
@@ -237,7 +295,8 @@ ModelScene {
         position: "-1.55,-0.12,-0.75"; angles: "0,0,90"; mass: 0.03
         toAngle: "0,0,90"
         home: "-0.36,0,-0.215"; seat: 0.12
-        Stretch { to: "-0.36,0.28,-0.215"; turnsTo: "0,90,0"; byItself: true }
+        Stretch { name: "Turned"; turnsTo: "0,90,0"; byItself: true; time: 0.15 }
+        Stretch { to: "-0.36,0.28,-0.215"; drag: "0,0,-0.25"; byItself: true }
         fitsWhen: gasTube.On
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         BarPin { atX: -0.36; atZ: -0.215 }
@@ -269,7 +328,7 @@ ModelScene {
         position: "1.05,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "-0.04,0,-0.16"; seat: 0.25
-        Stretch { name: "Turned"; turnsTo: "0,270,0"; byItself: true; time: 0.12 }
+        Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
         Stretch { to: "0.70,0,-0.66" }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
@@ -417,7 +476,7 @@ ModelScene {
             Step { name: "bipod on"; brings: bipod.On && muzzle.On }
             Step { name: "magazine in"; brings: mag.On }
         }
-        SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, handGuardWood, grip] }
-        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, handGuardWood, grip, barrelObj, frameInner, bolt] }
+        SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
+        SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, barrelObj, frameInner, bolt] }
     }
 }
