@@ -180,7 +180,24 @@ Ak74Action {
             id: launcherHammer
             by: launcherTrigger.pulled; led: [0,0, 0.95,1, 0.96,0]; when: launcherSelector.Launcher
             position: "-0.52,0,-0.27"; fromAngle: "0,20,0"; toAngle: "0,60,0"
-            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.26] }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.535,-0.285, -0.60,-0.25, -0.59,-0.225, -0.51,-0.225, -0.50,-0.26] }
+            Node { id: launcherHammerTail; position: "-0.51,0,-0.235" }
+        }
+        Driven { // its spring, on a rod that points at it
+            follows: launcherHammerTail
+            position: "-0.27,0,-0.25"; angles: "0,270,0"
+            Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.255,0, -0.255,0.016, -0.27,0.016, -0.27,0.006, -0.40,0.006, -0.40,0] }
+            Spring { from: -0.505; to: -0.271; axis: -0.25; radius: 0.011; wire: 0.005; turns: 14; pressedBy: launcherHammerTail }
+        }
+        Driven { // the firing pin, which it strikes
+            by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher
+            position: "-0.61,0,-0.25"; moveBoundsObj: Segment { from: "-0.61,0,-0.25"; to: "-0.63,0,-0.25" }
+            Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0] }
+        }
+        Detail { // holds the grenade
+            id: grenadeCatch
+            position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.80,0,-0.11" }
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
         }
         LauncherUnloader { // pushes the grenade out again
             id: remover
@@ -192,10 +209,11 @@ Ak74Action {
         FoldingPart {
             id: launcherSight
             locked: !optics.Off || !muzzlePiece.On; folds: !optics.Off || !muzzlePiece.On
-            byTap: true; onlyForFiring: true
-            position: "-0.60,0.08,-0.16"; fromAngle: "0,10,0"; toAngle: "0,95,0"
+            onlyForFiring: true
+            position: "-0.375,-0.118,-0.185"; fromAngle: "0,10,0"; toAngle: "0,95,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { width: 0.012; middle: -0.076; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
+            Pin { x: -0.375; z: -0.185; bevel: 0.003; profile: [-0.127,0, -0.127,0.014, -0.06,0.014, -0.06,0] }
+            Extrusion { width: 0.012; middle: -0.118; bevel: 0.003; round: 0.01; outline: [-0.60,-0.205, -0.36,-0.205, -0.36,-0.165, -0.60,-0.165]; slots: [-0.54,-0.185, -0.42,-0.185, 0.015] }
         }
     }
     Grenade {
@@ -206,7 +224,8 @@ Ak74Action {
         position: "1.9,-0.037,-0.75"; angles: "0,270,0"; mass: 0.2
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "-1.05,0,-0.25"
-        Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; letGo: Stretch.Stays }
+        Stretch { name: "InBarrel"; to: "-1.80,0,-0.25"; turnsTo: "0,270,60"; letGo: Stretch.Stays } // its ribs run in the rifling
+        latches: [grenadeCatch]
         givesWay: 0.2
         fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
         fireBox: fireBox; launchFlame: launchFlame; explosion: explosion
@@ -351,7 +370,7 @@ Ak74Action {
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
         SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, silencerCover, selector] }
-        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, launcherGrip, grip, riflesGrip]
+        SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, silencerCover, gasTube, launcher, launcherBody, launcherGrip, grip, riflesGrip]
                      edges: [barrel, carrier, bolt, slower, slowerHead, selector, handle] }
     }
 }
