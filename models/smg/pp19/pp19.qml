@@ -97,7 +97,7 @@ Ak74Action {
         position: "1.9,-0.067,1.2"; mass: 0.1
         home: "-0.70,0,0.10"
         Stretch { name: "Forward"; to: "-0.72,0,0.12"; letGo: Stretch.Nearer; time: 0.05 }
-        Stretch { to: "-0.70,0,0.42"; letGo: Stretch.Stays }
+        Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Stays } // its cheeks clear the sight last
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.112, -0.84,-0.112, -0.925,-0.088] }
@@ -108,8 +108,8 @@ Ak74Action {
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped || !optics.Off
-        byTap: true; startsOpen: true; openApart: true
+        onlyForFiring: true; locked: stock.Folded && !receiver.flipped; blocked: !receiver.flipped || !optics.Off
+        startsOpen: true; openApart: true
         position: "1.11,0.105,0"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         FrameStock {}
