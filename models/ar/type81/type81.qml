@@ -85,6 +85,17 @@ ModelScene {
             Loft { material: "wood"; oval: [0.6, 0.9, 0.8]; widths: [0.16, 0.165, 0.18]; top: [1.075,0.074, 1.18,0.073, 1.40,0.068, 2.432,0.022]; bottom: [1.075,-0.132, 1.18,-0.145, 1.34,-0.200, 1.55,-0.290, 2.432,-0.580] }
             Loft { bevel: 0.006; oval: [0.8]; widths: [0.183]; top: [2.430,0.024, 2.450,0.020]; bottom: [2.430,-0.582, 2.450,-0.582] } // butt plate
         }
+        Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
+        Driven { // a latch that the gas tube's lever draws
+            by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]
+            position: "-0.44,-0.078,0.13"; moveBoundsObj: Segment { from: "-0.44,-0.078,0.13"; to: "-0.415,-0.078,0.13" }
+            Extrusion { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; outline: [-0.485,0.118, -0.485,0.142, -0.40,0.142, -0.40,0.118] }
+        }
+        Driven { // a leaf that clicks into the selector's notches
+            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "0.975,0.055,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"
+            Strip { material: "spring"; width: 0.016; middle: 0.055; thickness: 0.005; round: 0.01; path: [0.83,-0.045, 0.86,-0.052, 0.90,-0.046, 0.975,-0.06] }
+        }
         Node { id: port; position: "0.25,-0.05,0.06"; angles: "53,304,0" } // cases fly along its z axis
         Detail {
             id: autoSear
@@ -257,7 +268,11 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
         Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.35,0,0.155" } }
+        Driven { // rests against the rear sight's block, while the piston runs back
+            id: pistonSpringEnd
+            follows: pistonSpringRest; by: piston.On || piston.Drawn
+            position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.37,0,0.155" }
+        }
         TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }
     }
     SlidingPart { // the piston behind it keeps it in
