@@ -54,7 +54,7 @@ ModelScene {
                 position: "0.43,0,-0.04"
                 Lathe { material: "steel"; axis: -0.04; profile: [0.43,0, 0.43,0.05, 0.33,0.052, 0.33,0.04, 0.41,0.04, 0.41,0] }
             }
-            TouchBox { position: "0.44,0,-0.06"; size: "0.12,0.16,0.11" }
+            TouchBox { position: "0.44,0,-0.06"; size: "0.12,0.20,0.11" }
         }
         Spring { from: 0.36; to: -1.50; axis: -0.04; radius: 0.045; wire: 0.009; turns: 34; pressedBy: follower }
 
@@ -65,7 +65,7 @@ ModelScene {
             tube: tube; carrier: action; led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             open: action.back > 0.85; kept: !lever.Off && carriers.On; outlet: outlet
             takes: action.Closed // a closed lever lets the next one out of the tube
-            TouchBox { position: "0.67,0,0.05"; size: "0.32,0.18,0.16" }
+            TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
         }
 
         Carrier { // unseen: how far the lever has drawn the breech back
@@ -86,9 +86,10 @@ ModelScene {
         hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
         position: "0.0,-0.05,1.3"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays }
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: leverPin.On || !carriers.Off }
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
-        fitsWhen: hammerAxle.On; closesWhen: leverPin.On; givesWay: 0.05
+        fitsWhen: hammerAxle.On; closesWhen: leverPin.On && (carriers.Off || (rightScrew.On && leftScrew.On)); givesWay: 0.05 // a carrier that has dropped stops it
+        fallsOpen: leverPin.Off && carriers.Off
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Node { id: cam; position: "0.475,0,0.312" } // its arc draws the breech back
         Extrusion { material: "steel"; width: 0.088; bevel: 0.008; round: 0.03; outline: [0.478,-0.07, 0.478,0.165, 0.53,0.186, 0.585,0.208, 0.63,0.218, 0.682,0.224, 0.74,0.228, 0.787,0.229, 0.83,0.226, 0.866,0.219, 0.900,0.207, 0.925,0.190, 0.930,0.165, 0.900,0.12, 0.89,0.05, 0.875,-0.05, 0.80,-0.125, 0.56,-0.165] }
@@ -98,6 +99,8 @@ ModelScene {
             outline: [0.800,-0.175, 0.800,-0.203, 0.820,-0.204, 0.829,-0.204, 0.842,-0.205, 0.856,-0.206, 0.868,-0.209, 0.878,-0.213, 0.887,-0.218, 0.896,-0.224, 0.905,-0.232, 0.914,-0.241, 0.922,-0.252, 0.931,-0.264, 0.940,-0.275, 0.950,-0.286, 0.961,-0.297, 0.973,-0.307, 0.985,-0.316, 0.998,-0.323, 1.012,-0.329, 1.026,-0.334, 1.040,-0.338, 1.055,-0.341, 1.070,-0.342, 1.085,-0.343, 1.100,-0.343, 1.115,-0.342, 1.130,-0.340, 1.145,-0.337, 1.160,-0.335, 1.175,-0.333, 1.189,-0.330, 1.204,-0.328, 1.220,-0.327, 1.238,-0.328, 1.257,-0.330, 1.278,-0.333, 1.300,-0.337, 1.324,-0.342, 1.349,-0.348, 1.375,-0.354, 1.400,-0.360, 1.425,-0.366, 1.451,-0.372, 1.476,-0.378, 1.500,-0.383, 1.524,-0.388, 1.547,-0.392, 1.569,-0.395, 1.590,-0.398, 1.610,-0.400, 1.630,-0.401, 1.648,-0.401, 1.665,-0.400, 1.681,-0.398, 1.696,-0.394, 1.710,-0.390, 1.722,-0.384, 1.732,-0.377, 1.740,-0.368, 1.746,-0.359, 1.750,-0.350, 1.751,-0.341, 1.750,-0.331, 1.747,-0.321, 1.742,-0.312, 1.735,-0.304, 1.727,-0.296, 1.717,-0.289, 1.705,-0.281, 1.691,-0.273, 1.676,-0.266, 1.659,-0.258, 1.640,-0.250, 1.619,-0.242, 1.597,-0.234, 1.574,-0.226, 1.550,-0.218, 1.526,-0.211, 1.501,-0.205, 1.476,-0.199, 1.450,-0.193, 1.422,-0.187, 1.394,-0.181, 1.365,-0.175, 1.340,-0.170, 1.317,-0.165, 1.296,-0.161, 1.277,-0.158, 1.262,-0.156, 1.253,-0.156, 1.245,-0.158, 1.239,-0.161, 1.235,-0.166, 1.233,-0.172, 1.232,-0.180, 1.232,-0.190, 1.231,-0.200, 1.229,-0.210, 1.227,-0.220, 1.224,-0.230, 1.220,-0.240, 1.215,-0.250, 1.210,-0.259, 1.204,-0.269, 1.196,-0.277, 1.187,-0.285, 1.177,-0.292, 1.166,-0.299, 1.155,-0.304, 1.143,-0.308, 1.131,-0.310, 1.118,-0.312, 1.105,-0.313, 1.091,-0.313, 1.077,-0.312, 1.064,-0.311, 1.050,-0.308, 1.037,-0.304, 1.024,-0.300, 1.011,-0.294, 1.000,-0.288, 0.990,-0.281, 0.981,-0.272, 0.972,-0.264, 0.965,-0.255, 0.959,-0.246, 0.953,-0.238, 0.948,-0.229, 0.944,-0.222, 0.940,-0.216, 0.937,-0.210, 0.934,-0.205, 0.932,-0.200, 0.931,-0.193, 0.930,-0.186, 0.930,-0.180, 0.930,-0.175]
             hole: [1.268,-0.215, 1.270,-0.210, 1.274,-0.203, 1.278,-0.197, 1.285,-0.192, 1.293,-0.190, 1.302,-0.190, 1.314,-0.191, 1.330,-0.194, 1.353,-0.198, 1.382,-0.204, 1.412,-0.211, 1.440,-0.218, 1.466,-0.224, 1.492,-0.231, 1.516,-0.238, 1.540,-0.245, 1.563,-0.252, 1.585,-0.260, 1.606,-0.267, 1.625,-0.275, 1.643,-0.283, 1.659,-0.292, 1.673,-0.300, 1.685,-0.308, 1.695,-0.315, 1.703,-0.322, 1.709,-0.329, 1.713,-0.336, 1.715,-0.343, 1.714,-0.350, 1.711,-0.357, 1.706,-0.362, 1.699,-0.366, 1.689,-0.369, 1.678,-0.372, 1.665,-0.373, 1.650,-0.374, 1.633,-0.373, 1.615,-0.372, 1.595,-0.370, 1.573,-0.367, 1.549,-0.363, 1.525,-0.359, 1.500,-0.354, 1.475,-0.349, 1.449,-0.343, 1.424,-0.337, 1.400,-0.331, 1.378,-0.325, 1.356,-0.320, 1.337,-0.315, 1.320,-0.309, 1.306,-0.303, 1.294,-0.298, 1.285,-0.292, 1.277,-0.285, 1.271,-0.277, 1.268,-0.268, 1.265,-0.259, 1.264,-0.250, 1.264,-0.240, 1.265,-0.230, 1.267,-0.221]
         }
+        Extrusion { material: "blued"; width: 0.010; middle: 0.050; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.62,0.115, 0.62,0.085] } // a claw on either side
+        Pin { material: "steel"; x: 0.56; z: 0.10; profile: [-0.057,0, -0.057,0.009, 0.057,0.009, 0.057,0] }
         Detail {
             id: extractor
             position: "0.56,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
@@ -121,7 +124,17 @@ ModelScene {
         Stretch { to: "1.25,0,-0.15" }
         leavesWhen: lever.Open && lever.out > 0.7 && !lever.spins; fitsWhen: lever.Open && lever.out > 0.7 && leverPin.On
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
-        Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.66,-0.155, 0.84,-0.152, 0.97,-0.135, 0.99,-0.105, 0.96,-0.09, 0.90,-0.10] }
+        Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
+        Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
+            by: hammer.pushed; when: lever.out < 0.12
+            position: "0.70,0,-0.142"; fromAngle: "0,12,0"; toAngle: "0,4,0"
+            Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.02; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
+            Driven { // the link hooks over the hammer's toe
+                follows: hammerToe; by: lever.out < 0.12
+                position: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092] }
+            }
+        }
         TouchBox { position: "0.90,0,-0.13"; size: "0.24,0.12,0.09" }
     }
 
@@ -143,14 +156,14 @@ ModelScene {
     SideScrew {
         id: rightScrew
         position: "0.9,-0.1,0.75"; home: "1.02,0,-0.06"
-        Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "1.02,-0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.02; z: -0.06; bevel: 0.004; profile: [-0.101,0, -0.101,0.024, -0.088,0.026, -0.088,0.013, -0.05,0.013, -0.05,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: -0.102; material: "engraved" }
     }
     SideScrew {
         id: leftScrew
         position: "1.2,-0.1,0.75"; home: "1.02,0,-0.06"
-        Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "1.02,0.22,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "steel"; x: 1.02; z: -0.06; bevel: 0.004; profile: [0.05,0, 0.05,0.013, 0.088,0.013, 0.088,0.026, 0.101,0.024, 0.101,0] }
         Marking { line: [1.004,-0.072, 1.036,-0.048]; y: 0.102; material: "engraved" }
     }
@@ -172,7 +185,11 @@ ModelScene {
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         ShellCarrier { side: -1 }
         ShellCarrier {}
-        Extrusion { material: "spring"; width: 0.006; middle: -0.052; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]; count: 2; step: "0,0.104,0" } // keeps them down
+        Driven {
+            by: lifter.lift
+            position: "1.02,0,-0.06"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            Extrusion { material: "spring"; width: 0.006; middle: -0.052; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]; count: 2; step: "0,0.104,0" } // keeps them down
+        }
         TouchBox { position: "0.70,0,-0.10"; size: "0.50,0.12,0.08" }
     }
 
@@ -197,6 +214,7 @@ ModelScene {
             Extrusion { material: "blued"; width: 0.062; bevel: 0.010; outline: [0.905,0.115, 0.905,0.075, 0.945,0.030, 0.965,-0.100, 1.030,-0.100, 1.040,-0.020, 1.030,0.050, 1.026,0.090, 1.026,0.105, 1.028,0.120, 1.032,0.134, 1.038,0.147, 1.046,0.159, 1.056,0.170, 1.066,0.179, 1.071,0.186, 1.070,0.193, 1.063,0.198, 1.052,0.200, 1.038,0.199, 1.023,0.195, 1.008,0.188, 0.995,0.178, 0.984,0.170, 0.972,0.163, 0.958,0.160, 0.944,0.158, 0.934,0.152, 0.928,0.142, 0.915,0.124] }
             Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.022,0.184, 1.022,0.198, 1.027,0.200, 1.030,0.184]; count: 4; step: "0.011,0,0.0008" } // its thumb piece is checkered
             Node { id: hammerFace; position: "0.905,0,0.10" }
+            Node { id: hammerToe; position: "0.975,0,-0.098" }
             TouchBox { position: "1.04,0,0.16"; size: "0.17,0.12,0.12" }
         }
     }
@@ -205,8 +223,15 @@ ModelScene {
         locked: lever.Off || lever.spins
         position: "1.11,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
         blocked: !action.Closed || hammer.HalfCocked; blockedAngle: "0,184,0"
+        pushed: hammer.pushed; kick: 6 // its nose rides on the hammer
         Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.095,-0.095, 1.13,-0.095, 1.128,-0.17, 1.11,-0.22, 1.075,-0.272, 1.06,-0.264, 1.08,-0.21, 1.092,-0.155] }
         TouchBox { position: "1.095,0,-0.23"; size: "0.09,0.08,0.11" }
+    }
+
+    Driven { // the trigger's spring
+        by: trigger.pulled
+        position: "1.20,0,-0.085"; fromAngle: "0,10,0"; toAngle: "0,20,0"
+        Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] }
     }
 
     BulletPool { id: cases; port: port; flyOutForce: 2.2; maxRandomForce: 0.5 }

@@ -28,6 +28,7 @@ void win1887Lever::afterOnUpdate()
     SlidingPart::afterOnUpdate();
     if (AttachedPhase != Fitted) m_isSwung = false;
     if (AttachedPhase == 1 && out() < 0.08f && !touchedDown && drawnHome()) close();
+    if (AttachedPhase == 1 && !touchedDown && fallsOpen()) rest(std::min(1.0f, out() + 0.02f));
     driveOn();
 }
 

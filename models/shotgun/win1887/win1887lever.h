@@ -9,6 +9,7 @@ class win1887Lever : public SlidingPart {
     SCENE_WHEN(swings, true)           // all that holds the lever is in its place
     SCENE_OPTION(QString, soundSwing, soundSwing, "pumpBack")
     SCENE_WHEN(drawnHome, false)       // all but closed, it is: by the hand that pulls the trigger
+    SCENE_WHEN(fallsOpen, false)       // nothing holds it up any more
     Q_PROPERTY(bool spins READ spins)
     Q_PROPERTY(bool swung MEMBER m_isSwung) // closed by a swing, and not opened since
 public:
