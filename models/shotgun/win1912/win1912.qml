@@ -131,8 +131,8 @@ ModelScene {
         carrier: foreEnd; led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
-        Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: guard.Off && ejector.Off && cutoff.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
+        Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
+        leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
         Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.157, 0.90,0.128, 0.93,0.105, 0.92,0.05] }
@@ -160,7 +160,7 @@ ModelScene {
         home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40" }
-        leavesWhen: guard.Off && lifter.Empty; fitsWhen: guard.Off && bolt.On
+        leavesWhen: guard.Off && lifter.Empty && bolt.On; fitsWhen: guard.Off && bolt.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.010; middle: -0.058; bevel: 0.003; round: 0.01; outline: [0.33,-0.075, 0.33,-0.045, 0.60,-0.035, 0.66,-0.045, 0.66,-0.08, 0.58,-0.085, 0.45,-0.10, 0.42,-0.08] }
     }
@@ -170,10 +170,14 @@ ModelScene {
         home: "0.80,0.058,0.02"
         Stretch { name: "Tilting"; to: "0.83,0.048,0.02"; byItself: true; time: 0.1 }
         Stretch { to: "0.83,0.048,-0.40" }
-        leavesWhen: guard.Off; fitsWhen: guard.Off && bolt.On
+        leavesWhen: guard.Off && bolt.On; fitsWhen: guard.Off && bolt.On
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.010; middle: 0.058; bevel: 0.003; round: 0.01; outline: [0.66,0.0, 0.66,0.02, 0.88,0.045, 1.02,0.04, 1.02,0.0, 0.90,-0.015] }
-        Strip { material: "spring"; width: 0.01; middle: 0.052; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01] }
+        Driven { // the bolt presses its spring, as it comes back
+            by: foreEnd.back; led: [0.2,0, 0.5,1]
+            position: "0.92,0.052,0.01"; fromAngle: "0,0,4"; toAngle: "0,0,10"
+            Strip { material: "spring"; width: 0.01; middle: 0.052; thickness: 0.006; path: [0.92,0.01, 1.02,0.02, 1.10,0.01] }
+        }
     }
 
     SlidingPart { // with lock and lifter
@@ -183,7 +187,7 @@ ModelScene {
         Stretch { name: "Hanging"; turnsTo: "0,14,0" }
         Stretch { to: "0.87,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && lifter.Empty && foreEnd.back < 0.47
-        fitsWhen: lifter.Empty && tube.Empty && cutoff.On
+        fitsWhen: lifter.Empty && tube.Empty && cutoff.On && bolt.On
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.012; middle: 0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
         Extrusion { width: 0.012; middle: -0.034; bevel: 0.003; outline: [0.83,-0.12, 0.83,-0.05, 0.92,-0.03, 1.12,-0.015, 1.33,-0.03, 1.40,-0.11] }
@@ -207,7 +211,7 @@ ModelScene {
             carrier: foreEnd; cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]; fires: feed
             meets: guard.On
             strikes: barrel.On && bolt.On
-            Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51; part: sear }
+            Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
             Sear { state: Hammer.UntilLocked; at: 45; when: foreEnd.back > 0.015 } // the slide stop's
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.94,-0.09, 0.98,-0.09, 0.995,0.06, 0.985,0.135, 0.927,0.135, 0.927,0.06, 0.945,0.03] }
             Node { id: hammerFace; position: "0.925,0,0.10" }
@@ -224,14 +228,18 @@ ModelScene {
             locked: guard.Off
             position: "1.26,0,-0.095"; fromAngle: "0,187,0"; toAngle: "0,167,0"
             blocked: safety.On; blockedAngle: "0,184,0"
+            pushed: !hammer.Cocked; kick: 2 // only a cocked one presses it right forward
             Extrusion { material: "blued"; width: 0.035; bevel: 0.01; round: 0.02; outline: [1.245,-0.095, 1.28,-0.095, 1.278,-0.16, 1.26,-0.21, 1.225,-0.256, 1.21,-0.248, 1.23,-0.20, 1.242,-0.155] }
             TouchBox { position: "1.245,0,-0.19"; size: "0.07,0.07,0.11" }
         }
-        Detail {
-            id: sear
+        Driven {
+            by: trigger.pulled; led: [0.1,1, 0.51,0]
             position: "1.06,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.0,-0.06, 1.0,-0.04, 1.07,-0.045, 1.28,-0.066, 1.28,-0.082, 1.06,-0.07] }
+            Node { id: searTail; position: "1.17,0,-0.056" }
         }
+        Pin { material: "steel"; x: 1.17; z: -0.024; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Spring { position: "1.17,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Slider {
             id: safety
             onlyForFiring: true
@@ -240,6 +248,11 @@ ModelScene {
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }
+        }
+        Driven { // the slide stop's spring
+            by: slideStop.Up
+            position: "1.24,0.044,-0.098"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.24,-0.099, 1.10,-0.101, 0.96,-0.085] }
         }
         ActionLock { // Winchester's slide stop, a button behind the guard
             id: slideStop
