@@ -160,7 +160,26 @@ ModelScene {
             by: trigger.pulled
             position: "0.20,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.27,-0.185, 0.27,-0.155, 0.07,-0.125, 0.07,-0.15] }
+            Node { id: searTail; position: "0.25,0,-0.155" }
         }
+        Spring { position: "0.25,0,-0.155"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
+        Driven { // set to single shots, the selector pushes it under the sear's tail
+            id: disconnector
+            by: selector.Single
+            position: "0.36,0.04,-0.16"; moveBoundsObj: Segment { from: "0.36,0.04,-0.16"; to: "0.33,0.04,-0.16" }
+            Driven { // which slips off it once the trigger is right back
+                by: trigger.pulled > 0.65
+                position: "0.36,0.04,-0.16"; fromAngle: "0,0,0"; toAngle: "0,350,0"
+                Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.006; outline: [0.28,-0.155, 0.28,-0.135, 0.32,-0.14, 0.42,-0.15, 0.42,-0.175, 0.30,-0.17] }
+            }
+        }
+        Driven { // a pin that clicks into the selector's three notches
+            id: detent
+            by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
+            position: "0.50,0.06,-0.175"; moveBoundsObj: Segment { from: "0.50,0.06,-0.175"; to: "0.515,0.06,-0.175" }
+            Lathe { material: "steel"; axis: -0.175; middle: 0.06; profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0] }
+        }
+        Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
     }
 
     Carrier {
