@@ -39,6 +39,8 @@ ModelScene {
             Strip { width: 0.13; thickness: 0.016; round: 0.01; path: [-0.43,-0.228, 0.50,-0.243] }
             Strip { width: 0.09; thickness: 0.030; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
         }
+        Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
+        Spring { position: "0.19,0,-0.16"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
         FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
 
@@ -87,7 +89,7 @@ ModelScene {
     }
 
     CockingHandle {
-        id: handle; carrier: bolt
+        id: handle; carrier: bolt; springs: true
         locked: selector.Safe; drawnBack: cap.held && !cap.Off
         position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
@@ -171,10 +173,22 @@ ModelScene {
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.20,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,89,0"
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.155,-0.14, 0.25,-0.14, 0.245,-0.23, 0.215,-0.315, 0.16,-0.375, 0.135,-0.36, 0.175,-0.30, 0.185,-0.23] }
+        Node { id: triggerBack; position: "0.25,0,-0.20" }
     }
-    Driven {
+    Driven { // between trigger and sear
+        id: disconnector
+        by: trigger.pulled
+        position: "0.21,0,-0.17"; moveBoundsObj: Segment { from: "0.21,0,-0.17"; to: "0.24,0,-0.17" }
+        Driven { // tips off that after a single shot
+            by: selector.Single && trigger.pulled > 0.9
+            position: "0.21,0,-0.17"; fromAngle: "0,0,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; round: 0.006; outline: [0.19,-0.19, 0.19,-0.165, 0.245,-0.16, 0.25,-0.14, 0.275,-0.14, 0.28,-0.18] }
+        }
+    }
+    BoltSear {
         id: sear
-        by: trigger.pulls
+        bolt: bolt; trigger: trigger; meets: 0.06
+        Node { id: searTail; position: "0.19,0,-0.16" }
         position: "0.20,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }
