@@ -100,6 +100,7 @@ void Sear::showPart(bool reaches, float timeScale)
 
 void Hammer::strike(float target, float was)
 {
+    if (lowered() && !touchedDown && pushed() < was && m_at <= target) soundCtrl->PlaySound(soundLowered);
     const bool isRaised = doubleAction && doubleAction->pulls && carrier && carrier->state == Carrier::Closed; // by the trigger itself
     const bool isLetSlip = (!carrier || isRaised) && was > 0.3f && pushed() < was; // or by a thumb, while the trigger keeps its sear out; not on its way back
     m_canFire = !touchedDown && !lowered() && (m_canFire || state != Fallen || isLetSlip); // a finger takes up the blow
