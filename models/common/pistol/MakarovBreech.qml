@@ -8,6 +8,7 @@ Driven { // by nothing: it stays where the slide has it
     required property Node hammerFace
     property bool startsSafe: false
     readonly property Node face: boltFace // of the closed breech
+    readonly property Detail claw: extractor.claw // for the feed
 
     Extrusion { material: "steel"; width: 0.165; bevel: 0.004; outline: [0,-0.07, 0,0.08, 0.59,0.08, 0.59,-0.07] }
     Marking { material: "engraved"; line: [0.275,-0.135, 0.275,0.03]; thickness: 0.0055; y: 0.1072; count: 15; step: "0.0145,0,0" } // where fingers draw it back
@@ -34,10 +35,5 @@ Driven { // by nothing: it stays where the slide has it
         hammerFace: breech.hammerFace
         Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.605,0, 0.605,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
     }
-    Driven { // its claw gives way to each rim
-        id: extractor
-        by: !feed.Chambered
-        position: "0.15,-0.103,0.0"; fromAngle: "0,0,4"
-        Extrusion { width: 0.016; middle: -0.103; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
-    }
+    SideExtractor { id: extractor; pivot: "0.15,-0.103,0"; slideAngles: "0,90,0" }
 }

@@ -48,7 +48,7 @@ Driven { // by nothing: it stays where the weapon has it
     Driven { // an open slide presses it down, off the sear
         id: disconnector
         by: slide.back; led: [0,0, 0.05,1]
-        position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+        position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
         Driven {
             id: triggerBar
             by: trigger.pulled
@@ -80,10 +80,10 @@ Driven { // by nothing: it stays where the weapon has it
         id: hammer
         locked: safety.Safe
         position: "0.60,0,-0.195"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-        lowered: safety.Safe
+        lowered: safety.Safe; soundLowered: "soundDryFire"
         carrier: lock.slide; fires: lock.feed
         cam: [0,40, 0.35,100]
-        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && safety.Fire; part: sear }
+        Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws it off the firing pin again
         Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
         soundMisFire: "soundDryFire"
         Extrusion { width: 0.07; bevel: 0.01; round: 0.025; outline: [0.575,-0.22, 0.603,-0.12, 0.607,-0.03, 0.609,0.006, 0.622,0.025, 0.645,0.032, 0.671,0.028, 0.690,0.012, 0.696,-0.010, 0.688,-0.032, 0.670,-0.055, 0.660,-0.09, 0.655,-0.22] }
@@ -96,5 +96,11 @@ Driven { // by nothing: it stays where the weapon has it
         by: hammer.pushed; led: [0,0, 1,1]
         position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
         Strip { material: "spring"; width: 0.06; thickness: 0.012; round: 0.06; path: [0.625,-0.95, 0.575,-0.70, 0.545,-0.45, 0.575,-0.29, 0.612,-0.212] }
+    }
+    Driven { // its narrow limb
+        id: triggerBarSpring
+        by: trigger.pulled
+        position: "0.62,0,-0.95"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+        Strip { material: "spring"; width: 0.022; middle: -0.055; thickness: 0.012; round: 0.06; path: [0.622,-0.94, 0.55,-0.70, 0.495,-0.45, 0.455,-0.26] }
     }
 }

@@ -54,21 +54,32 @@ ModelScene {
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 60; when: slide.In }
-            Notch { name: "Open"; at: 45 }
+            Notch { name: "Open"; at: 45; when: hammer.Cocked || guard.Open } // a lowered hammer's strut stands in its way
             Strip { width: 0.11; thickness: 0.040; round: 0.25; path: [0.17,-0.420, 0.06,-0.490, -0.10,-0.522, -0.28,-0.490, -0.385,-0.36, -0.40,-0.18] }
+            Driven { // holds it in either place
+                id: guardPlunger
+                by: guard.Open
+                position: "0.11,0,-0.43"; moveBoundsObj: Segment { from: "0.11,0,-0.43"; to: "0.13,0,-0.425" }
+                Lathe { material: "steel"; axis: -0.435; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] }
+            }
         }
-        Trigger {
-            id: trigger
-            position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
-            restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            locked: guard.Open
-            blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
-            TriggerBlade { root: "0.022,-0.16"; tip: "-0.06,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
+        Driven { // the guard holds it up: with that open it hangs lower
+            id: triggerHinge
+            by: guard.Open
+            position: "0,0,-0.20"; moveBoundsObj: Segment { from: "0,0,-0.20"; to: "-0.01,0,-0.23" }
+            Trigger {
+                id: trigger
+                position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
+                restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
+                locked: guard.Open
+                blocked: selector.Safe; disconnected: !slide.Closed && !slide.Off && !selector.Auto // one shot a pull
+                TriggerBlade { root: "0.022,-0.16"; tip: "-0.06,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
+            }
         }
         Driven { // an open slide presses it down, off the sear
             id: disconnector
             by: slide.back; led: [0,0, 0.05,1]
-            position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+            position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
@@ -94,10 +105,10 @@ ModelScene {
             id: hammer
             locked: selector.Safe
             position: "0.62,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: selector.Safe
+            lowered: selector.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls && !selector.Safe; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws it off the firing pin again
             Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && !slide.Closed } // one shot after the other
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
             soundMisFire: "soundDryFire"
@@ -201,12 +212,7 @@ ModelScene {
             hammerFace: hammerFace
             Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.15,-0.109,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.109; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
-        }
+        SideExtractor { id: extractor; pivot: "0.15,-0.109,0"; slideAngles: "0,90,0" }
     }
 
     PistolMagazine {
@@ -226,7 +232,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
         feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"

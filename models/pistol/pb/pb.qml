@@ -41,7 +41,7 @@ ModelScene {
         }
         Release { // the magazine keeps it from being pressed
             id: gripLock; frees: grip
-            locked: !grip.On || !magazine.Off
+            locked: !grip.On; handsWhen: magazine.Off
             position: "0.47,0.12,-0.30"; moveBoundsObj: Segment { from: "0.47,0.12,-0.30"; to: "0.47,0.10,-0.30" }
             Pin { x: 0.47; z: -0.30; profile: [0.05,0, 0.05,0.030, 0.143,0.030, 0.147,0.026, 0.147,0] }
             TouchBox { position: "0.47,0.14,-0.30"; size: "0.13,0.08,0.11" }
@@ -212,7 +212,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face; extractor: breech.claw
         feedPath: Segment { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"

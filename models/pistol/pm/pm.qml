@@ -90,7 +90,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face; extractor: breech.claw
         feedPath: Segment { from: "0.36,0,-0.11"; to: "0.24,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
