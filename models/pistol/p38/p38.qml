@@ -55,6 +55,7 @@ ModelScene {
             Spring { from: -0.25; to: 0.57; axis: -0.09; middle: -0.085; radius: 0.014; wire: 0.007; turns: 34; pressedBy: springRods }
         }
         Node { id: port; position: "-0.12,0.02,0.06"; angles: "-12,0,0" } // cases fly to the left here
+        Node { id: pressedBack; position: "-0.28,0,0" }                   // whoever turns the takedown lever draws the slide a little back
 
         MagazineCatch { // at the heel: pressed back
             id: magazineCatch
@@ -73,13 +74,19 @@ ModelScene {
         Driven { // on the right, outside: an open slide presses it down, off the sear
             id: disconnector
             by: slide.back; led: [0,0, 0.05,1]
-            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
             Driven {
                 id: triggerBar
                 by: trigger.pulled
                 position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
                 Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22] }
             }
+        }
+        Driven { // a leaf under it, which presses it up again
+            id: triggerBarSpring
+            by: slide.back; led: [0,0, 0.05,1]
+            position: "0.18,-0.09,-0.30"; fromAngle: "0,40,0"; toAngle: "0,43,0"
+            Strip { material: "spring"; width: 0.018; middle: -0.09; thickness: 0.010; round: 0.04; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
         }
         Driven { // raises the firing pin's lock as the trigger comes back
             id: lockLifter
@@ -103,6 +110,13 @@ ModelScene {
             Pin { x: -0.58; z: -0.16; profile: [-0.135,0, -0.135,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             Extrusion { width: 0.022; middle: 0.136; bevel: 0.006; round: 0.02; outline: [-0.615,-0.185, -0.61,-0.13, -0.45,-0.135, -0.41,-0.15, -0.42,-0.18, -0.47,-0.178] }
         }
+        Driven { // a plunger behind it clicks into its axle at either end
+            id: takedownPlunger
+            by: takedownLever.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "-0.55,0.06,-0.17"; moveBoundsObj: Segment { from: "-0.55,0.06,-0.17"; to: "-0.536,0.06,-0.17" }
+            Lathe { material: "steel"; axis: -0.17; middle: 0.06; bevel: 0.001; profile: [-0.552,0, -0.552,0.008, -0.535,0.014, -0.515,0.014, -0.515,0] }
+        }
+        Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
         BoltCatch {
             id: stopLever
             position: "0.0,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
@@ -116,12 +130,14 @@ ModelScene {
             id: sear
             layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
+            Node { id: searTail; position: "0.592,0.04,-0.300" }
         }
+        Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }
         Hammer {
             id: hammer
             locked: slide.held
             position: "0.725,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Safe
+            lowered: safety.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
@@ -163,6 +179,7 @@ ModelScene {
         position: "-0.9,0,1.3"; mass: 0.36
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         FrontStop { at: 0.12; when: stopLever.Up }
+        FrontStop { on: pressedBack; when: takedownLever.held && slide.In }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.3,0,0" }
         open: takedownLever.Open && magazine.Off; fits: barrel.On && lockingBlock.Locked // the ejector would meet the magazine
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
@@ -186,8 +203,9 @@ ModelScene {
             id: chamberPin
             by: feed.Chambered
             position: "0.64,0,0.065"; moveBoundsObj: Segment { from: "0.64,0,0.065"; to: "0.675,0,0.065" }
-            Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.662,0.008, 0.670,0.004, 0.670,0] }
+            Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.30,0.008, 0.30,0.014, 0.312,0.014, 0.312,0.008, 0.662,0.008, 0.670,0.004, 0.670,0] }
         }
+        Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
         Toggle { // pressed down it blocks the firing pin and lets the hammer down
             id: safety
             locked: slide.thrownBack || (!slide.Closed && !slide.Off)
@@ -213,12 +231,7 @@ ModelScene {
             position: "0.473,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.473,-0.06,-0.05"; to: "0.473,-0.06,-0.032" }
             Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,0.116,0.02"; fromAngle: "0,0,356"; toAngle: "0,0,360"
-            Extrusion { width: 0.016; middle: 0.1185; bevel: 0.003; round: 0.008; outline: [-0.03,0.005, -0.03,0.032, 0.20,0.032, 0.20,0.005] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,0.1185,0.0185"; height: 0.027 }
     }
 
     StayingPart { // goes straight back with the slide until its block lets go, and comes off with it
@@ -227,8 +240,8 @@ ModelScene {
         lockedFor: 0.08
         position: "0.3,0,1.4"; mass: 0.2
         home: "-1.1,0,0"
-        Stretch { to: "-1.8,0,0" }
-        leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off
+        Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
+        leavesWhen: slide.Off && lockingBlock.Unlocked; fitsWhen: slide.Off; closesWhen: lockingBlock.Unlocked
         soundFallDown: "fallSteel"
         Lathe { profile: [-1.25,0.045, -1.25,0.058, -1.24,0.064, -1.165,0.064, -1.15,0.055, -0.72,0.060, -0.66,0.076, -0.02,0.085, -0.02,0.05] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.235,0.055, -1.215,0.098, -1.185,0.103, -1.165,0.055] } // front sight
@@ -237,7 +250,7 @@ ModelScene {
             id: lockingBlock
             locked: !slide.Off; apart: 1
             position: "-0.45,0,-0.10"
-            Notch { name: "Locked"; at: 40 }
+            Notch { name: "Locked"; at: 40; when: !barrel.Sliding }
             Notch { name: "Unlocked"; at: 50 }
             Driven {
                 id: block
@@ -250,6 +263,12 @@ ModelScene {
                 by: slide.back; led: [0.02,0, 0.14,1]
                 position: "-0.06,0,-0.16"; moveBoundsObj: Segment { from: "-0.06,0,-0.16"; to: "-0.09,0,-0.16" }
                 Lathe { material: "steel"; axis: -0.16; profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0] }
+            }
+            Driven { // a leaf that lifts it again
+                id: blockSpring
+                by: slide.back; led: [0.02,0, 0.18,1]
+                position: "-0.10,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"
+                Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.04; path: [-0.09,-0.175, -0.20,-0.185, -0.33,-0.155] }
             }
             Extrusion { material: "steel"; width: 0.20; bevel: 0.005; outline: [-0.28,-0.135, -0.28,-0.08, -0.16,-0.085, -0.16,-0.135] } // wings
             TouchBox { position: "-0.27,0,-0.14"; size: "0.32,0.24,0.14" }
@@ -274,7 +293,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
         feedPath: Segment { from: "0.40,0,-0.10"; to: "0.28,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,-20"
