@@ -71,7 +71,7 @@ ModelScene {
         Driven { // an open slide presses it down, off the sear
             id: disconnector
             by: slide.back; led: [0,0, 0.05,1]
-            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+            position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
@@ -101,7 +101,7 @@ ModelScene {
             id: hammer
             locked: safety.Safe
             position: "0.55,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Safe
+            lowered: safety.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
@@ -198,6 +198,13 @@ ModelScene {
             }
             Marking { material: "engraved"; line: [0.322,-0.018, 0.322,0.038]; thickness: 0.005; y: 0.1345; count: 5; step: "0.0125,0,0" }
         }
+        Driven { // clicks into a flat of its axle at either end
+            id: safetyPlunger
+            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "0.50,-0.04,0.01"; moveBoundsObj: Segment { from: "0.50,-0.04,0.01"; to: "0.514,-0.04,0.01" }
+            Lathe { material: "steel"; axis: 0.01; middle: -0.04; bevel: 0.001; profile: [0.498,0, 0.498,0.006, 0.505,0.010, 0.515,0.010, 0.515,0] }
+        }
+        Spring { from: 0.515; to: 0.55; axis: 0.01; middle: -0.04; radius: 0.009; wire: 0.004; turns: 4; pressedBy: safetyPlunger }
         Driven { // the safety turns it against the sear: the hammer falls, and strikes nothing
             id: hammerRelease
             by: safety.Safe
@@ -211,12 +218,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.15,-0.097,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.097; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.016, 0.17,0.016, 0.17,-0.012] }
-        }
+        SideExtractor { id: extractor; pivot: "0.15,-0.097,0"; slideAngles: "0,90,0" }
     }
 
     PistolMagazine {
@@ -238,7 +240,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
         feedPath: Segment { from: "0.345,0,-0.10"; to: "0.235,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
