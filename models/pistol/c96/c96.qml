@@ -93,11 +93,19 @@ ModelScene {
             blocked: !safety.Fire; disconnected: !bolt.Closed && !bolt.Off
             Loft { material: "rustblue"; widths: [0.06]; oval: [0.5]; top: [0.8,-0.18, 0.775,-0.27, 0.76,-0.34, 0.73,-0.4, 0.685,-0.45, 0.645,-0.47]; bottom: [0.71,-0.18, 0.69,-0.27, 0.69,-0.33, 0.67,-0.385, 0.64,-0.43, 0.62,-0.445] }
         }
+        Driven { // a leaf that takes the trigger home
+            id: triggerSpring
+            by: trigger.pulled
+            position: "1.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,46,0"
+            Strip { material: "spring"; width: 0.035; thickness: 0.010; round: 0.04; path: [1.03,-0.205, 0.92,-0.185, 0.80,-0.150] }
+        }
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
             Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
+            Node { id: gripLockToe; position: "1.27,0,-0.20" }
         }
+        Spring { position: "1.27,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
         TopLoadedStack {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
@@ -205,7 +213,9 @@ ModelScene {
             id: sear
             layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
+            Node { id: searNose; position: "0.915,0,-0.165" }
         }
+        Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searNose } // under the block's roof
         Hammer {
             id: hammer
             locked: !innerBlock.On || !grip.On
@@ -249,9 +259,14 @@ ModelScene {
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: innerBlock.Off && grip.Off; fitsWhen: boltLock.On && innerBlock.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
-        Extrusion { material: "steel"; width: 0.075; bevel: 0.004; outline: [1.12,-0.02, 1.12,0.02, 1.18,0.02, 1.18,-0.02] }
-        Spring { from: 0.30; to: 0.80; radius: 0.026; wire: 0.007; turns: 20 }
+        Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
+            id: needle
+            by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
+            position: "1.16,0,0"; moveBoundsObj: Segment { from: "1.16,0,0"; to: "1.142,0,0" }
+            Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
+            Extrusion { material: "steel"; width: 0.075; bevel: 0.004; outline: [1.12,-0.02, 1.12,0.02, 1.18,0.02, 1.18,-0.02] }
+        }
+        Spring { from: 0.80; to: 0.30; radius: 0.026; wire: 0.007; turns: 20; pressedBy: needle }
         TouchBox { position: "1.18,0,0.01"; size: "0.10,0.34,0.18" }
     }
 
