@@ -148,7 +148,12 @@ ModelScene {
             id: sear
             by: trigger.pulls
             position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
-            Extrusion { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+            Driven { // the striker's shoulder, too, pushes it aside on its way back
+                id: searBar
+                by: crank.back; led: [0,0, 0.1,1, 0.13,0]
+                position: "0.20,0.11,-0.01"; toAngle: "0,0,2"
+                Extrusion { material: "rustblue"; width: 0.014; middle: 0.111; bevel: 0.004; round: 0.008; outline: [0.08,-0.03, 0.08,0.005, 0.44,0.005, 0.44,-0.03] }
+            }
         }
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
             id: disconnector
