@@ -53,12 +53,19 @@ ModelScene {
             blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]; bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
-        Driven { // along the left of the magazine, to the sear
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.045,0,-0.2" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155] }
+        Driven { // an open bolt presses it down, off the sear
+            id: disconnector
+            by: bolt.back; led: [0,0, 0.05,1]
+            position: "-0.03,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,42,0"
+            Driven { // along the left of the magazine, to the sear
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.045,0,-0.2" }
+                Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155] }
+                Node { id: barHeel; position: "0.50,0.07,-0.195" }
+            }
         }
+        Spring { position: "0.50,0.07,-0.195"; angles: "0,90,0"; from: 0; to: 0.09; radius: 0.014; wire: 0.005; turns: 7; pressedBy: barHeel } // and up again
         Detail {
             id: sear
             layer: 0; position: "0.63,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
@@ -79,6 +86,13 @@ ModelScene {
             Pin { flutes: 12; depth: 0.003; x: 0.71; z: -0.19; profile: [0.07,0, 0.07,0.022, 0.10,0.022, 0.10,0.034, 0.128,0.034, 0.128,0] }
             TouchBox { position: "0.71,0.11,-0.19"; size: "0.13,0.08,0.12" }
         }
+        Driven { // a plunger that clicks into the lever at either end
+            id: safetyPlunger
+            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "0.335,0.068,-0.22"; moveBoundsObj: Segment { from: "0.335,0.068,-0.22"; to: "0.321,0.068,-0.22" }
+            Lathe { material: "steel"; axis: -0.22; middle: 0.068; bevel: 0.001; profile: [0.345,0, 0.345,0.006, 0.325,0.011, 0.31,0.011, 0.31,0] }
+        }
+        Spring { from: 0.31; to: 0.24; axis: -0.22; middle: 0.068; radius: 0.010; wire: 0.004; turns: 7; pressedBy: safetyPlunger }
         Marking { material: "spring"; text: "S"; x: 0.79; z: -0.145; y: 0.0968; height: 0.035 }
         Marking { material: "red"; text: "F"; x: 0.79; z: -0.205; y: 0.0968; height: 0.035 }
         BoltCatch { // whoever holds the bolt back moves the finger up to set it
@@ -112,6 +126,13 @@ ModelScene {
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
 
+            Driven { // keeps the latch at either end
+                id: latchPlunger
+                by: housingLock.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+                position: "0.985,0.04,-0.935"; moveBoundsObj: Segment { from: "0.985,0.04,-0.935"; to: "0.991,0.04,-0.946" }
+                Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; profile: [0.03,0, 0.03,0.012, 0.05,0.012, 0.05,0] }
+            }
+            Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
             Toggle { // its free end hooks into the frame
                 id: housingLock
                 apart: 1
@@ -192,12 +213,7 @@ ModelScene {
             position: "0.86,0,0.045"; moveBoundsObj: Segment { from: "0.86,0,0.045"; to: "0.25,0,0.045" }
         }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.16,-0.095,0"; fromAngle: "0,0,5"
-            Extrusion { material: "steel"; width: 0.014; middle: -0.094; bevel: 0.003; round: 0.006; outline: [-0.02,-0.014, -0.02,0.014, 0.16,0.014, 0.16,-0.014] }
-        }
+        SideExtractor { id: extractor; pivot: "0.16,-0.094,0"; metal: "steel" }
         FiringPin {
             id: firingPin
             layer: 0; position: "0.3,0,0"; moveBoundsObj: Segment { from: "0.3,0,0"; to: "0.285,0,0" }
@@ -210,8 +226,8 @@ ModelScene {
         id: boltPin
         position: "1.75,0,0.75"; mass: 0.03; seat: 0.2
         home: "0.72,0,-0.10"; toAngle: "0,-25,0"
-        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Nearer }
-        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0" }
+        Stretch { name: "Pulled"; to: "0.78,0,-0.50"; turnsTo: "0,-22,0"; letGo: Stretch.Stays }
+        Stretch { to: "1.10,0,-0.75"; turnsTo: "0,-25,0"; letGo: Stretch.Off }
         leavesWhen: housing.Open; fitsWhen: housing.Open && receiver.On && bolt.Closed
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.055; bevel: 0.012; round: 0.01; outline: [0.695,-0.345, 0.695,0.13, 0.745,0.13, 0.745,-0.345] }
@@ -237,7 +253,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: extractor.claw
         takesRounds: receiver.On; fallsOut: receiver.Off
         feedPath: Segment { from: "0.36,0,-0.09"; to: "0.20,0,-0.05"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.30,0,0" }
