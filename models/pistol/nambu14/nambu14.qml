@@ -99,7 +99,7 @@ ModelScene {
         id: triggerGuard
         position: "-1.5,0,-0.70"; mass: 0.03; seat: 0.2
         home: "-0.09,0,-0.20"
-        Stretch { to: "-0.09,0,-0.62" }
+        Stretch { to: "-0.09,0,-0.62"; letGo: Stretch.Stays }
         latches: [magazineCatch]
         leavesWhen: magazine.Off && barrel.On; fitsWhen: barrel.On && magazine.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
@@ -177,7 +177,9 @@ ModelScene {
             by: barrel.back; led: [0.5,0, 1,1]
             position: "0.42,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.28,-0.175, 0.28,-0.10, 0.31,-0.085, 0.36,-0.085, 0.38,-0.11, 0.45,-0.115, 0.45,-0.165] }
+            Node { id: blockHeel; position: "0.435,0,-0.115" }
         }
+        Spring { position: "0.435,0,-0.115"; angles: "0,270,0"; from: 0; to: 0.05; radius: 0.014; wire: 0.005; turns: 4; pressedBy: blockHeel } // on its heel
         Pin { material: "steel"; x: 0.42; z: -0.14; profile: [-0.055,0, -0.055,0.02, 0.055,0.02, 0.055,0] }
         TouchBox { position: "0.36,0,-0.15"; size: "0.22,0.18,0.12" }
     }
