@@ -51,7 +51,9 @@ ModelScene {
             position: "0.40,0,-1.02"; fromAngle: "0,30,0"; toAngle: "0,18,0"; angles: "0,30,0"
             Extrusion { width: 0.09; bevel: 0.008; round: 0.012; outline: [0.375,-1.070, 0.372,-1.025, 0.425,-1.00, 0.448,-1.015, 0.455,-1.045, 0.435,-1.068] }
             TouchBox { position: "0.43,0,-1.045"; size: "0.12,0.14,0.08" }
+            Node { id: catchHeel; position: "0.385,0,-1.02" }
         }
+        Spring { position: "0.385,0,-1.02"; angles: "0,270,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: catchHeel }
         Trigger {
             id: trigger
             disconnected: !barrel.Closed
@@ -65,7 +67,9 @@ ModelScene {
             pushed: trigger.held || safetyLock.On
             position: "0.04,0,-0.97"; fromAngle: "0,30,0"; toAngle: "0,33,0"; angles: "0,30,0"
             Extrusion { width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.10,-0.455, -0.165,-0.452, -0.188,-0.468, -0.192,-0.495, -0.178,-0.545, -0.150,-0.625, -0.083,-0.81, -0.022,-0.970, 0.03,-0.970, -0.05,-0.70] }
+            Node { id: leverBack; position: "-0.13,0.07,-0.50" }
         }
+        Spring { from: -0.13; to: -0.03; axis: -0.50; middle: 0.07; radius: 0.016; wire: 0.006; turns: 7; pressedBy: leverBack } // beside the magazine
         Slider { // holds the lever in
             id: safetyLock
             byTap: true; onlyForFiring: true
@@ -73,6 +77,7 @@ ModelScene {
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Pin { x: -0.135; z: -0.415; flutes: 14; profile: [0.06,0, 0.06,0.026, 0.122,0.026, 0.122,0] }
         }
+        Spring { position: "-0.135,0.06,-0.415"; angles: "0,0,270"; from: 0; to: 0.07; radius: 0.016; wire: 0.006; turns: 5; pressedBy: safetyLock }
         Hammer { // inside the round back; the barrel cocks it on its way out
             id: hammer
             layer: 0
@@ -85,7 +90,9 @@ ModelScene {
             id: sear
             layer: 0; position: "0.06,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,13,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
+            Node { id: searTail; position: "0.15,0,-0.245" }
         }
+        Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
         Driven { // the hammer presses it on the mainspring, which lies behind the magazine
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
@@ -106,6 +113,7 @@ ModelScene {
             position: "-0.2,0,-0.25"; moveBoundsObj: Segment { from: "-0.2,0,-0.25"; to: "-0.175,0,-0.25" }
             Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; round: 0.008; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322] }
         }
+        Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
     }
 
     Carrier { // it runs forward; what is behind others here is ahead
