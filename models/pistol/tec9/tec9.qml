@@ -89,6 +89,7 @@ ModelScene {
             id: trigger
             handsTo: lower; handsWhen: !lower.On
             position: "0.89,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,52,0"
+            Strip { material: "spring"; width: 0.01; middle: -0.055; thickness: 0.010; round: 0.02; path: [0.865,-0.135, 0.845,-0.19, 0.85,-0.25] } // its spring's leg
             Loft { widths: [0.09]; oval: [0.5]; top: [0.93,-0.11, 0.94,-0.18, 0.90,-0.28, 0.89,-0.36, 0.875,-0.43, 0.83,-0.50, 0.79,-0.535]; bottom: [0.85,-0.11, 0.83,-0.18, 0.80,-0.28, 0.81,-0.35, 0.805,-0.42, 0.78,-0.48, 0.76,-0.51] }
         }
         Pin { material: "steel"; x: 0.89; z: -0.14; profile: [-0.15,0, -0.15,0.02, 0.15,0.02, 0.15,0] }
@@ -144,12 +145,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; outline: [0.01,-0.145, 0.01,-0.08, 0.30,-0.10, 0.30,-0.145] } // pushes the round
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.80,0,0.06" }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.25,-0.13,0.03"; fromAngle: "0,0,4"
-            Extrusion { width: 0.018; middle: -0.13; bevel: 0.003; round: 0.008; outline: [-0.03,0.01, -0.03,0.05, 0.25,0.05, 0.25,0.01] }
-        }
+        SideExtractor { id: extractor; pivot: "0.25,-0.13,0.03"; height: 0.04 }
     }
 
     SlidingPart { // out of the bolt once nothing else is behind that
@@ -216,6 +212,7 @@ ModelScene {
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.008,0, 0.008,0.008, 0.06,0.010, 0.08,0.018, 0.60,0.018, 0.60,0.045, 0.94,0.045, 0.95,0.035, 0.95,0] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.15, 0.86,-0.03, 0.93,-0.03, 0.90,-0.15] }
+            Node { id: needleHeel; position: "0.96,0,-0.03" }
         }
     }
 
@@ -237,7 +234,7 @@ ModelScene {
         Spring { from: 0.60; to: 1.76; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30; pressedBy: springEnd }
         Driven {
             id: pinSpringEnd
-            by: bolt.back
+            follows: needleHeel; by: !recoil.Off && firingpin.On
             position: "0.96,0,-0.03"; moveBoundsObj: Segment { from: "0.96,0,-0.03"; to: "1.43,0,-0.03" }
         }
         Spring { from: 0.96; to: 1.76; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26; pressedBy: pinSpringEnd }
@@ -266,7 +263,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: extractor.claw
         takesRounds: lower.On
         feedPath: Segment { from: "0.40,0,-0.16"; to: "0.26,0,-0.08"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
