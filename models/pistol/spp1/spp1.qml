@@ -46,6 +46,12 @@ ModelScene {
             Extrusion { width: 0.034; middle: 0.145; bevel: 0.002; outline: [0.31,-0.120, 0.31,-0.070, 0.318,-0.070, 0.318,-0.120]; count: 4; step: "0.018,0,0" }
             TouchBox { position: "0.28,0,-0.09"; size: "0.26,0.34,0.14" } // also through the walls: it may lie on this side
         }
+        Driven { // a leaf on its hub
+            id: safetySpring
+            by: safety.at; led: [0,0, 1,0.5, 2,1]
+            position: "-0.02,0.09,-0.20"; fromAngle: "0,20,0"; toAngle: "0,27,0"; angles: "0,20,0"
+            Strip { material: "spring"; width: 0.02; middle: 0.085; thickness: 0.008; round: 0.03; path: [-0.02,-0.21, 0.07,-0.185, 0.16,-0.150, 0.20,-0.140] }
+        }
         Trigger {
             id: trigger
             onlyForFiring: true; blocked: !safety.Fire; blockedAngle: "0,100,0"
@@ -75,7 +81,9 @@ ModelScene {
             by: safety.Load || !barrel.Fitted
             position: "0.02,0,-0.21"; fromAngle: "0,20,0"; toAngle: "0,34,0"; angles: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.01,-0.24, 0.03,-0.24, 0.03,-0.17, -0.05,-0.155, -0.05,-0.175, -0.01,-0.185] }
+            Node { id: lockBack; position: "0.03,0,-0.178" }
         }
+        Spring { from: 0.03; to: 0.11; axis: -0.178; radius: 0.014; wire: 0.006; turns: 6; pressedBy: lockBack }
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             layer: 0; position: "0.05,0,0"
@@ -270,6 +278,7 @@ ModelScene {
             layer: 0; position: "-0.56,0,-0.33"; moveBoundsObj: Segment { from: "-0.56,0,-0.33"; to: "-0.53,0,-0.33" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; outline: [-0.60,-0.350, -0.60,-0.332, -0.49,-0.332, -0.49,-0.350] }
         }
+        Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }
     }
 
     Prop { // a tin of rounds
