@@ -1,3 +1,25 @@
 #include "gaspiston.h"
+#include "along.h"
+#include <algorithm>
 
 SCENE_TYPE(GasPiston)
+
+// Pressed in, it first comes home with the finger.
+bool GasPiston::isDrawn() { return SlidingPart::isDrawn() && (m_driven == 0 || along(stroke, this) >= 0); }
+
+void GasPiston::afterOnUpdate()
+{
+    constexpr float Returns = 0.04f; // s, from end to end
+    SlidingPart::afterOnUpdate();
+    if (!isHome()) {
+        m_driven = 0;
+        return;
+    }
+    const float share = std::min(1.0f, carrier->back() / pushes);
+    m_hasPushed = carrier->isThrownBack && (m_hasPushed || m_driven == 1);
+    if (carrier->isThrownBack && !(sprung && m_hasPushed)) m_driven = std::max(m_driven, share);
+    else if (!sprung) m_driven = std::min(m_driven, share);
+    else if (touchedDown) m_driven = std::clamp(m_driven + along(stroke, this) / Bounds(stroke).way().length(), 0.0f, 1.0f);
+    else m_driven = std::max(0.0f, m_driven - StepTime / GameController::UpdateMultiplier * game->TimeScale / Returns);
+    setInCurrentBoundsPercentPosition(m_driven, stroke);
+}

@@ -1,5 +1,5 @@
-// A short piston: a shot throws it back, it gives the carrier a push, and that carries it home. Drawn by hand, the carrier
-// leaves it alone.
+// A short piston: a shot throws it back, and it gives the carrier a push. That carries it home, or a spring of its own does;
+// against that a finger can press it in, too. Drawn by hand, the carrier leaves it alone.
 #pragma once
 #include "carrier.h"
 #include "slidingpart.h"
@@ -9,15 +9,12 @@ class GasPiston : public SlidingPart {
     SCENE_FIELD(Carrier*, carrier, carrier)
     SCENE_FIELD(Segment*, stroke, stroke)      // home .. driven back
     SCENE_OPTION(float, pushes, pushes, 0.12f) // over such a share of the carrier's way
+    SCENE_OPTION(bool, sprung, sprung, false)  // a spring of its own takes it home
+    Q_PROPERTY(float driven MEMBER m_driven)   // 0 home .. 1 at the end of its stroke, where that spring is pressed
 protected:
-    void afterOnUpdate() override
-    {
-        SlidingPart::afterOnUpdate();
-        if (!isHome()) return;
-        const float share = std::min(1.0f, carrier->back() / pushes);
-        m_driven = carrier->isThrownBack ? std::max(m_driven, share) : std::min(m_driven, share);
-        setInCurrentBoundsPercentPosition(m_driven, stroke);
-    }
+    bool isDrawn() override;
+    void afterOnUpdate() override;
 private:
     float m_driven = 0;
+    bool m_hasPushed = false; // the carrier runs on alone
 };
