@@ -29,5 +29,8 @@ void Driven::onUpdate()
     if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->TimeScale / returnsIn);
     if (at == m_at) return;
     m_at = at;
-    slides ? setInCurrentBoundsPercentPosition(at) : setFromToAnglePercentRotation(at);
+    const QVector3D turn = toAngle - fromAngle;
+    if (slides) setInCurrentBoundsPercentPosition(at);
+    else if (turn.length() > 180) setLocalAngles(fromAngle + turn * at); // screws: the whole way round
+    else setFromToAnglePercentRotation(at);
 }

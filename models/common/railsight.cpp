@@ -10,6 +10,18 @@ float RailSight::alongRail(QVector3D way) const
     return QVector3D::dotProduct(way, game->rootDetail->worldRotation().rotatedVector({1, 0, 0}));
 }
 
+void RailSight::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    SlidingPart::onTouchDown(touchPosition, pivotPoint, touchIndex);
+    if (isHome()) soundCtrl->PlaySound(soundLoosened);
+}
+
+void RailSight::onTouchUp()
+{
+    if (touchedDown && isHome()) soundCtrl->PlaySound(soundTightened);
+    SlidingPart::onTouchUp();
+}
+
 // Only what lifts it more than it shifts it takes it off.
 bool RailSight::isDrawn() { return along(firstWay(), this) > std::abs(alongRail(moveDelta)); }
 

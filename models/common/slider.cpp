@@ -11,7 +11,7 @@ void Slider::rest(int at)
 
 void Slider::afterOnUpdate()
 {
-    if (!touchedDown) slide(state, 1);
+    if (!touchedDown) slide(state, time > 0 ? Bounds(moveBoundsObj).way().length() / time : 1);
     else if (!byTap) deltaMove(localAngles());
 }
 

@@ -48,6 +48,18 @@ float Toggle::is() const
     return allRound ? at - 360 * std::round((at - float(notches[notch])) / 360) : at; // as near to its notch as it is
 }
 
+void Toggle::onTouchDown(QVector3D touchPosition, QVector3D pivotPoint, int touchIndex)
+{
+    DetailFixed::onTouchDown(touchPosition, pivotPoint, touchIndex);
+    soundCtrl->PlaySound(soundTaken);
+}
+
+void Toggle::onTouchUp()
+{
+    if (touchedDown) soundCtrl->PlaySound(soundLetGo);
+    DetailFixed::onTouchUp();
+}
+
 float Toggle::drawn()
 {
     if (swings()) return QVector3D::dotProduct(getLocalMoveDirection(game->rootDetail), drag) / drag.lengthSquared();
