@@ -22,4 +22,5 @@ CarrierBolt {
         position: "0.06,-0.035,0"; fromAngle: "0,90,0"; toAngle: "0,90,10"
         Extrusion { material: "parkerised"; width: 0.014; middle: -0.038; bevel: 0.003; outline: [0.005,-0.012, 0.005,0.012, 0.12,0.009, 0.12,-0.009] }
     }
+    Ejector {}
 }

@@ -59,7 +59,9 @@ HingedLower {
         soundDown: "latchLight"; soundUp: "latchLight"
         Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
         Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.105, 0.45,-0.083, 0.48,-0.083, 0.48,-0.105] }
+        Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
     }
+    Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
 
     Toggle {
         id: selector
@@ -71,11 +73,7 @@ HingedLower {
         Notch { name: "Auto"; at: 270 }   // back
         Extrusion { material: "anodised"; width: 0.016; middle: -0.093; bevel: 0.006; round: 0.015; outline: [0.675,-0.19, 0.675,-0.14, 0.71,-0.14, 0.805,-0.15, 0.815,-0.165, 0.805,-0.18, 0.71,-0.19]; count: 2; step: "0,0.186,0" }
         Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.104,0, -0.104,0.018, 0.104,0.018, 0.104,0] }
-        Driven { // a detent: in a hole of the axle, or pressed out between them
-            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.70,0.03,-0.20"; moveBoundsObj: Segment { from: "0.70,0.03,-0.20"; to: "0.70,0.03,-0.213" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.03; outline: [0.694,-0.245, 0.694,-0.185, 0.706,-0.185, 0.706,-0.245] }
-        }
     }
+    SelectorDetent { tip: "0.70,0.03,-0.184" }
     FireControl { id: control; boltCarrier: lower.boltCarrier; feed: lower.feed }
 }
