@@ -65,7 +65,7 @@ Armalite {
             onlyForFiring: true
             position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.50,0,0"; to: "1.92,0,0" }
             notches: [0, 0.25, 0.5, 0.75, 1]; starts: 1; apart: 1; passes: true; clicksAt: 0.6
-            soundToggle: "latchLight"
+            soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Loft { // a frame like an A lying on its side, with the lever safe inside it
                 material: "polymer"; round: 0.02; widths: [0.155, 0.165, 0.165, 0.16]; oval: [0.5]
                 top: [1.25,0.075, 1.29,0.092, 1.36,0.097, 2.07,0.097]
@@ -93,8 +93,8 @@ Armalite {
         id: gasKey
         shutAt: -75
         position: "2.15,0,0.75"; mass: 0.03
-        home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; byItself: true; time: 0.5 }
+        home: "-1.44,0,0.088"; fromAngle: "0,0,0"; toAngle: "80,0,0"
+        Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.70,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
         fitsWhen: silencer.Off && (piston.Off || piston.On)
@@ -107,7 +107,7 @@ Armalite {
     }
     GasPiston {
         id: piston
-        carrier: rifle.carrier
+        carrier: rifle.carrier; sprung: true
         position: "1.7,0,0.75"; mass: 0.08
         home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -118,8 +118,9 @@ Armalite {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
-        Spring { from: -0.33; to: -0.09; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.33,0,0.088"; moveBoundsObj: Segment { from: "-0.33,0,0.088"; to: "-0.29,0,0.088" } }
+        Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
+        Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.09,0,0.088"; moveBoundsObj: Segment { from: "-0.09,0,0.088"; to: "-0.147,0,0.088" } }
         TouchBox { position: "-1.27,0,0.088"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
     }
@@ -162,7 +163,7 @@ Armalite {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: rearPin.Out && !lower.Closed && !lower.Off }
+            Step { name: "lower opened"; brings: rearPin.Out && !lower.Closed && !lower.Off; still: feed.Empty }
             Step { name: "buffer out"; brings: buffer.Off; handles: [lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off; handles: [handle, carrier] }
             Step { name: "bolt taken apart"; brings: firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, bolt, camPin, firingPin, retainingPin] }
