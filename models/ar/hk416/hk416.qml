@@ -32,7 +32,16 @@ Armalite {
             Lathe { material: "anodised"; axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
             Extrusion { material: "anodised"; width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
             Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
+            Pin { material: "spring"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
+        }
+    ]
+    onCarrier: [
+        Driven { // keeps the firing pin back until the hammer comes
+            id: strikerLock
+            by: hammer.pushed; led: [0,1, 0.12,0]
+            position: "0.425,0,-0.042"; fromAngle: "0,20,0"; toAngle: "0,8,0"
+            Extrusion { material: "parkerised"; width: 0.016; bevel: 0.002; round: 0.004; outline: [0.382,-0.050, 0.382,-0.014, 0.400,-0.014, 0.402,-0.034, 0.455,-0.036, 0.462,-0.050] }
         }
     ]
     onLower: [
@@ -63,7 +72,7 @@ Armalite {
             onlyForFiring: true
             position: "1.6,0,0"; moveBoundsObj: Segment { from: "1.42,0,0"; to: "1.805,0,0" }
             notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
-            soundToggle: "latchLight"
+            soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Loft { // sloped, and full: its tubes hold batteries
                 material: "polymer"; round: 0.04; widths: [0.165, 0.175, 0.17]; oval: [0.55]
                 top: [1.30,0.075, 1.36,0.092, 1.97,0.092]
@@ -75,6 +84,11 @@ Armalite {
                 by: stock.held
                 position: "1.55,0,-0.14"; fromAngle: "0,270,0"; toAngle: "0,277,0"
                 Extrusion { material: "polymer"; width: 0.08; bevel: 0.01; round: 0.015; outline: [1.37,-0.130, 1.37,-0.08, 1.56,-0.115, 1.58,-0.165, 1.48,-0.170] }
+            }
+            Driven { // in one of the tube's holes, or drawn out of it
+                by: stock.held
+                position: "1.40,0,-0.09"; moveBoundsObj: Segment { from: "1.40,0,-0.09"; to: "1.40,0,-0.107" }
+                Extrusion { material: "steel"; width: 0.03; outline: [1.385,-0.12, 1.385,-0.065, 1.415,-0.065, 1.415,-0.12] }
             }
         }
     ]
@@ -112,10 +126,10 @@ Armalite {
             id: handguardScrew; apart: 1
             locked: !handguard.On
             position: "-0.17,0.0,-0.108"; moveBoundsObj: Segment { from: "-0.17,0,-0.108"; to: "-0.17,-0.06,-0.108" }
-            byTap: true; soundOff: "screwIn"; soundOn: "screwOut"
+            byTap: true; time: 0.6; soundOff: "screwIn"; soundOn: "screwOut"
             Driven { // it turns out, and in
-                by: handguardScrew.Out
-                position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,200,0"
+                by: handguardScrew.at; led: [0,0, 1,1]
+                position: "-0.17,0,-0.108"; fromAngle: "0,20,0"; toAngle: "0,740,0"
                 Pin { material: "anodised"; x: -0.17; z: -0.108; profile: [-0.125,0, -0.125,0.02, -0.11,0.024, 0.10,0.024, 0.10,0] }
                 Extrusion { material: "engraved"; width: 0.002; middle: -0.1255; bevel: 0; outline: [-0.186,-0.111, -0.186,-0.105, -0.154,-0.105, -0.154,-0.111] }
             }
@@ -125,7 +139,7 @@ Armalite {
 
     GasPiston { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod
-        carrier: rifle.carrier
+        carrier: rifle.carrier; sprung: true
         position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
         home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -134,13 +148,14 @@ Armalite {
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
-        Spring { from: -0.33; to: -0.09; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: pistonRod.On && carrier.thrownBack; position: "-0.33,0,0.088"; moveBoundsObj: Segment { from: "-0.33,0,0.088"; to: "-0.29,0,0.088" } }
+        Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
+        Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
+        Driven { id: rodSpringEnd; by: pistonRod.driven; position: "-0.09,0,0.088"; moveBoundsObj: Segment { from: "-0.09,0,0.088"; to: "-0.147,0,0.088" } }
         TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
     }
     GasPiston {
         id: piston
-        carrier: rifle.carrier
+        carrier: rifle.carrier; sprung: true // by the rod behind it
         position: "2.1,0,0.8"; mass: 0.03
         home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
@@ -167,7 +182,7 @@ Armalite {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "buffer out"; brings: rearPin.Out && !lower.Closed && !lower.Off && buffer.Off; handles: [rearPin, lower, buffer] }
+            Step { name: "buffer out"; brings: rearPin.Out && !lower.Closed && !lower.Off && buffer.Off; still: feed.Empty; handles: [rearPin, lower, buffer] }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [handle, carrier, bolt, camPin, firingPin, retainingPin] }
             Step { name: "gas system out"; brings: handguardScrew.Out && handguard.Off && pistonRod.Off && piston.Off; handles: [handguardScrew, handguard, pistonRod, piston] }
         }
