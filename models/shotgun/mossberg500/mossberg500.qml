@@ -157,8 +157,16 @@ ModelScene {
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && triggerHousing.Off
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
-        Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        Driven { // its arms spring together on their way out, past the walls
+            by: elevator.Sliding
+            position: "1.16,0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,8"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        }
+        Driven {
+            by: elevator.Sliding
+            position: "1.16,-0.047,0.04"; fromAngle: "0,0,10"; toAngle: "0,0,12"
+            Extrusion { material: "steel"; width: 0.010; middle: -0.047; bevel: 0.003; round: 0.01; outline: [1.19,0.02, 1.19,0.055, 1.10,0.055, 0.86,0.0, 0.50,-0.005, 0.49,-0.03, 0.88,-0.025, 1.12,0.02] }
+        }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.003; outline: [0.50,-0.031, 0.50,-0.021, 0.66,-0.021, 0.66,-0.031] }
         Pin { material: "steel"; x: 1.16; z: 0.04; profile: [-0.06,0, -0.06,0.014, 0.06,0.014, 0.06,0] }
     }
@@ -177,7 +185,11 @@ ModelScene {
         side: -1; position: "-1.0,-0.1,-1.3"
         Extrusion { material: "steel"; width: 0.010; middle: -0.062; bevel: 0.003; round: 0.01; outline: [0.31,-0.085, 0.31,-0.045, 0.66,-0.04, 0.76,-0.055, 0.76,-0.08, 0.60,-0.095] }
         Extrusion { material: "steel"; width: 0.02; middle: -0.052; bevel: 0.003; outline: [0.434,-0.085, 0.434,-0.05, 0.45,-0.05, 0.45,-0.085] }
-        Strip { material: "spring"; width: 0.012; middle: -0.052; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06] }
+        Driven { // the action bar presses its spring, as the fore-end comes right back
+            by: foreEnd.back; led: [0.94,0, 1,1]
+            position: "0.52,-0.052,-0.06"; fromAngle: "0,0,2"; toAngle: "0,0,6"
+            Strip { material: "spring"; width: 0.012; middle: -0.052; thickness: 0.006; path: [0.52,-0.06, 0.62,-0.045, 0.72,-0.06] }
+        }
     }
     ShellStop { // lets them go one by one
         id: interrupter
@@ -249,7 +261,7 @@ ModelScene {
             carrier: foreEnd; cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]; fires: feed
             meets: triggerHousing.On && boltSlide.On
             strikes: barrel.On && bolt.On
-            Sear { state: Hammer.Cocked; at: 68; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 68; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Notched; at: 30; when: foreEnd.back > 0.03 } // should the hand slip off half way
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.895,-0.09, 0.935,-0.09, 0.95,0.06, 0.94,0.135, 0.882,0.135, 0.882,0.06, 0.90,0.03] }
             Node { id: hammerFace; position: "0.878,0,0.10" }
@@ -273,11 +285,19 @@ ModelScene {
             id: sear
             position: "1.04,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [0.975,-0.06, 0.975,-0.04, 1.05,-0.045, 1.24,-0.066, 1.24,-0.082, 1.04,-0.07] }
+            Node { id: searTail; position: "1.16,0,-0.056" }
         }
+        Pin { material: "steel"; x: 1.16; z: -0.024; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Spring { position: "1.16,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.028; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Driven { // parts trigger and sear as the action opens
             by: foreEnd.back; led: [0.02,0, 0.06,1]
             position: "1.14,0.02,-0.05"; fromAngle: "0,5,0"; toAngle: "0,18,0"
             Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.06,-0.085, 1.06,-0.07, 1.14,-0.04, 1.24,-0.05, 1.24,-0.065, 1.15,-0.06] }
+        }
+        Driven { // the action lock's spring
+            by: actionLock.Up
+            position: "1.20,0.044,-0.098"; fromAngle: "0,10,0"; toAngle: "0,15,0"
+            Strip { material: "spring"; width: 0.008; middle: 0.044; thickness: 0.006; round: 0.02; path: [1.20,-0.099, 1.06,-0.101, 0.93,-0.082] }
         }
         ActionLock { // its tip stands behind the guard
             id: actionLock
