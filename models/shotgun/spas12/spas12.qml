@@ -87,8 +87,9 @@ ModelScene {
             waitsCocked: true
             meets: action.In
             strikes: barrel.On && bolt.On
-            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8 || autoSafety.Up; part: sear }
+            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8 || autoSafety.Up; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 } // one shot a pull
+            Sear { state: Hammer.Safe; at: 79; when: safety.On; lifts: true; sound: "" } // the safety takes it off its sear
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
             Node { id: hammerFace; position: "0.968,0,0.10" }
         }
@@ -103,7 +104,7 @@ ModelScene {
             id: trigger
             locked: safety.held
             position: "1.12,0,-0.10"; fromAngle: "0,187,0"; toAngle: "0,167,0"
-            blocked: safety.On; blockedAngle: "0,184,0"
+            blocked: safety.On; blockedAngle: "0,184,0"; disconnected: autoSafety.Up
             Extrusion { width: 0.04; bevel: 0.01; round: 0.02; outline: [1.105,-0.10, 1.14,-0.10, 1.138,-0.165, 1.12,-0.215, 1.085,-0.261, 1.07,-0.253, 1.09,-0.205, 1.102,-0.16] }
             TouchBox { position: "1.105,0,-0.195"; size: "0.07,0.07,0.11" }
         }
@@ -111,6 +112,20 @@ ModelScene {
             id: sear
             position: "1.09,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.035,-0.06, 1.035,-0.04, 1.10,-0.045, 1.16,-0.065, 1.16,-0.08, 1.09,-0.07] }
+            Node { id: searTail; position: "1.145,0,-0.056" }
+        }
+        Pin { material: "steel"; x: 1.145; z: -0.022; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Spring { position: "1.145,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
+        Driven { // the rod by which the lever before the trigger parts that from the sear
+            by: autoSafety.at
+            position: "0.98,0.02,-0.10"; moveBoundsObj: Segment { from: "0.98,0.02,-0.10"; to: "1.005,0.02,-0.095" }
+            Strip { material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088] }
+        }
+        Driven { // holds the shells in the tube, until the action has come right back
+            by: action.back; led: [0.88,0, 0.97,1]; when: !cutoff.held
+            position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
+            Extrusion { material: "steel"; width: 0.01; middle: -0.062; bevel: 0.003; outline: [0.30,-0.075, 0.30,-0.045, 0.66,-0.045, 0.66,-0.075] }
+            Extrusion { material: "steel"; width: 0.022; middle: -0.052; bevel: 0.003; outline: [0.434,-0.075, 0.434,-0.045, 0.45,-0.045, 0.45,-0.075] }
         }
         // trigger guard and housing, of one piece with the grip
         Extrusion { material: "polymer"; width: 0.148; bevel: 0.014; round: 0.02; outline: [0.77,-0.134, 0.76,-0.105, 1.42,-0.105, 1.42,-0.134] }
@@ -287,22 +302,32 @@ ModelScene {
         Stretch { name: "Held" }
         handsTo: action; handsWhen: selector.On
         locked: selector.Off || !barrel.On
-        Loft {
-            material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
-            top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.16, -1.02,-0.18, -0.64,-0.185, -0.26,-0.18, -0.16,-0.16]
-        }
-        Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] } // its cheeks reach up round the barrel
-        Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] }
-        Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" } // deep ribs
-        Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" }
-        Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
-        Slider { // gas, or pump
-            id: selector
-            onlyForFiring: true; locked: !action.Closed || action.held
-            position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
-            byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
-            Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.195, -0.68,-0.165, -0.56,-0.165, -0.56,-0.195] }
-            TouchBox { position: "-0.62,0,-0.20"; size: "0.18,0.16,0.07" }
+        Driven { // drawn back to pump: there it takes hold of the action
+            by: selector.On
+            position: "-0.60,0,-0.04"; moveBoundsObj: Segment { from: "-0.64,0,-0.04"; to: "-0.60,0,-0.04" }
+            Loft {
+                material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
+                top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.16, -1.02,-0.18, -0.64,-0.185, -0.26,-0.18, -0.16,-0.16]
+            }
+            Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] } // its cheeks reach up round the barrel
+            Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" } // deep ribs
+            Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" }
+            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
+            Slider { // gas, or pump
+                id: selector
+                onlyForFiring: true; locked: !action.Closed || action.held
+                position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
+                byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
+                Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.195, -0.68,-0.165, -0.56,-0.165, -0.56,-0.195] }
+                TouchBox { position: "-0.62,0,-0.20"; size: "0.18,0.16,0.07" }
+            }
+            Driven { // with it turns the key that shuts the gas off
+                by: selector.On
+                position: "-1.12,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"
+                Lathe { axis: -0.04; profile: [-1.104,0.066, -1.104,0.082, -1.128,0.082, -1.128,0.066] }
+                Extrusion { width: 0.03; bevel: 0.004; outline: [-1.104,0.038, -1.104,0.056, -1.128,0.056, -1.128,0.038] }
+            }
         }
     }
 
