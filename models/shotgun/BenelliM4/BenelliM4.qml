@@ -85,6 +85,13 @@ ModelScene {
         }
     }
 
+    Driven { // keeps the shells in the tube, until one is wanted
+        by: lifter.Arriving || tube.held || tube.passing > 0
+        position: "0.66,-0.06,-0.06"; fromAngle: "0,0,10"; toAngle: "0,0,6"
+        Extrusion { material: "blued"; width: 0.01; middle: -0.062; bevel: 0.003; outline: [0.30,-0.075, 0.30,-0.045, 0.66,-0.045, 0.66,-0.075] }
+        Extrusion { material: "blued"; width: 0.022; middle: -0.052; bevel: 0.003; outline: [0.434,-0.075, 0.434,-0.045, 0.45,-0.045, 0.45,-0.075] }
+    }
+
     SlidingPart { // on the recoil tube, with notches for three lengths
         id: stock
         onlyForFiring: true; apart: "Fitted"
@@ -100,7 +107,11 @@ ModelScene {
             hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
         }
         Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
-        Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] } // its latch
+        Driven { // its latch: pressed in, it leaves its notch
+            by: stock.held
+            position: "2.30,0,-0.03"; moveBoundsObj: Segment { from: "2.30,0,-0.03"; to: "2.30,0,-0.015" }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] }
+        }
     }
 
     Carrier {
@@ -145,6 +156,11 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.51,0.078, 0.51,0.122, 0.555,0.122, 0.555,0.078] } // locking lugs
         Extrusion { material: "steel"; width: 0.044; bevel: 0.006; outline: [0.51,0.03, 0.51,0.17, 0.555,0.17, 0.555,0.03] }
         Node { id: boltFace; position: "0.475,0,0.10" }
+        Driven { // the ejector: its spring throws out what nothing holds against the bolt any more
+            by: feed.Empty
+            position: "0.485,0.028,0.125"; moveBoundsObj: Segment { from: "0.485,0.028,0.125"; to: "0.465,0.028,0.125" }
+            Lathe { material: "blued"; axis: 0.125; middle: 0.028; bevel: 0.002; profile: [0.473,0, 0.473,0.008, 0.56,0.008, 0.56,0] }
+        }
         Detail {
             id: extractor
             position: "0.58,-0.05,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,8"
@@ -170,14 +186,14 @@ ModelScene {
         Stretch { to: "1.40,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.003; profile: [0.86,0, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
-        Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12 }
+        Spring { from: 0.86; to: 0.64; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
             layer: 0; position: "0.985,0,0.10"
             moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0] }
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
+            Node { id: collar; position: "0.86,0,0.10" }
         }
         TouchBox { position: "0.95,0,0.10"; size: "0.10,0.07,0.07" }
     }
@@ -265,12 +281,22 @@ ModelScene {
         parentObj: barrel
         side: -1; position: "-0.5,-0.1,1.5"
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
+        Driven { // too much gas drives its plug out
+            by: carrier.thrownBack
+            position: "-0.47,-0.058,0.015"; moveBoundsObj: Segment { from: "-0.47,-0.058,0.015"; to: "-0.485,-0.058,0.015" }
+            Lathe { material: "blued"; axis: 0.015; middle: -0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
+        }
     }
     Valve {
         id: leftValve
         parentObj: barrel
         side: 1; position: "-0.5,-0.1,1.75"
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
+        Driven { // too much gas drives its plug out
+            by: carrier.thrownBack
+            position: "-0.47,0.058,0.015"; moveBoundsObj: Segment { from: "-0.47,0.058,0.015"; to: "-0.485,0.058,0.015" }
+            Lathe { material: "blued"; axis: 0.015; middle: 0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
+        }
     }
     component Piston: GasPiston {
         property real side: 1
@@ -339,8 +365,8 @@ ModelScene {
             waitsCocked: true
             meets: triggerGroup.On
             strikes: barrel.On && bolt.On && striker.On
-            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear }
-            Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45 } // one shot a pull
+            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Disconnected; at: 73; when: trigger.pulled > 0.45; part: rearSear } // one shot a pull
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [0.985,-0.09, 1.025,-0.09, 1.04,0.06, 1.03,0.135, 0.968,0.135, 0.968,0.06, 0.99,0.03] }
             Node { id: hammerFace; position: "0.968,0,0.10" }
         }
@@ -356,6 +382,14 @@ ModelScene {
             id: sear
             position: "1.10,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.045,-0.06, 1.045,-0.04, 1.11,-0.045, 1.17,-0.065, 1.17,-0.08, 1.10,-0.07] }
+            Node { id: searTail; position: "1.155,0,-0.056" }
+        }
+        Pin { material: "steel"; x: 1.155; z: -0.022; profile: [-0.034,0, -0.034,0.006, 0.034,0.006, 0.034,0] }
+        Spring { position: "1.155,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
+        Detail { // the trigger brings it up behind the hammer: it holds that until the finger lets go
+            id: rearSear
+            position: "1.16,0.022,-0.05"; fromAngle: "0,2,0"; toAngle: "0,12,0"
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [1.065,-0.035, 1.065,-0.015, 1.10,-0.030, 1.20,-0.045, 1.20,-0.060, 1.10,-0.045] }
         }
         Slider {
             id: safety
@@ -367,7 +401,7 @@ ModelScene {
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece
-            by: releaseLever.held
+            by: releaseLever.held || boltRelease.Up || carrier.thrownBack // the falling hammer pushes it, too
             position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
             Extrusion { material: "blued"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
