@@ -34,6 +34,12 @@ ModelScene {
             Strip { width: 0.05; thickness: 0.02; round: 0.03; path: [0.39,-0.09, 0.395,-0.16, 0.41,-0.25] }
         }
         HammerSpring { id: hammerSpring }
+        StockLatches {}
+        Detail { // snaps into the regulator's rim
+            id: regulatorLatch
+            position: "-1.06,0,0.095"; moveBoundsObj: Segment { from: "-1.06,0,0.095"; to: "-1.045,0,0.095" }
+            Lathe { material: "steel"; axis: 0.095; bevel: 0.003; profile: [-1.04,0, -1.04,0.014, -1.075,0.014, -1.075,0] }
+        }
 
         Node {
             id: barrel
@@ -95,8 +101,9 @@ ModelScene {
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
         id: stock
-        onlyForFiring: true; locked: !receiver.flipped || selector.Fire // folded, the gun does not fire
-        byTap: true; startsOpen: true; openApart: true
+        onlyForFiring: true; locked: stock.Folded && !receiver.flipped
+        blocked: !receiver.flipped || selector.Fire // folded, the gun does not fire
+        startsOpen: true; openApart: true
         position: "1.10,0.09,0"; fromAngle: "0,0,173"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Loft {
@@ -238,6 +245,7 @@ ModelScene {
         home: "-1.04,0,0.155"; toAngle: "90,0,0"
         Stretch { name: "Pressed"; to: "-1.025,0,0.155"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.36,0,0.155"; letGo: Stretch.Stays }
+        latches: regulatorLatch
         thrownOffWhen: regulator.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.97,0, -0.97,0.040, -1.05,0.040] }
