@@ -86,6 +86,11 @@ ModelScene {
             by: lever.out; led: [0.05,0, 0.167,0.07, 0.25,0.12, 0.5,0.29, 0.667,0.43, 0.75,0.51, 0.833,0.62, 0.917,0.76, 1,1]
             position: "0.36,0,0.10"; moveBoundsObj: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
         }
+        Driven { // the lever's spring: it keeps that shut, or open
+            by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]
+            position: "0.50,0.034,-0.075"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            Strip { material: "spring"; width: 0.014; middle: 0.034; thickness: 0.008; round: 0.03; path: [0.47,-0.075, 0.56,-0.078, 0.67,-0.096] }
+        }
         Detail { // never leaves the receiver: the links turn about it
             id: pinB
             Pin { material: "blued"; x: 0.93; z: 0.04; profile: [-0.055,0, -0.055,0.016, 0.055,0.016, 0.055,0] }
@@ -220,7 +225,7 @@ ModelScene {
     Screw { // holds both springs, of lever and carrier lever
         id: leverScrew
         position: "0.4,-0.12,0.72"; home: "0.50,0,-0.06"
-        Stretch { name: "Unscrewing"; to: "0.50,-0.25,-0.06"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "0.50,-0.25,-0.06"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         leavesWhen: plateR.Off && plateL.Off; fitsWhen: !lever.Off && !lever.Drawn && plateR.Off
         Pin { material: "blued"; x: 0.50; z: -0.06; bevel: 0.003; profile: [-0.070,0, -0.072,0.018, -0.058,0.020, -0.058,0.010, 0.050,0.010, 0.050,0] }
         Marking { line: [0.488,-0.070, 0.512,-0.050]; y: -0.0728; material: "engraved" }
@@ -255,7 +260,7 @@ ModelScene {
     Screw {
         id: plateScrew
         position: "1.0,-0.12,0.72"; home: "0.55,0,0.055"
-        Stretch { name: "Unscrewing"; to: "0.55,-0.25,0.055"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "0.55,-0.25,0.055"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         fitsWhen: plateR.On && plateL.On
         Pin { material: "blued"; x: 0.55; z: 0.055; bevel: 0.003; profile: [-0.080,0, -0.083,0.021, -0.068,0.023, -0.068,0.010, 0.075,0.010, 0.075,0] }
         Marking { line: [0.535,0.045, 0.565,0.065]; y: -0.0838; material: "engraved" }
@@ -284,7 +289,11 @@ ModelScene {
         Stretch { to: "0.66,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: lever.Off && leverScrew.Off; fitsWhen: carrier.On && grip.On && lever.Off
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "spring"; width: 0.014; middle: -0.014; bevel: 0.002; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113] }
+        Driven { // its spring, under the lever's screw
+            by: lifter.lift; when: carrierLever.On
+            position: "0.48,-0.014,-0.114"; fromAngle: "0,10,0"; toAngle: "0,7,0"
+            Extrusion { material: "spring"; width: 0.014; middle: -0.014; bevel: 0.002; round: 0.02; outline: [0.48,-0.118, 0.48,-0.110, 0.66,-0.105, 0.74,-0.120, 0.74,-0.128, 0.66,-0.113] }
+        }
         Driven {
             by: lifter.lift; when: carrierLever.On
             position: "0.66,0,-0.115"; fromAngle: "0,0,0"; toAngle: "0,27,0"
@@ -316,6 +325,16 @@ ModelScene {
             position: "1.55,0,-0.158"; toAngle: "0,-4,0"
             Strip { material: "spring"; width: 0.045; thickness: 0.012; round: 0.04; path: [1.55,-0.148, 1.45,-0.128, 1.20,-0.075, 1.075,-0.072] }
         }
+        Driven { // the sear, which the trigger lifts out of the hammer's notch
+            by: trigger.pulled; led: [0.05,0, 0.6,1]
+            position: "1.105,0,-0.104"; fromAngle: "0,12,0"; toAngle: "0,3,0"
+            Extrusion { material: "steel"; width: 0.028; bevel: 0.002; outline: [1.057,-0.120, 1.057,-0.108, 1.105,-0.096, 1.160,-0.100, 1.160,-0.112, 1.105,-0.112] }
+        }
+        Driven { // and its spring
+            by: trigger.pulled; led: [0.05,0, 0.6,1]
+            position: "1.30,0,-0.135"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            Strip { material: "spring"; width: 0.024; thickness: 0.006; round: 0.03; path: [1.30,-0.138, 1.22,-0.112, 1.155,-0.098] }
+        }
         Pin { material: "blued"; x: 1.02; z: -0.09; profile: [-0.054,0, -0.054,0.015, 0.054,0.015, 0.054,0] }
         Driven { // keeps the trigger back from an open lever
             id: safety
@@ -344,6 +363,11 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 }
             Extrusion { material: "blued"; width: 0.056; bevel: 0.009; outline: [0.951,0.070, 0.960,0.045, 0.970,0.000, 0.980,-0.120, 1.055,-0.120, 1.064,-0.050, 1.059,-0.031, 1.050,-0.005, 1.043,0.020, 1.036,0.042, 1.034,0.060, 1.032,0.074, 1.031,0.085, 1.032,0.094, 1.034,0.102, 1.036,0.109, 1.040,0.116, 1.045,0.122, 1.051,0.127, 1.058,0.131, 1.064,0.135, 1.071,0.139, 1.077,0.142, 1.082,0.146, 1.085,0.149, 1.087,0.153, 1.087,0.156, 1.085,0.160, 1.082,0.163, 1.077,0.165, 1.071,0.167, 1.063,0.168, 1.053,0.168, 1.043,0.167, 1.031,0.166, 1.019,0.164, 1.007,0.162, 0.996,0.159, 0.987,0.155, 0.978,0.150, 0.970,0.145, 0.963,0.139, 0.958,0.131, 0.954,0.122, 0.951,0.116] }
             Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
+            Driven { // the stirrup through which the mainspring draws it
+                by: hammer.pushed
+                position: "1.062,0,-0.055"; fromAngle: "0,10,0"; toAngle: "0,-30,0"
+                Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.006; outline: [1.052,-0.050, 1.068,-0.047, 1.088,-0.070, 1.074,-0.080] }
+            }
             TouchBox { position: "1.03,0,0.13"; size: "0.16,0.10,0.14" }
         }
         Trigger {
@@ -360,14 +384,14 @@ ModelScene {
     GripScrew {
         id: gripScrewR
         position: "1.3,-0.12,0.72"; home: "0.98,0,-0.095"
-        Stretch { name: "Unscrewing"; to: "0.98,-0.25,-0.095"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "0.98,-0.25,-0.095"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 0.98; z: -0.095; bevel: 0.003; profile: [-0.081,0, -0.084,0.021, -0.066,0.023, -0.066,0.012, 0.079,0.012, 0.079,0] }
         Marking { line: [0.965,-0.105, 0.995,-0.085]; y: -0.0848; material: "engraved" }
     }
     GripScrew {
         id: gripScrewL
         position: "1.6,-0.12,0.72"; home: "1.05,0,-0.070"
-        Stretch { name: "Unscrewing"; to: "1.05,0.25,-0.070"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "1.05,0.25,-0.070"; turnsTo: "0,1080,0"; byItself: true; time: 0.6 }
         Pin { material: "blued"; x: 1.05; z: -0.070; bevel: 0.003; profile: [-0.079,0, -0.079,0.012, 0.066,0.012, 0.066,0.023, 0.084,0.021, 0.081,0] }
         Marking { line: [1.035,-0.080, 1.065,-0.060]; y: 0.0848; material: "engraved" }
     }
@@ -391,7 +415,7 @@ ModelScene {
     Screw { // through the upper tang
         id: gripScrew1
         position: "1.9,-0.05,0.85"; home: "1.42,0,0.02"
-        Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "1.42,0,0.32"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.42,0,0.020" }
         TouchBox { position: "1.42,0,0.0"; size: "0.08,0.08,0.09" }
@@ -399,7 +423,7 @@ ModelScene {
     Screw { // and up through the lower one
         id: gripScrew2
         position: "2.2,-0.12,0.72"; home: "1.30,0,-0.17"
-        Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; byItself: true; time: 0.2 }
+        Stretch { name: "Unscrewing"; to: "1.30,0,-0.45"; turnsTo: "0,0,1080"; byItself: true; time: 0.6 }
         fitsWhen: stock.On
         UprightScrew { position: "1.30,0,-0.172"; angles: "0,270,0" }
         TouchBox { position: "1.30,0,-0.16"; size: "0.08,0.08,0.09" }
