@@ -127,6 +127,7 @@ ModelScene {
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.803,-0.165, 0.795,-0.125, 0.785,0.02, 0.84,0.03, 0.86,-0.01, 0.845,-0.13, 0.835,-0.165] }
             Pin { material: "steel"; x: 0.82; z: -0.12; profile: [-0.072,0, -0.072,0.014, 0.072,0.014, 0.072,0] }
+            Node { id: hammerFace; position: "0.785,0,0" }
         }
         HammerRod { id: hammerRod; foot: 0.825; axis: -0.175; floor: -0.232 }
         Driven {
@@ -142,9 +143,27 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; outline: [0.90,-0.10, 0.90,-0.125, 1.0,-0.15, 1.02,-0.11, 0.98,-0.10] }
             Pin { material: "steel"; x: 0.99; z: -0.125; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
         }
-        Driven { // lets the trigger move once the carrier has turned it
+        Driven { // the carrier tips it just before it is home; a shot that throws that back only bends its head aside
+            id: disconnector
+            by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: !carrier.thrownBack
+            position: "0.99,-0.05,-0.125"; fromAngle: "0,20,0"; toAngle: "0,14,0"
+            Extrusion { material: "steel"; width: 0.016; middle: -0.05; bevel: 0.003; outline: [0.80,-0.092, 0.80,-0.068, 1.0,-0.105, 1.012,-0.125, 0.99,-0.142, 0.97,-0.130] }
+            Driven {
+                id: disconnectorHead
+                by: carrier.back; led: [0.01,0, 0.03,1, 0.06,1, 0.10,0]; when: carrier.thrownBack
+                position: "0.81,-0.05,-0.08"; fromAngle: "0,40,0"; toAngle: "0,14,0"
+                Extrusion { material: "steel"; width: 0.022; middle: -0.05; bevel: 0.003; outline: [0.825,-0.092, 0.80,-0.094, 0.75,-0.070, 0.745,-0.050, 0.765,-0.052, 0.825,-0.066] }
+            }
+            Driven { // the selector pushes it aside: then it lets no sear go
+                id: disconnectorTail
+                by: selector.On
+                position: "0.99,-0.05,-0.125"; moveBoundsObj: Segment { from: "0.99,-0.05,-0.125"; to: "0.99,-0.075,-0.125" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.035; bevel: 0.003; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094] }
+            }
+        }
+        Driven { // lets the trigger move once the carrier has turned it; a pulled one holds it
             id: autoSear
-            by: carrier.back; led: [0,0, 0.05,1]
+            by: carrier.back; led: [0,0, 0.05,1]; when: trigger.pulled < 0.2
             position: "0.62,-0.03,-0.16"; fromAngle: "0,20,0"; toAngle: "0,8,0"
             Extrusion { material: "steel"; width: 0.02; middle: -0.03; bevel: 0.003; outline: [0.60,-0.18, 0.59,-0.09, 0.615,-0.08, 0.64,-0.16, 0.72,-0.175, 0.72,-0.19] }
             Pin { material: "steel"; x: 0.62; z: -0.165; profile: [-0.072,0, -0.072,0.010, 0.072,0.010, 0.072,0] }
@@ -183,14 +202,20 @@ ModelScene {
         home: "0.80,0,0.05"
         Stretch { to: "1.85,0,0.05"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
+        thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: spring.On && carrier.In
+        Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
+            id: coil
+            follows: springSeat; by: spring.On && carrier.In && stock.Off
             position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
-            Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
+            Driven {
+                id: coilEnd
+                follows: springSeat; by: spring.On && carrier.In
+                position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
+                Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
+            }
+            Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         }
-        Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
         TouchBox { position: "1.55,0,0.05"; size: "0.9,0.10,0.10" }
     }
 
@@ -199,7 +224,7 @@ ModelScene {
         staysOn: true
         position: "-1.7,0,0.75"; mass: 0.03
         home: "-1.84,0,0.115"
-        Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0" }
+        Stretch { to: "-2.15,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         soundHome: "screwIn"; soundUnlock: "screwClick"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.115; profile: [-1.70,0, -1.70,0.030, -1.86,0.030, -1.86,0.042, -1.90,0.042, -1.90,0.018, -1.95,0.018, -1.96,0.012, -1.96,0] }
         Pin { material: "engraved"; x: -1.88; z: 0.115; bevel: 0; profile: [-0.0425,0, -0.0425,0.008, 0.0425,0.008, 0.0425,0] }
@@ -225,11 +250,18 @@ ModelScene {
         }
         TouchBox { position: "0.08,0.20,0.095"; size: "0.12,0.16,0.12" }
         TouchBox { position: "0.08,-0.12,0.125"; size: "0.14,0.05,0.08" } // turned over, it is moved through the wall
+        Extrusion { material: "steel"; width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
+        FiringPin { // passes the hammer's blow on to the bolt's
+            id: striker
+            layer: 0; position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.785,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
+        }
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.12,1]; lockedAngle: "0,4,0"; turns: [0.04,1, 0.12,0]
+        carrier: carrier; led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
         parentObj: carrier
         position: "-1.3,-0.085,1.05"; angles: "0,270,0"; mass: 0.15
         home: "0.02,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -237,9 +269,14 @@ ModelScene {
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.045, 0.46,-0.045, 0.36,-0.058] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
-        Lathe { material: "steel"; profile: [0.44,0, 0.44,0.012, 0.60,0.012, 0.60,0] } // the firing pin's tail
+        FiringPin {
+            id: firingPin
+            layer: 0; position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.785,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [0.40,0, 0.40,0.012, 0.61,0.012, 0.61,0] }
+        }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
