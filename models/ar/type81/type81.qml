@@ -162,6 +162,7 @@ ModelScene {
         stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && gasTube.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
+        FrontStop { on: pistonEnd; when: piston.Drawn } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         leaves: Segment { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
@@ -273,6 +274,7 @@ ModelScene {
             follows: pistonSpringRest; by: piston.On || piston.Drawn
             position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.37,0,0.155" }
         }
+        Node { id: pistonEnd; position: "-0.12,0,0.155" }
         TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }
     }
     SlidingPart { // the piston behind it keeps it in
