@@ -61,6 +61,21 @@ ModelScene {
             position: "-0.08,0.06,-0.08"; moveBoundsObj: Segment { from: "-0.08,0.06,-0.08"; to: "-0.05,0.06,-0.08" }
             Extrusion { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; outline: [-0.13,-0.09, -0.13,-0.07, 0.36,-0.07, 0.36,-0.09] }
         }
+        Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
+        Driven {
+            id: sear
+            by: trigger.pulled
+            position: "0.36,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.26,-0.112, 0.26,-0.097, 0.46,-0.090, 0.46,-0.107] }
+            Node { id: searTail; position: "0.43,0,-0.090" }
+        }
+        Spring { position: "0.43,0,-0.090"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.010; wire: 0.004; turns: 6; pressedBy: searTail }
+        Driven { // keeps the hammer after a single shot, until the trigger is let go
+            id: disconnector
+            by: selector.Single && trigger.pulled > 0.65
+            position: "0.40,0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,40,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.034; bevel: 0.003; round: 0.005; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107] }
+        }
         SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; carrier: slide; fires: feed; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
@@ -218,7 +233,7 @@ ModelScene {
         }
     }
     Release {
-        id: stockLock; frees: stockRoot
+        id: stockLock; frees: stockRoot; staysIn: stockRoot.Sliding
         onlyForFiring: true; locked: stockRoot.Off
         position: "0.64,0.08,-0.04"; moveBoundsObj: Segment { from: "0.64,0.08,-0.04"; to: "0.64,0.065,-0.04" }
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
