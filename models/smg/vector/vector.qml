@@ -48,7 +48,7 @@ ModelScene {
         PinHole { id: hole3; position: "-0.30,0,-0.53"; ready: recoil.On }
 
         CockingHandle { // it folds out under the finger
-            id: boltPusher; carrier: buffer
+            id: boltPusher; carrier: buffer; springs: true
             locked: buffer.thrownBack || !recoil.On
             position: "-0.98,0.105,0.02"; moveBoundsObj: Segment { from: "-0.98,0.105,0.02"; to: "-0.66,0.105,0.02" }
             Driven {
@@ -89,6 +89,7 @@ ModelScene {
         }
         Toggle {
             id: selector
+            starts: 2; apart: 2
             locked: !upper.On
             position: "0.02,0.10,-0.04"
             Notch { name: "Single"; at: 20 }
@@ -124,25 +125,33 @@ ModelScene {
             by: trigger.pulled
             position: "0.05,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.04,-0.135, -0.04,-0.105, 0.16,-0.08, 0.16,-0.11] }
+            Node { id: searTail; position: "0.14,0,-0.085" }
         }
         Driven { // lets the hammer go only once the buffer is up again
             id: searAuto
             by: buffer.back; led: [0,0, 0.08,1]
             position: "0.03,0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+            Node { id: searAutoNose; position: "-0.025,0.035,-0.11" }
         }
         Driven { // keeps it after a single shot, until the trigger is let go
             id: searSingle
             by: selector.Single && trigger.pulled > 0.4
             position: "0.03,-0.035,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
             Extrusion { material: "steel"; width: 0.014; middle: -0.035; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+            Node { id: searSingleNose; position: "-0.025,-0.035,-0.11" }
         }
         Driven { // and this one after the second of a burst
             id: searBurst
             by: selector.Burst && hammer.falls > 1
             position: "0.03,-0.055,-0.10"; fromAngle: "0,24,0"; toAngle: "0,36,0"
             Extrusion { material: "steel"; width: 0.014; middle: -0.055; bevel: 0.003; round: 0.006; outline: [-0.035,-0.11, -0.035,-0.03, -0.015,-0.03, 0.0,-0.085, 0.06,-0.085, 0.06,-0.11] }
+            Node { id: searBurstNose; position: "-0.025,-0.055,-0.11" }
         }
+        Spring { position: "0.14,0,-0.085"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail }
+        Spring { position: "-0.025,0.035,-0.11"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.008; wire: 0.003; turns: 6; pressedBy: searAutoNose }
+        Spring { position: "-0.025,-0.035,-0.11"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.008; wire: 0.003; turns: 6; pressedBy: searSingleNose }
+        Spring { position: "-0.025,-0.055,-0.11"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.008; wire: 0.003; turns: 6; pressedBy: searBurstNose }
         Driven { // one step for each shot of a burst
             id: ratchet
             by: hammer.falls; led: [0,0, 2,1]
@@ -430,7 +439,7 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { when: upper.Off; glass: body } // one looks and reaches in
-        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock] }
-        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil]; edges: [barrel, stock, bolt] }
+        SeeThrough { level: 1; glass: [lower, body, upper, cover]; edges: [magazine, stock, grip] }
+        SeeThrough { level: 2; glass: [lower, body, upper, cover, magazine, recoil]; edges: [barrel, stock, bolt, grip] }
     }
 }
