@@ -29,6 +29,11 @@ SlidingPart {
         Extrusion { width: 0.035; bevel: 0.006; round: 0.012; outline: [0.10,-0.22, 0.15,-0.22, 0.165,-0.275, 0.13,-0.345, 0.105,-0.335, 0.125,-0.275] }
         TouchBox { position: "0.13,0,-0.30"; size: "0.08,0.08,0.11" }
     }
+    Driven { // a leaf keeps it in either place
+        by: safety.Safe
+        position: "0.26,0.028,-0.224"; fromAngle: "0,0,0"; toAngle: "0,7,0"
+        Strip { material: "spring"; width: 0.018; thickness: 0.005; position: "0,0.028,0"; path: [0.26,-0.224, 0.19,-0.216, 0.145,-0.206] }
+    }
     Trigger {
         id: trigger
         locked: !triggerGroup.Fitted || safety.held

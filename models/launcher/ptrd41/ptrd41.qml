@@ -187,7 +187,7 @@ ModelScene {
                 carrier: bolt; fires: feed
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9 }
+                Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.083; when: bolt.Closed && cocker.turned }
                 Lathe { material: "steel"; profile: [1.10,0, 1.10,0.008, 1.18,0.008, 1.18,0] }
             }
