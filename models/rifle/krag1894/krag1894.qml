@@ -68,13 +68,21 @@ ModelScene {
             Extrusion { width: 0.045; middle: -0.212; bevel: 0.012; round: 0.02; outline: [0.67,-0.088, 0.67,-0.036, 0.76,-0.036, 0.76,-0.088] } // for the thumb
             Extrusion { width: 0.012; middle: -0.2325; bevel: 0.002; outline: [0.684,-0.074, 0.684,-0.070, 0.746,-0.070, 0.746,-0.074]; count: 3; step: "0,0,0.010" }
             Pin { angles: "0,0,90"; x: -0.175; z: -0.152; profile: [-0.80,0, -0.80,0.013, -0.30,0.013, -0.30,0] }
-            Driven { // the arm behind the rounds, drawn as it stands when they are gone, folds against the open gate
-                by: rounds.count < 4 && !gate.Open
-                position: "0.34,-0.178,-0.11"; fromAngle: "0,0,0"; toAngle: "0,0,15"
-                Driven {
-                    by: rounds.count < 2 && !gate.Open
-                    position: "0.34,-0.178,-0.11"; fromAngle: "0,0,0"; toAngle: "0,0,15"
-                    Extrusion { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; outline: [0.33,-0.130, 0.33,-0.090, 0.74,-0.090, 0.74,-0.130] }
+            component Swing: Driven { position: "0.34,-0.178,-0.11"; toAngle: "0,0,6" }
+            Swing { // the arm behind the rounds follows each of them, and folds against the open gate
+                by: rounds.count < 5 && !gate.Open
+                Swing {
+                    by: rounds.count < 4 && !gate.Open
+                    Swing {
+                        by: rounds.count < 3 && !gate.Open
+                        Swing {
+                            by: rounds.count < 2 && !gate.Open
+                            Swing {
+                                by: rounds.count < 1 && !gate.Open
+                                Extrusion { angles: "0,0,30"; position: "-0.0434,-0.194,0"; material: "steel"; width: 0.010; middle: -0.178; bevel: 0.003; round: 0.012; outline: [0.33,-0.130, 0.33,-0.090, 0.74,-0.090, 0.74,-0.130] }
+                            }
+                        }
+                    }
                 }
             }
         }
@@ -96,7 +104,7 @@ ModelScene {
             id: tray
             position: "0.66,0,-0.012"
             capacity: 1; loaded: 0; pitch: 0.03
-            open: bolt.back > 0.9 && cutoff.Off; restocks: bolt.Closed && !gate.Open
+            open: bolt.Loose || bolt.back > 0.9; restocks: bolt.Closed && !gate.Open
             TouchBox { position: "0.50,0,0.02"; size: "0.3,0.1,0.1" }
         }
         Toggle { // on the left of the bridge: up, the magazine keeps its rounds
@@ -157,7 +165,7 @@ ModelScene {
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "80,0,0"
             Release { // the long extractor on top: lifted over the receiver, it lets the bolt turn on and out
                 id: extractor
-                frees: bolt; handsWhen: bolt.Off || bolt.back > 0.97
+                frees: bolt; locked: bolt.In && bolt.back < 0.97 // further in front, a finger on it has the bolt
                 position: "0.90,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,4,0"
                 soundPressed: "latchLight"
                 Extrusion { width: 0.036; bevel: 0.005; round: 0.008; outline: [0.245,0.046, 0.245,0.062, 0.92,0.070, 0.95,0.062, 0.95,0.046, 0.30,0.046, 0.27,0.040, 0.255,0.040] }
@@ -185,7 +193,7 @@ ModelScene {
             carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
-            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
             Lathe { material: "steel"; profile: [1.08,0, 1.08,0.006, 1.20,0.006, 1.20,0] }
             TouchBox { position: "1.385,0,0"; size: "0.09,0.10,0.10" } // a thumb draws it by its knob
@@ -213,6 +221,7 @@ ModelScene {
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
+        Node { id: strikerHead; position: "0.545,0,0" }
     }
     SlidingPart {
         id: mainspring
@@ -225,8 +234,8 @@ ModelScene {
         Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: striker.On
-            position: "0.42,0,0"; moveBoundsObj: Segment { from: "0.42,0,0"; to: "0.55,0,0" }
+            follows: strikerHead; by: !striker.Off
+            position: "0.42,0,0"; moveBoundsObj: Segment { from: "0.42,0,0"; to: "0.62,0,0" }
         }
         TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
     }
@@ -275,7 +284,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "6.5x55" } }
         TakeApart {
-            Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.Back; handles: [gate, bolt] }
+            Step { name: "gate open, unloaded"; brings: gate.Open; now: feed.Empty && bolt.In; handles: [gate, bolt] }
             Step { name: "bolt out"; brings: bolt.Off; handles: [bolt, extractor, sleeve, firingPin, striker, cockingPiece, wing, mainspring, upright] }
             Step { name: "sleeve off"; brings: sleeve.Off; handles: [sleeve, striker, cockingPiece, firingPin, wing, mainspring] }
             Step { name: "sleeve apart"; brings: striker.Off && mainspring.Off && cockingPiece.Off }
