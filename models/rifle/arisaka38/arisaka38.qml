@@ -240,7 +240,7 @@ ModelScene {
 
     SlidingPart {
         id: mainspring
-        parentObj: striker
+        parentObj: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
         home: "-0.25,0,0"
         Stretch { to: "0.45,0,0" }
@@ -249,8 +249,8 @@ ModelScene {
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: safety.On
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.08,0,0" }
+            follows: capFront; by: !safety.Off
+            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.00,0,0" }
             Lathe { material: "steel"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
         }
         TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
@@ -265,6 +265,7 @@ ModelScene {
         Stretch { to: "0.5,0,0" }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
+        Node { id: capFront; position: "1.08,0,0" }
         Lathe { material: "steel"; profile: [0.98,0, 0.98,0.012, 1.10,0.012, 1.10,0] }
         Toggle {
             id: knob

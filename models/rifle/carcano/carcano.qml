@@ -171,7 +171,7 @@ ModelScene {
                 carrier: bolt; fires: feed
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
-                Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned }
+                Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && wing.Safe; lifts: true } // drawn back a little further
                 Lathe { material: "steel"; profile: [0.90,0, 0.90,0.006, 1.0,0.006, 1.0,0] }
                 TouchBox { position: "1.125,0,0"; size: "0.11,0.09,0.09" } // the cocking piece
@@ -221,6 +221,7 @@ ModelScene {
         Stretch { to: "0.65,0,0" }
         leavesWhen: cockingPiece.Off; fitsWhen: striker.On && cockingPiece.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
+        Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
         Toggle { // flat on the right, or pressed in and turned up
             id: wing
@@ -247,7 +248,7 @@ ModelScene {
     }
     SlidingPart {
         id: mainspring
-        parentObj: bolt
+        parentObj: cocker
         position: "-2.2,-0.08,1.2"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0" }
@@ -256,8 +257,8 @@ ModelScene {
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: safety.On
-            position: "1.12,0,0"; moveBoundsObj: Segment { from: "1.12,0,0"; to: "0.90,0,0" }
+            follows: safetyFront; by: !safety.Off
+            position: "1.12,0,0"; moveBoundsObj: Segment { from: "1.12,0,0"; to: "0.82,0,0" }
             Lathe { material: "steel"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
         }
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }

@@ -213,8 +213,8 @@ ModelScene {
         Spring { from: 0.50; to: 1.09; radius: 0.021; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: firingPin.On
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.50,0,0"; to: "0.64,0,0" }
+            follows: pinCollar; by: !firingPin.Off
+            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.50,0,0"; to: "0.73,0,0" }
         }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }
@@ -227,6 +227,7 @@ ModelScene {
         leavesWhen: charger.Off && bolt.Off; fitsWhen: mainspring.On && bolt.Off
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.013, 0.58,0.013, 0.59,0.027, 0.63,0.027, 0.63,0] }
+        Node { id: pinCollar; position: "0.64,0,0" }
     }
     SlidingPart { // the bolt's inner tube, with its face
         id: bolt

@@ -214,7 +214,7 @@ ModelScene {
             carrier: bolt; fires: feed
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
-            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
             Lathe { material: "parkerised"; profile: [0.44,0, 0.44,0.018, 0.47,0.018, 0.48,0.012, 1.25,0.012, 1.26,0.032, 1.33,0.034, 1.34,0.026, 1.36,0.026] }
             Lathe { material: "parkerised"; flutes: 20; depth: 0.003; profile: [1.355,0.03, 1.36,0.042, 1.40,0.044, 1.42,0.036, 1.425,0] } // its knob
@@ -240,6 +240,7 @@ ModelScene {
         Stretch { to: "0.06,0,0" }
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
         soundFallDown: "fallSteelLight"
+        Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
     }
     SlidingPart {
@@ -253,8 +254,8 @@ ModelScene {
         Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: tube.On
-            position: "0.40,0,0"; moveBoundsObj: Segment { from: "0.40,0,0"; to: "0.57,0,0" }
+            follows: tubeCollar; by: !tube.Off
+            position: "0.40,0,0"; moveBoundsObj: Segment { from: "0.40,0,0"; to: "0.64,0,0" }
         }
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }

@@ -233,7 +233,7 @@ ModelScene {
             carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
-            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 }
+            Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
             Sear { state: Hammer.Safe; at: 0.058; when: bolt.In && !wing.Fire; lifts: true } // drawn back a little further
             Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.32,0.013, 0.335,0.013, 0.335,0.024, 0.36,0.024, 0.36,0.013, 1.32,0.012, 1.32,0] }
             TouchBox { position: "0.6,0,0"; size: "0.7,0.06,0.06" }
@@ -242,7 +242,7 @@ ModelScene {
 
     SlidingPart {
         id: mainspring
-        parentObj: striker
+        parentObj: firingPin
         position: "-0.7,-0.1,-1.75"; mass: 0.03
         home: "-0.38,0,0"
         Stretch { to: "0.3,0,0" }
@@ -251,10 +251,10 @@ ModelScene {
         Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: sleeve.On
-            position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "0.96,0,0" }
+            follows: sleeveFront; by: !sleeve.Off
+            position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "0.88,0,0" }
         }
-        TouchBox { position: "0.68,0,0"; size: "0.60,0.06,0.06" }
+        TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
     }
 
     SlidingPart {
@@ -266,6 +266,7 @@ ModelScene {
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         soundFallDown: "fallSteelLight"
+        Node { id: sleeveFront; position: "0.96,0,0" }
         Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
         Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
