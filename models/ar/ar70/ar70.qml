@@ -31,7 +31,7 @@ ModelScene {
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
             onlyForFiring: true; byTap: true
-            position: "0.755,0,0.365"; fromAngle: "0,90,0"; toAngle: "0,180,0"
+            position: "0.755,0,0.365"; fromAngle: "0,180,0"; toAngle: "0,90,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
             Lathe { material: "engraved"; axis: 0.395; bevel: 0; profile: [0.7615,0, 0.7615,0.008, 0.7465,0.008, 0.7465,0] }
