@@ -45,9 +45,9 @@ Driven { // by nothing: it stays where the weapon has it
         blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
         TriggerBlade { root: "-0.028,-0.16"; tip: "-0.110,-0.402"; thickness: "0.09,0.052"; bend: 0.025; widths: [0.065] }
     }
-    Driven { // an open slide presses it down, off the sear
+    Driven { // an open slide presses it down, off the sear, until the trigger has been let go
         id: disconnector
-        by: slide.back; led: [0,0, 0.05,1]
+        by: !trigger.connected
         position: "0.02,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,42,0"
         Driven {
             id: triggerBar

@@ -61,7 +61,7 @@ ModelScene {
         }
         Driven {
             id: disconnector
-            by: barrel.back
+            by: !trigger.connected
             position: "0.02,0.06,-0.12"; fromAngle: "0,40,0"; toAngle: "0,52,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.06; bevel: 0.003; round: 0.01; outline: [0.0,-0.14, 0.0,-0.10, 0.12,-0.095, 0.13,-0.115, 0.05,-0.14] }
         }

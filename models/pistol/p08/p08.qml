@@ -157,7 +157,7 @@ ModelScene {
         }
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
             id: disconnector
-            by: upper.back
+            by: !trigger.connected && cover.On
             position: "0.11,0.127,-0.012"; moveBoundsObj: Segment { from: "0.11,0.127,-0.012"; to: "0.11,0.105,-0.012" }
             Pin { material: "steel"; x: 0.11; z: -0.012; profile: [0.10,0, 0.10,0.010, 0.130,0.010, 0.130,0] }
         }

@@ -71,9 +71,9 @@ ModelScene {
             disconnected: (!slide.Closed && !slide.Off) || safety.Safe
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.118,0.066"; bend: 0.038; widths: [0.07] }
         }
-        Driven { // on the right, outside: an open slide presses it down, off the sear
+        Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
-            by: slide.back; led: [0,0, 0.05,1]
+            by: !trigger.connected && !safety.Safe
             position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
             Driven {
                 id: triggerBar
@@ -84,13 +84,13 @@ ModelScene {
         }
         Driven { // a leaf under it, which presses it up again
             id: triggerBarSpring
-            by: slide.back; led: [0,0, 0.05,1]
+            by: !trigger.connected && !safety.Safe
             position: "0.18,-0.09,-0.30"; fromAngle: "0,40,0"; toAngle: "0,43,0"
             Strip { material: "spring"; width: 0.018; middle: -0.09; thickness: 0.010; round: 0.04; path: [0.19,-0.31, 0.28,-0.285, 0.38,-0.235, 0.47,-0.205] }
         }
         Driven { // raises the firing pin's lock as the trigger comes back
             id: lockLifter
-            by: trigger.pulled; led: [0.6,0, 0.9,1]
+            by: trigger.pulled > 0.7 && trigger.connected
             position: "0.65,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
             Extrusion { material: "steel"; width: 0.016; middle: -0.06; bevel: 0.003; round: 0.008; outline: [0.46,-0.135, 0.46,-0.11, 0.535,-0.115, 0.665,-0.155, 0.66,-0.185, 0.63,-0.18] }
         }
@@ -227,7 +227,7 @@ ModelScene {
         }
         Driven {
             id: pinLock
-            by: trigger.pulled > 0.8 && slide.Closed
+            by: trigger.pulled > 0.7 && trigger.connected
             position: "0.473,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.473,-0.06,-0.05"; to: "0.473,-0.06,-0.032" }
             Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
         }

@@ -68,9 +68,9 @@ ModelScene {
             blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
             TriggerBlade { root: "-0.023,-0.15"; tip: "-0.092,-0.362"; thickness: "0.095,0.054"; bend: 0.02; widths: [0.062] }
         }
-        Driven { // an open slide presses it down, off the sear
+        Driven { // an open slide presses it down, off the sear, until the trigger has been let go
             id: disconnector
-            by: slide.back; led: [0,0, 0.05,1]
+            by: !trigger.connected
             position: "0.02,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,42,0"
             Driven { // with the cocking lever at its end
                 id: triggerBar

@@ -53,9 +53,9 @@ ModelScene {
             blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]; bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
-        Driven { // an open bolt presses it down, off the sear
+        Driven { // an open bolt presses it down, off the sear, until the trigger has been let go
             id: disconnector
-            by: bolt.back; led: [0,0, 0.05,1]
+            by: !trigger.connected
             position: "-0.03,0,-0.13"; fromAngle: "0,40,0"; toAngle: "0,42,0"
             Driven { // along the left of the magazine, to the sear
                 id: triggerBar

@@ -103,7 +103,7 @@ ModelScene {
         Node { position: "0.24,0,-0.325"; angles: "0,80.1,0"; Spring { from: 0; to: 0.42; radius: 0.026; wire: 0.010; turns: 15; pressedBy: strut } }
         Driven { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
             id: disconnector
-            by: barrel.back; led: [0,0, 0.06,1]
+            by: !trigger.connected
             position: "0,0.07,-0.17"; moveBoundsObj: Segment { from: "0,0.07,-0.17"; to: "0,0.07,-0.195" }
             Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.003; round: 0.008; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24] }
         }

@@ -99,7 +99,7 @@ ModelScene {
         Strip { material: "spring"; width: 0.01; middle: 0.045; thickness: 0.01; round: 0.01; path: [1.28,-0.152, 1.38,-0.160, 1.46,-0.172] }
         Driven { // after each shot the standard striker presses it off the sear
             id: disconnector
-            by: trigger.pulled > 0.05 && striker.On && !bolt.Closed && !bolt.Off
+            by: trigger.pulled > 0.05 && striker.On && (needle.Disconnected || (!bolt.Closed && !bolt.Off))
             position: "0.95,0.05,-0.17"; fromAngle: "0,40,0"; toAngle: "0,46,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.003; round: 0.01; outline: [0.90,-0.20, 0.92,-0.16, 1.16,-0.135, 1.20,-0.15, 1.16,-0.175] }
         }
