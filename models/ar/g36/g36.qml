@@ -59,7 +59,7 @@ ModelScene {
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock
-        openApart: true; byTap: true
+        openApart: true
         opens: spring.Unhooked || spring.Sliding || carrier.Leaving
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
         soundOpen: "stockFold"; soundClose: "stockFold"
@@ -184,12 +184,8 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.022; middle: 0.114; bevel: 0.006; round: 0.012; outline: [0.902,-0.205, 0.884,-0.145, 0.80,-0.178, 0.735,-0.222, 0.748,-0.250, 0.81,-0.232]; count: 2; step: "0,-0.228,0" }
             Pin { material: "polymer"; x: 0.86; z: -0.185; profile: [-0.118,0, -0.118,0.034, 0.118,0.034, 0.118,0] }
             TouchBox { position: "0.82,0,-0.20"; size: "0.16,0.29,0.12" } // from either side
-            Driven { // a detent: in a notch of the axle, or pressed out between them
-                by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-                position: "0.86,0.04,-0.22"; moveBoundsObj: Segment { from: "0.86,0.04,-0.22"; to: "0.86,0.04,-0.234" }
-                Extrusion { material: "steel"; width: 0.012; middle: 0.04; outline: [0.854,-0.258, 0.854,-0.217, 0.866,-0.217, 0.866,-0.258] }
-            }
         }
+        SelectorDetent { tip: "0.86,0.04,-0.219" }
         Trigger {
             id: trigger
             locked: !grip.On || selector.held
@@ -198,27 +194,29 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
             Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.79,-0.18, 0.79,-0.22] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.80; pinZ: -0.095; carrier: carrier; fires: feed; meets: grip.On; strikes: grip.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrier: carrier; fires: feed; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: sear
             by: trigger.pulled
             position: "0.72,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.86,-0.12, 0.86,-0.15] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.165, 0.66,-0.135, 0.81,-0.125, 0.81,-0.153] }
             Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
-            by: selector.Single && trigger.pulled > 0.65
-            position: "0.76,0.025,-0.155"; fromAngle: "0,20,0"; toAngle: "0,32,0"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.735,-0.16, 0.735,-0.135, 0.85,-0.085, 0.87,-0.10, 0.83,-0.13, 0.78,-0.16] }
+            by: trigger.pulled; led: [0.35,0, 0.65,1]; when: selector.Single
+            position: "0.70,0.025,-0.155"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.675,-0.16, 0.675,-0.135, 0.79,-0.085, 0.81,-0.10, 0.77,-0.13, 0.72,-0.16] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: autoSear
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.97,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.90,-0.06, 0.90,-0.10, 0.98,-0.125, 0.995,-0.075, 0.96,-0.06] }
-            Pin { material: "steel"; x: 0.97; z: -0.09; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
+            position: "0.87,0.05,-0.09"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; outline: [0.80,-0.06, 0.80,-0.10, 0.88,-0.125, 0.895,-0.075, 0.86,-0.06] }
+            Node { id: autoSearTip; position: "0.81,0.05,-0.103" }
+            Pin { material: "steel"; x: 0.87; z: -0.09; profile: [-0.075,0, -0.075,0.010, 0.075,0.010, 0.075,0] }
         }
+        UprightCoil { position: "0.81,0.05,-0.103"; height: 0.10; pressedBy: autoSearTip }
     }
 
     SlidingPart { // its back plate rests in the receiver: tipped up, it lets go
@@ -234,7 +232,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.085; profile: [0.20,0, 0.20,0.011, 1.16,0.011, 1.16,0] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.010; outline: [1.14,-0.045, 1.14,0.165, 1.25,0.165, 1.25,-0.045] }
         Extrusion { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.02; outline: [1.243,-0.115, 1.243,0.175, 1.29,0.175, 1.29,-0.115] } // closes the receiver
-        Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0, 1.10,0.035, 1.16,0.035, 1.16,0] } // stops the carrier
+        Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
         Driven {
             id: coilEnd
             follows: springSeat; by: spring.On && carrier.In
@@ -245,7 +243,7 @@ ModelScene {
 
     GasPiston { // pushed back against its spring, its front comes up out of the piston
         id: opRod
-        carrier: carrier
+        carrier: carrier; sprung: true
         position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
         home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -254,13 +252,14 @@ ModelScene {
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
-        Spring { from: -0.62; to: -0.36; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: opRod.On && carrier.thrownBack; position: "-0.62,0,0.088"; moveBoundsObj: Segment { from: "-0.62,0,0.088"; to: "-0.57,0,0.088" } }
+        Lathe { material: "steel"; axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
+        Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
+        Driven { id: rodSpringEnd; by: opRod.driven; position: "-0.36,0,0.088"; moveBoundsObj: Segment { from: "-0.36,0,0.088"; to: "-0.42,0,0.088" } }
         TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }
     GasPiston {
         id: piston
-        carrier: carrier
+        carrier: carrier; sprung: true
         position: "0.1,0,1.2"; mass: 0.03
         home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
@@ -309,7 +308,6 @@ ModelScene {
         parentObj: carrier
         position: "-1.5,0,-1.0"; angles: "0,270,0"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && boltPin.Off && striker.Off
-        Ejector {}
     }
     BoltPin {
         id: boltPin
@@ -317,8 +315,9 @@ ModelScene {
         position: "-1.9,0,-0.7"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
     }
-    SlidingPart {
+    LooseFiringPin {
         id: striker
+        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         parentObj: carrier
         position: "-1.5,-0.11,-1.3"; angles: "0,270,0"; mass: 0.02
@@ -326,7 +325,7 @@ ModelScene {
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On && strikerPin.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.615,0.019, 0.615,0] }
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.475,0.012, 0.515,0.012, 0.52,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         TouchBox { position: "0.55,0,0"; size: "0.16,0.15,0.09" }
     }
     SlidingPart {
@@ -408,7 +407,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; handles: [receiverPin1, receiverPin2, magHousing, grip] }
+            Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; still: feed.Empty; handles: [receiverPin1, receiverPin2, magHousing, grip] }
             Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
             Step { name: "carrier out"; brings: carrier.Off }
             Step { name: "bolt apart"; brings: strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; handles: [strikerPin, striker, boltPin, bolt] }
