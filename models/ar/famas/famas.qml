@@ -208,38 +208,46 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.135; bevel: 0.006; round: 0.01; outline: [0.575,-0.235, 0.575,-0.195, 1.005,-0.195, 1.005,-0.235] }
         Hammer {
             id: hammer
-            layer: 0; position: "0.79,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
+            layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
             carrier: slide; fires: feed; meets: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
-            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: searAuto; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.setting > 1.5 && trigger.pulled > 0.65; part: searDisconnector; sound: "soundOnBackCock" }
+            Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: selector.setting > 1.5 && trigger.pulled > 0.65; sound: "soundOnBackCock" }
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
             Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
-            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.772,-0.140, 0.765,-0.095, 0.755,0.035, 0.81,0.045, 0.83,0.005, 0.815,-0.10, 0.802,-0.140] }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
+            Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
+            Node { id: hammerFace; position: "0.487,0,0" }
         }
-        HammerRod { id: hammerRod; foot: 0.80; axis: -0.150; floor: -0.195 }
+        HammerRod { id: hammerRod; foot: 0.72; axis: -0.150; floor: -0.195 }
         Driven { // by nothing: what stays in its place, and in sight when the housing is glass
-            by: usm.On; position: "0.79,0,-0.095"
-            Pin { material: "steel"; x: 0.79; z: -0.095; profile: [-0.066,0, -0.066,0.013, 0.066,0.013, 0.066,0] }
-            Pin { material: "steel"; x: 0.95; z: -0.10; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
+            by: usm.On; position: "0.71,0,-0.095"
+            Pin { material: "steel"; x: 0.71; z: -0.095; profile: [-0.066,0, -0.066,0.013, 0.066,0.013, 0.066,0] }
+            Pin { material: "steel"; x: 0.87; z: -0.10; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
             Pin { material: "steel"; x: 0.71; z: -0.16; profile: [-0.05,0, -0.05,0.009, 0.05,0.009, 0.05,0] }
         }
         Driven {
             id: searFront
             by: trigger.pulled; when: usm.On
             position: "0.71,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15] }
+            Extrusion { material: "steel"; width: 0.010; middle: 0.022; bevel: 0.003; outline: [0.65,-0.165, 0.65,-0.135, 0.85,-0.12, 0.85,-0.15]; count: 2; step: "0,-0.044,0" }
         }
-        Detail {
+        Driven { // keeps the hammer until the bolt is shut
             id: searAuto
-            layer: 0; position: "0.95,0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.88,-0.075, 0.88,-0.105, 0.95,-0.125, 0.965,-0.085, 0.94,-0.075] }
+            by: slide.back; led: [0,0, 0.02,1]; when: usm.On
+            position: "0.87,0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
+            Node { id: searAutoTip; position: "0.81,0.03,-0.109" }
         }
-        Detail {
+        Driven { // keeps it after a single shot, until the trigger has been let go
             id: searDisconnector
-            layer: 0; position: "0.95,-0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
-            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.88,-0.075, 0.88,-0.105, 0.95,-0.125, 0.965,-0.085, 0.94,-0.075] }
+            by: trigger.pulled; led: [0.35,0, 0.65,1]; when: usm.On && selector.setting > 1.5
+            position: "0.87,-0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
+            Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
+            Node { id: disconnectorTip; position: "0.81,-0.03,-0.109" }
         }
+        UprightCoil { position: "0.81,0.03,-0.109"; height: 0.085; pressedBy: searAutoTip }
+        UprightCoil { position: "0.81,-0.03,-0.109"; height: 0.085; pressedBy: disconnectorTip }
         Driven { // counts the rounds of a burst
             id: burstWheel
             by: hammer.falls; led: [0,0, 3,1]
@@ -379,15 +387,16 @@ ModelScene {
         Pin { material: "steel"; x: 0.39; z: -0.035; profile: [-0.068,0, -0.068,0.016, 0.068,0.016, 0.068,0] }
         TouchBox { position: "0.39,0,0"; size: "0.09,0.18,0.13" }
     }
-    SlidingPart {
+    LooseFiringPin {
         id: striker
+        hammerFace: hammerFace; struck: Segment { from: "0.50,0,0"; to: "0.487,0,0" }
         parentObj: slide
         position: "-0.60,-0.11,-1.35"; angles: "0,270,0"; mass: 0.02
         home: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && lockingPiece.Off; fitsWhen: slide.Off && lockingPiece.Off && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.64,0.016, 0.64,0] }
+        Lathe { material: "steel"; profile: [0.012,0, 0.012,0.006, 0.06,0.009, 0.58,0.009, 0.58,0.016, 0.61,0.016, 0.61,0.010, 0.69,0.010, 0.69,0] }
         TouchBox { position: "0.62,0,0"; size: "0.10,0.12,0.08" }
     }
 
@@ -433,7 +442,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; handles: [pinUp, coverUp, pinBack, coverBack] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; handles: [pinUp, coverUp, pinBack, coverBack] }
             Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; handles: [usmPin, usm] }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }
         }
