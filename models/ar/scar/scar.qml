@@ -80,6 +80,7 @@ ModelScene {
             boltCarrier: carrier; feed: feed
             cam: [0,202, 0.044,212, 0.132,231, 0.22,246, 0.31,257, 0.40,264, 0.48,267.5, 0.66,273]
         }
+        HammerStrut {}
         Toggle {
             id: selector
             locked: !lower.On
@@ -90,12 +91,8 @@ ModelScene {
             Notch { name: "Auto"; at: 270 }   // back
             Extrusion { material: "polymer"; width: 0.018; middle: -0.098; bevel: 0.006; round: 0.02; outline: [0.675,-0.20, 0.675,-0.15, 0.72,-0.15, 0.80,-0.163, 0.80,-0.187, 0.72,-0.20]; count: 2; step: "0,0.196,0" }
             Pin { material: "parkerised"; x: 0.70; z: -0.175; profile: [-0.095,0, -0.095,0.022, 0.095,0.022, 0.095,0] }
-            Driven {
-                by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-                position: "0.70,0.03,-0.21"; moveBoundsObj: Segment { from: "0.70,0.03,-0.21"; to: "0.70,0.03,-0.223" }
-                Extrusion { material: "steel"; width: 0.012; middle: 0.03; outline: [0.694,-0.255, 0.694,-0.195, 0.706,-0.195, 0.706,-0.255] }
-            }
         }
+        SelectorDetent { tip: "0.70,0.03,-0.197" }
         MagazineCatch {
             id: magazineCatch
             locked: !lower.On
@@ -139,7 +136,7 @@ ModelScene {
 
         FoldingPart {
             id: stock
-            startsOpen: true; byTap: true
+            startsOpen: true
             locked: upper.flipped && lower.On && stockRoot.On // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,178"; toAngle: "0,0,0"
@@ -166,16 +163,20 @@ ModelScene {
                 Notch { name: "Middle"; at: 87 }
                 Notch { name: "High"; at: 84 }
                 passes: true
-                soundToggle: "latchLight"
+                soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Loft { material: "sand"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
-                Pin { material: "parkerised"; x: 1.60; z: 0.172; profile: [-0.08,0, -0.08,0.014, 0.08,0.014, 0.08,0] }
+                Driven { // its button, pressed in while a hand has it
+                    by: cheek.held
+                    position: "1.60,0,0.172"; moveBoundsObj: Segment { from: "1.60,0,0.172"; to: "1.60,-0.014,0.172" }
+                    Pin { material: "parkerised"; x: 1.60; z: 0.172; profile: [0,0, 0,0.014, 0.085,0.014, 0.085,0] }
+                }
             }
             Toggle { // slides through six lengths
                 id: butt
                 handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On
                 position: "2.0,0,0"; moveBoundsObj: Segment { from: "1.85,0,0"; to: "2.10,0,0" }
                 notches: [0, 0.2, 0.4, 0.6, 0.8, 1]; starts: 3; apart: 3; passes: true; clicksAt: 0.6
-                soundToggle: "latchLight"
+                soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
                 Loft {
                     material: "sand"; bevel: 0.012; round: 0.04; oval: [0.5]; widths: [0.16, 0.165, 0.16]
                     top: [1.78,0.175, 2.10,0.175]
@@ -273,7 +274,7 @@ ModelScene {
         Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.235,0, -1.235,0.036, -1.30,0.036, -1.305,0.028, -1.305,0] }
         Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
         Driven { // its detent
-            by: gasKey.held
+            by: gasKey.held || !gasKey.On
             position: "-1.20,0.035,0.105"; moveBoundsObj: Segment { from: "-1.20,0.035,0.105"; to: "-1.185,0.035,0.105" }
             Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.20,0, -1.20,0.006, -1.235,0.006, -1.235,0] }
         }
@@ -291,8 +292,9 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
         Lathe { material: "steel"; axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
-        Spring { from: -0.45; to: -0.26; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.45,0,0.105"; moveBoundsObj: Segment { from: "-0.45,0,0.105"; to: "-0.41,0,0.105" } }
+        Lathe { material: "steel"; axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
+        Spring { from: -0.26; to: -0.45; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.26,0,0.105"; moveBoundsObj: Segment { from: "-0.26,0,0.105"; to: "-0.317,0,0.105" } }
         TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }
@@ -318,7 +320,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower and butt off"; brings: lower.Off && stockRoot.Off; handles: [lowerPin, lower, stockRoot] }
+            Step { name: "lower and butt off"; brings: lower.Off && stockRoot.Off; still: feed.Empty; handles: [lowerPin, lower, stockRoot] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off }
