@@ -41,6 +41,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.25; bevel: 0.006; round: 0.01; outline: [-0.80,-0.628, -0.80,-0.602, -0.695,-0.602, -0.695,-0.628] }
             TouchBox { position: "-0.74,0,-0.615"; size: "0.16,0.24,0.15" }
         }
+        SelectorDetent { tip: "-0.74,0,-0.672" }
         Marking { material: "red"; text: "A"; x: -0.835; z: -0.615; y: 0.1005; height: 0.022 }
         Marking { material: "white"; text: "1"; x: -0.822; z: -0.565; y: 0.1015; height: 0.022 }
         Marking { material: "white"; text: "S"; x: -0.785; z: -0.530; y: 0.1015; height: 0.022 }
@@ -66,6 +67,11 @@ ModelScene {
             byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.136,0, -0.136,0.036, 0.138,0.036, 0.138,0] }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
+        }
+        Driven { // its bolt, which reaches into the upper half
+            by: upperLock.at; led: [0,0, 1,1]
+            position: "-1.16,0,-0.04"; moveBoundsObj: Segment { from: "-1.16,0,-0.04"; to: "-1.16,0,-0.075" }
+            Extrusion { material: "steel"; width: 0.09; bevel: 0.004; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
     }
@@ -129,6 +135,7 @@ ModelScene {
             position: "0.24,0,0.285"; fromAngle: "0,0,0"; toAngle: "0,290,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "polymer"; width: 0.15; bevel: 0.010; round: 0.012; outline: [0.235,0.275, 0.235,0.315, 0.555,0.305, 0.555,0.265] }
+            Pin { material: "spring"; x: 0.24; z: 0.272; bevel: 0.001; profile: [-0.024,0, -0.024,0.010, -0.018,0.014, -0.012,0.010, -0.006,0.014, 0,0.010, 0.006,0.014, 0.012,0.010, 0.018,0.014, 0.024,0.010, 0.024,0] } // its spring
             TouchBox { position: "0.40,0,0.30"; size: "0.32,0.20,0.07" }
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
@@ -167,6 +174,11 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
         Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
+        Driven { // its latch
+            by: gasKey.held || !gasKey.On
+            position: "-1.54,0.03,0.088"; moveBoundsObj: Segment { from: "-1.54,0.03,0.088"; to: "-1.555,0.03,0.088" }
+            Lathe { material: "steel"; axis: 0.088; middle: 0.029; profile: [-1.535,0, -1.535,0.005, -1.565,0.005, -1.565,0] }
+        }
         TouchBox { position: "-1.59,0,0.10"; size: "0.11,0.12,0.12" }
     }
     GasPiston {
@@ -204,7 +216,7 @@ ModelScene {
 
     SlidingPart { // hammer and sears, in a box that the butt holds
         id: trGrp
-        position: "1.0,0,-1.35"; angles: "0,90,0"; mass: 0.2
+        position: "1.0,-0.03,-1.35"; angles: "0,90,0"; mass: 0.2
         home: "0.86,0,-0.14"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.75,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: buttstock.Off; fitsWhen: buttstock.Off
@@ -214,21 +226,23 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.66,-0.215, 0.66,-0.07, 1.20,-0.07, 1.20,-0.215]; count: 2; step: "0,-0.132,0" }
         }
         Extrusion { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; outline: [0.655,-0.235, 0.655,-0.205, 1.205,-0.205, 1.205,-0.235] }
-        SelectiveHammer { id: hammer; pinX: 0.80; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: searFront
             by: trigger.pulled; when: trGrp.On
             position: "0.72,0,-0.165"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.86,-0.125, 0.86,-0.155] }
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.66,-0.17, 0.66,-0.14, 0.81,-0.13, 0.81,-0.157] }
             Pin { material: "steel"; x: 0.72; z: -0.155; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
         }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: slide.back; led: [0,0, 0.02,1]
-            position: "0.97,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.90,-0.08, 0.90,-0.12, 0.98,-0.145, 0.995,-0.095, 0.96,-0.08] }
-            Pin { material: "steel"; x: 0.97; z: -0.11; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
+            position: "0.87,0.03,-0.11"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.08, 0.80,-0.12, 0.88,-0.145, 0.895,-0.095, 0.86,-0.08] }
+            Node { id: searAutoTip; position: "0.822,0.03,-0.127" }
+            Pin { material: "steel"; x: 0.87; z: -0.11; profile: [-0.06,0, -0.06,0.009, 0.06,0.009, 0.06,0] }
         }
+        UprightCoil { position: "0.822,0.03,-0.127"; height: 0.07; pressedBy: searAutoTip }
         TouchBox { position: "1.20,0,-0.15"; size: "0.12,0.30,0.18" }
     }
 
@@ -280,7 +294,6 @@ ModelScene {
         parentObj: slide
         position: "-1.6,-0.09,-1.2"; angles: "0,270,0"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && boltPin.Off && striker.Off
-        Ejector {}
     }
     BoltPin {
         id: boltPin
@@ -288,16 +301,18 @@ ModelScene {
         position: "-1.7,-0.11,-0.85"
         leavesWhen: slide.Off && striker.Off; fitsWhen: slide.Off && striker.Off && bolt.On
     }
-    SlidingPart {
+    LooseFiringPin {
         id: striker
+        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         parentObj: slide
         position: "-1.4,-0.11,-1.5"; angles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.90,0,0"; letGo: Stretch.Nearer }
         leavesWhen: slide.Off; fitsWhen: slide.Off && boltPin.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.615,0.019, 0.615,0] }
-        Spring { from: 0.36; to: 0.40; radius: 0.016; wire: 0.004; turns: 4 }
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
+        Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; moveBoundsObj: Segment { from: "0.35,0,0"; to: "0.363,0,0" } }
         TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
     }
 
@@ -327,7 +342,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; handles: [charger, chamberCover] }
-            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; handles: [upperLock, upper] }
+            Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty; handles: [upperLock, upper] }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off; handles: [slide, striker, boltPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; handles: [gasKey, piston]; through: upper }
             Step { name: "hammer group out"; brings: buttstock.Off && trGrp.Off; handles: [buttstock, trGrp]; through: body }
