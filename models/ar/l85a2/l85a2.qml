@@ -55,12 +55,12 @@ ModelScene {
         }
     }
 
-    SlidingPart {
+    RailSight {
         id: susat
         position: "-0.8,0,1.05"; mass: 0.35
         home: "-0.40,0,0.20"
         Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallSteel"
+        play: 0.1; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
         Loft { // one casting, which slopes to the eye
             material: "anodised"; bevel: 0.025; round: 0.03; oval: [0.3, 0.3, 0.5]; widths: [0.15, 0.165, 0.165, 0.14, 0.13]
@@ -300,7 +300,7 @@ ModelScene {
     }
     GasPiston {
         id: gasPiston
-        carrier: carrier; pushes: 0.11
+        carrier: carrier; sprung: true; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
         home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
@@ -314,7 +314,7 @@ ModelScene {
     }
     GasPiston { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
-        carrier: carrier; pushes: 0.11
+        carrier: carrier; sprung: true; pushes: 0.11
         position: "2.0,0,-0.5"; mass: 0.06
         home: "-1.0,0,0.105"; stroke: Segment { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -323,8 +323,8 @@ ModelScene {
         leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPiston.On && gasPort.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
-        Spring { from: -1.08; to: -0.88; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
-        Driven { id: pusherSpringEnd; by: gasPusher.On && carrier.thrownBack; position: "-1.08,0,0.105"; moveBoundsObj: Segment { from: "-1.08,0,0.105"; to: "-1.04,0,0.105" } }
+        Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
+        Driven { id: pusherSpringEnd; by: gasPusher.driven; position: "-0.88,0,0.105"; moveBoundsObj: Segment { from: "-0.88,0,0.105"; to: "-0.937,0,0.105" } }
         TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
     }
 
@@ -360,7 +360,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "sight off"; brings: susat.Off }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; handles: [frontPin, rearPin, lower] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; handles: [frontPin, rearPin, lower] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: receiver }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
             Step { name: "gas system out"; brings: gasTubeCover.Open && gasPusher.Off && gasPiston.Off && gasPort.Off }
