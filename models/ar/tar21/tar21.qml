@@ -107,6 +107,7 @@ ModelScene {
             Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.11,0, 0.11,0.028, 0.162,0.028, 0.162,0] }
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
+        SelectorDetent { tip: "-0.27,0.125,-0.139" }
         Trigger {
             id: trigger
             locked: selector.held
@@ -196,7 +197,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
-        SelectiveHammer { id: hammer; pinX: 0.78; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On }
+        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: sear
             by: trigger.pulled; when: hammerAssembly.On
@@ -205,15 +206,17 @@ ModelScene {
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
-            by: selector.Single && trigger.pulled > 0.65; when: hammerAssembly.On
-            position: "0.74,0.025,-0.195"; fromAngle: "0,20,0"; toAngle: "0,32,0"
-            Extrusion { material: "steel"; width: 0.016; middle: 0.025; bevel: 0.003; outline: [0.715,-0.20, 0.715,-0.175, 0.83,-0.125, 0.85,-0.14, 0.81,-0.17, 0.76,-0.20] }
+            by: trigger.pulled; led: [0.35,0, 0.65,1]; when: hammerAssembly.On && selector.Single
+            position: "0.74,0.036,-0.195"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.036; bevel: 0.003; outline: [0.715,-0.20, 0.715,-0.175, 0.83,-0.125, 0.85,-0.14, 0.81,-0.17, 0.76,-0.20] }
+            Node { id: disconnectorTip; position: "0.80,0.036,-0.176" }
         }
+        UprightCoil { position: "0.80,0.036,-0.176"; height: 0.09; pressedBy: disconnectorTip }
         Driven { // keeps the hammer until the bolt is shut
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
-            position: "0.93,0.03,-0.15"; fromAngle: "0,20,0"; toAngle: "0,30,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.87,-0.115, 0.87,-0.155, 0.94,-0.18, 0.955,-0.13, 0.92,-0.115] }
+            position: "0.84,-0.036,-0.15"; fromAngle: "0,20,0"; toAngle: "0,30,0"
+            Extrusion { material: "steel"; width: 0.014; middle: -0.036; bevel: 0.003; outline: [0.78,-0.115, 0.78,-0.155, 0.85,-0.18, 0.865,-0.13, 0.83,-0.115] }
         }
     }
 
@@ -263,7 +266,6 @@ ModelScene {
         parentObj: carrier
         position: "-1.2,-0.09,1.35"; angles: "0,270,0"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && boltPin.Off && striker.On
-        Ejector {}
     }
     BoltPin {
         id: boltPin
@@ -271,16 +273,18 @@ ModelScene {
         position: "-0.5,-0.11,1.4"
         leavesWhen: carrier.Off && slideGuide.Off; fitsWhen: carrier.Off && slideGuide.Off && bolt.On
     }
-    SlidingPart { // it comes out at the front, once the bolt is off
+    LooseFiringPin { // it comes out at the front, once the bolt is off
         id: striker
+        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         parentObj: carrier
         position: "0.2,-0.11,1.35"; angles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.40,0,0"; letGo: Stretch.Nearer } // half in, it would keep the bolt out
         leavesWhen: carrier.Off && bolt.Off; fitsWhen: carrier.Off && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.615,0.012, 0.615,0] }
-        Spring { from: 0.36; to: 0.40; radius: 0.016; wire: 0.004; turns: 4 }
+        Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
+        Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; moveBoundsObj: Segment { from: "0.35,0,0"; to: "0.363,0,0" } }
         TouchBox { position: "0.18,0,0"; size: "0.24,0.09,0.07" }
     }
 
@@ -290,12 +294,12 @@ ModelScene {
         position: "0.2,0,-1.24"; latches: magazineCatch; reloadObject: ammoBox
     }
 
-    SlidingPart { // the sight on the barrel, held by two screws
+    RailSight { // on the barrel, held by two screws
         id: optics
         extra: true; mass: 0.12
         position: "-1.6,0,0.9"
         home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52"; letGo: Stretch.Stays }
-        soundHome: "soundScrewIn"; soundUnlock: "soundScrew"; soundFallDown: "fallPolymer"
+        play: 0.08; soundFallDown: "fallPolymer"
         Extrusion { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.99,0.262, -0.99,0.315, -0.66,0.315, -0.66,0.262] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }
         Extrusion { material: "lens"; width: 0.11; bevel: 0.004; outline: [-1.022,0.335, -0.992,0.455, -0.98,0.455, -1.01,0.335] }
@@ -333,7 +337,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; handles: [pinR, butt, carrier]; through: body }
+            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; still: feed.Empty; handles: [pinR, butt, carrier]; through: body }
             Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; handles: [slideGuide, boltPin, bolt, striker] }
             Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; handles: [pinF, pinC, slideStopLever, hammerAssembly]; through: body }
         }
