@@ -98,18 +98,31 @@ ModelScene {
             Pin { x: 0.615; z: -0.04; profile: [-0.132,0, -0.132,0.024, -0.08,0.024, -0.08,0] }
             TouchBox { position: "0.55,0,-0.04"; size: "0.18,0.29,0.09" } // also through the walls: it may lie on this side
         }
+        SelectorDetent { tip: "0.615,-0.086,-0.065" }
         Driven {
             id: sear
             by: trigger.pulled
             position: "0.76,0,-0.05"; fromAngle: "0,20,0"; toAngle: "0,10,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075] }
+            Driven { // gives way to the striker as that runs over it
+                by: hammer.pushed; led: [0.68,0, 0.735,1, 0.745,0]
+                position: "0.76,0,-0.05"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.64,-0.085, 0.68,-0.03, 0.745,-0.03, 0.775,-0.075] }
+                Node { id: searFoot; position: "0.67,0,-0.083" }
+            }
         }
+        UprightCoil { position: "0.67,0,-0.083"; height: 0.035; pressedBy: searFoot }
         Driven { // the carrier trips it as it closes
             id: autoSear
-            by: carrier.Closed
+            by: carrier.back; led: [0,1, 0.04,0]
             position: "0.86,0.05,-0.05"; fromAngle: "0,20,0"; toAngle: "0,8,0"
-            Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075] }
+            Driven { // gives way, too
+                by: hammer.pushed; led: [0.77,0, 0.828,1, 0.838,0]
+                position: "0.86,0.05,-0.05"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.014; middle: 0.05; bevel: 0.004; outline: [0.72,-0.075, 0.73,-0.02, 0.76,-0.02, 0.88,-0.045, 0.88,-0.075] }
+                Node { id: autoSearFoot; position: "0.735,0.05,-0.074" }
+            }
         }
+        UprightCoil { position: "0.735,0.05,-0.074"; height: 0.04; pressedBy: autoSearFoot }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
@@ -155,7 +168,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier
+        carrier: carrier; sprung: true
         position: "1.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.08
         home: "-0.96,0,0.13"; stroke: Segment { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
         fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -165,8 +178,8 @@ ModelScene {
         givesWay: 0.2
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
-        Spring { from: -0.10; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.10,0,0.13"; moveBoundsObj: Segment { from: "-0.10,0,0.13"; to: "-0.17,0,0.13" } }
+        Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.1,0,0.13"; moveBoundsObj: Segment { from: "-0.1,0,0.13"; to: "-0.19,0,0.13" } }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
     }
 
@@ -338,7 +351,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
-            Step { name: "cover off"; brings: coverPin.Out && cover.Off; handles: [trigger, coverPin, cover]; through: walls }
+            Step { name: "cover off"; brings: coverPin.Out && cover.Off; still: feed.Empty; handles: [trigger, coverPin, cover]; through: walls }
             Step { name: "carrier apart"; brings: carrier.Off && striker.Off && bolt.Off && lockingPiece.Off }
             Step { name: "gas system out"; brings: gasPin.Out && gasTube.Off && piston.Off }
         }
