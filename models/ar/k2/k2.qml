@@ -160,7 +160,7 @@ ModelScene {
         Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
         Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
         Driven { // its detent
-            by: gasPort.held
+            by: gasPort.held || !gasPort.On
             position: "-1.64,0.035,0.105"; moveBoundsObj: Segment { from: "-1.64,0.035,0.105"; to: "-1.62,0.035,0.105" }
             Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.62,0, -1.62,0.006, -1.665,0.006, -1.665,0] }
         }
@@ -224,6 +224,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
             Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
         }
+        SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
@@ -253,7 +254,7 @@ ModelScene {
             position: "1.09,-0.07,-0.04"; moveBoundsObj: Segment { from: "1.09,-0.07,-0.04"; to: "1.09,-0.07,-0.06" }
             FoldingPart { // folds to the right
                 id: stock
-                startsOpen: true; byTap: true
+                startsOpen: true
                 locked: upper.flipped && lower.On // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
                 position: "1.09,-0.07,-0.04"; fromAngle: "0,0,178"; toAngle: "0,0,0"
@@ -290,7 +291,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: hingePin.Out && lower.Off; handles: [recoil, lower, hingePin] }
+            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty; handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas port out"; brings: gasPort.Off }
         }
