@@ -76,13 +76,23 @@ ModelScene {
             position: "1.05,0,-0.14"; moveBoundsObj: Segment { from: "1.05,0,-0.14"; to: "1.05,0,-0.125" }
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
         } ]
+        Driven { // a screw that its catch turns
+            by: stockBase.held || !stockBase.On
+            position: "1.05,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,90,0"
+            Pin { material: "parkerised"; x: 1.05; z: -0.10; flutes: 6; depth: 0.004; profile: [-0.086,0, -0.086,0.018, 0.086,0.018, 0.086,0] }
+        }
+        Driven { // the button that holds the rails, and its pin in one of their notches
+            by: stock.held
+            position: "1.29,0.13,-0.05"; moveBoundsObj: Segment { from: "1.29,0.13,-0.05"; to: "1.29,0.142,-0.05" }
+            Pin { material: "parkerised"; x: 1.29; z: -0.05; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0] }
+        }
 
         Toggle { // its end is drawn out on two flat rails
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
             position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
-            soundToggle: "latchLight"
+            soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Extrusion { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 1.99,-0.02, 1.99,-0.08]; count: 2; step: "0,-0.206,0" }
             Extrusion { material: "engraved"; width: 0.002; middle: 0.1205; bevel: 0; round: 0.006; outline: [1.42,-0.060, 1.42,-0.040, 1.45,-0.040, 1.45,-0.060]; count: 3; step: "0.15,0,0" } // their notches
             Loft { // a frame that one sees through
@@ -225,6 +235,8 @@ ModelScene {
         parentObj: carrier; hammerFace: lower.hammerFace
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
+        Spring { from: 0.32; to: 0.37; radius: 0.015; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.32,0,0"; moveBoundsObj: Segment { from: "0.32,0,0"; to: "0.333,0,0" } }
     }
 
     SlidingPart { // a quarter turn, and it comes out of the gas block
@@ -239,6 +251,11 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.088; profile: [-1.27,0, -1.27,0.024, -1.38,0.024, -1.38,0] }
         Lathe { material: "parkerised"; axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
         Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.385,0.10, -1.385,0.135, -1.415,0.135, -1.415,0.10] }
+        Driven { // its detent
+            by: gasKey.held || !gasKey.On
+            position: "-1.365,0.03,0.088"; moveBoundsObj: Segment { from: "-1.365,0.03,0.088"; to: "-1.38,0.03,0.088" }
+            Lathe { material: "steel"; axis: 0.088; middle: 0.03; profile: [-1.355,0, -1.355,0.005, -1.39,0.005, -1.39,0] }
+        }
         TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
     }
     GasPiston {
@@ -254,8 +271,9 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
-        Spring { from: -0.42; to: -0.20; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.On && carrier.thrownBack; position: "-0.42,0,0.088"; moveBoundsObj: Segment { from: "-0.42,0,0.088"; to: "-0.38,0,0.088" } }
+        Lathe { material: "steel"; axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
+        Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.2,0,0.088"; moveBoundsObj: Segment { from: "-0.2,0,0.088"; to: "-0.25,0,0.088" } }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 
@@ -283,7 +301,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off }
+            Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: feed.Empty }
             Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
         }
