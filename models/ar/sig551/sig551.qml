@@ -109,6 +109,12 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.795,-0.153, 0.795,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
             Pin { material: "parkerised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
         }
+        SelectorDetent { tip: "0.70,0.05,-0.188" }
+        Driven { // the trigger's buffer
+            by: trigger.pulled
+            position: "0.665,0,-0.225"; moveBoundsObj: Segment { from: "0.665,0,-0.225"; to: "0.665,0,-0.237" }
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.002; outline: [0.655,-0.245, 0.655,-0.215, 0.675,-0.215, 0.675,-0.245] }
+        }
         BoltCatch {
             id: boltCatch
             locked: !lower.On
@@ -143,7 +149,7 @@ ModelScene {
     }
     FoldingPart { // folds to the right
         id: stock
-        startsOpen: true; byTap: true
+        startsOpen: true
         locked: !lower.On || rearPin.Out
         position: "0.99,-0.07,0.02"; fromAngle: "0,0,178"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
@@ -201,7 +207,12 @@ ModelScene {
         id: bolt
         carrier: carrier; parentObj: carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
-        Lathe { material: "steel"; profile: [0.415,0, 0.415,0.009, 0.35,0.009, 0.35,0] } // the firing pin, which stays in it
+        FiringPin { // which stays in it
+            layer: 0; position: "0.2,0,0"
+            moveBoundsObj: Segment { from: "0.2,0,0"; to: "0.187,0,0" }
+            hammerFace: fireControl.hammerFace
+            Lathe { material: "steel"; profile: [0.43,0, 0.43,0.009, 0.015,0.009, 0.015,0] }
+        }
     }
 
     SlidingPart { // the rod with its head, and the recoil spring round it
@@ -323,7 +334,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; handles: [rearPin, frontPin, lower] }
+            Step { name: "lower off"; brings: frontPin.Out && rearPin.Out && lower.Off; still: feed.Empty; handles: [rearPin, frontPin, lower] }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && bolt.Off }
             Step { name: "gas system out"; brings: gasCap.Off && piston.Off && gasTube.Off && handguardDown.Off && handguardUp.Off }
         }
