@@ -30,7 +30,7 @@ ModelScene {
         }
         FoldingPart { // two holes: flipped over, the other one stands up
             id: rearSight
-            onlyForFiring: true; byTap: true
+            onlyForFiring: true
             position: "0.755,0,0.365"; fromAngle: "0,180,0"; toAngle: "0,90,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "anodised"; width: 0.05; bevel: 0.003; round: 0.008; outline: [0.748,0.355, 0.748,0.415, 0.76,0.415, 0.76,0.372, 0.805,0.372, 0.805,0.36, 0.76,0.355] }
@@ -86,15 +86,7 @@ ModelScene {
             Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.155, 0.165, 0.15]; top: [2.42,0.06, 2.435,-0.24, 2.42,-0.56]; bottom: [2.385,0.065, 2.385,-0.24, 2.385,-0.565] }
         }
         FireControl { id: fireControl; boltCarrier: carrier; feed: feed }
-        Driven { // the hammer's strut presses its spring together
-            id: hammerStrut
-            by: hammer.pushed
-            position: "0.545,-0.045,-0.165"; moveBoundsObj: Segment { from: "0.545,-0.045,-0.165"; to: "0.59,-0.045,-0.165" }
-            Lathe { material: "steel"; axis: -0.165; middle: -0.045; bevel: 0.002; profile: [0.50,0, 0.50,0.010, 0.55,0.010, 0.55,0.004, 0.68,0.004, 0.68,0] }
-        }
-        Node { // solid in a lower receiver of glass
-            Spring { from: 0.55; to: 0.71; axis: -0.165; middle: -0.045; radius: 0.010; wire: 0.004; turns: 14; pressedBy: hammerStrut }
-        }
+        HammerStrut {}
         Toggle {
             id: selector
             locked: !lower.On
@@ -106,6 +98,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.014; middle: -0.086; bevel: 0.005; round: 0.02; outline: [0.675,-0.19, 0.675,-0.14, 0.715,-0.14, 0.80,-0.153, 0.80,-0.177, 0.715,-0.19]; count: 2; step: "0,0.172,0" }
             Pin { material: "anodised"; x: 0.70; z: -0.165; profile: [-0.087,0, -0.087,0.022, 0.087,0.022, 0.087,0] }
         }
+        SelectorDetent { tip: "0.70,0.03,-0.188" }
         MagazineCatch { // on either side
             id: magazineCatch
             magazine: magazine
@@ -120,7 +113,9 @@ ModelScene {
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
+            Node { id: boltCatchFoot; position: "0.465,0.08,-0.168" }
         }
+        Spring { position: "0.465,0.08,-0.168"; angles: "0,0,270"; from: 0; to: 0.055; radius: 0.009; wire: 0.004; turns: 6; pressedBy: boltCatchFoot } // holds it down
         ReceiverPin { // never leaves
             id: hinge
             layer: 0
@@ -199,6 +194,11 @@ ModelScene {
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
+        Driven { // its lock, pressed for as long as it turns
+            by: muzzle.held || !muzzle.On
+            position: "-2.19,0,0.055"; fromAngle: "0,20,0"; toAngle: "0,32,0"
+            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; round: 0.004; outline: [-2.125,0.046, -2.125,0.060, -2.235,0.062, -2.235,0.050] }
+        }
     }
     SlidingPart {
         id: gasBlock
@@ -216,7 +216,7 @@ ModelScene {
         FoldingPart { // raised for a grenade, it shuts the gas off
             id: gasRegulator
             handsTo: gasBlock; handsWhen: !gasBlock.On
-            onlyForFiring: true; byTap: true
+            onlyForFiring: true
             position: "-1.36,0,0.16"; fromAngle: "0,20,0"; toAngle: "0,95,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "anodised"; width: 0.07; bevel: 0.006; round: 0.01; outline: [-1.345,0.150, -1.345,0.172, -1.50,0.172, -1.52,0.16, -1.50,0.150] }
@@ -288,7 +288,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On }
+            Step { name: "lower opened"; brings: receiverPin.Out && !lower.On; still: feed.Empty }
             Step { name: "carrier out"; brings: handle.Off && carrier.Off && strikerPin.Off && firingPin.Off && bolt.Off }
             Step { name: "gas system out"; brings: handguard.Off && muzzle.Off && gasBlock.Off && gasTube.Off && piston.Off }
         }
