@@ -64,6 +64,7 @@ ModelScene {
             Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.095,0, 0.095,0.028, 0.144,0.028, 0.144,0] }
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
+        SelectorDetent { tip: "1.03,0.105,-0.219" }
         Trigger {
             id: trigger
             locked: !grip.On || selector.held
@@ -82,11 +83,15 @@ ModelScene {
             id: sear
             by: trigger.pulled
             position: "1.08,0,-0.09"; fromAngle: "0,20,0"; toAngle: "0,12,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
+            Driven { // gives way to the striker as that runs over it
+                by: hammer.pushed; led: [0.70,0, 0.76,1, 0.772,0]
+                position: "1.08,0,-0.09"; fromAngle: "0,0,0"; toAngle: "0,-7,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.93,-0.10, 0.93,-0.055, 0.955,-0.05, 0.98,-0.075, 1.10,-0.08, 1.10,-0.105] }
+            }
         }
         Driven { // keeps it after a single shot, until the trigger has been let go
             id: disconnector
-            by: selector.Single && trigger.pulled > 0.6
+            by: trigger.pulled; led: [0.35,0, 0.6,1]; when: selector.Single
             position: "1.10,-0.03,-0.09"; fromAngle: "0,20,0"; toAngle: "0,28,0"
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.96,-0.07, 0.96,-0.095, 1.10,-0.11, 1.115,-0.08] }
         }
@@ -94,7 +99,11 @@ ModelScene {
             id: searAuto
             by: carrier.back; led: [0,0, 0.02,1]
             position: "1.20,0.03,-0.085"; fromAngle: "0,20,0"; toAngle: "0,28,0"
-            Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
+            Driven { // gives way, too
+                by: hammer.pushed; led: [0.83,0, 0.889,1, 0.9,0]
+                position: "1.20,0.03,-0.085"; fromAngle: "0,0,0"; toAngle: "0,-6,0"
+                Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [1.04,-0.065, 1.04,-0.095, 1.20,-0.105, 1.215,-0.075] }
+            }
         }
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
@@ -270,11 +279,16 @@ ModelScene {
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
         Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.765,0.13, -1.765,0.175, -1.73,0.175, -1.73,0.13] }
+        Driven { // its latch
+            by: gasPort.held || !gasPort.On
+            position: "-1.69,0.033,0.10"; moveBoundsObj: Segment { from: "-1.69,0.033,0.10"; to: "-1.705,0.033,0.10" }
+            Lathe { material: "steel"; axis: 0.10; middle: 0.031; profile: [-1.685,0, -1.685,0.005, -1.715,0.005, -1.715,0] }
+        }
         TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
     }
     GasPiston {
         id: piston
-        carrier: carrier
+        carrier: carrier; sprung: true
         position: "-0.6,0,1.55"; angles: "0,90,0"; mass: 0.06
         home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -283,12 +297,9 @@ ModelScene {
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Driven {
-            id: pistonSpringEnd
-            by: piston.On && carrier.thrownBack
-            position: "-0.62,0,0.10"; moveBoundsObj: Segment { from: "-0.62,0,0.10"; to: "-0.57,0,0.10" }
-        }
-        Spring { from: -0.62; to: -0.36; axis: 0.10; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
+        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.36,0,0.1"; moveBoundsObj: Segment { from: "-0.36,0,0.1"; to: "-0.42,0,0.1" } }
+        Lathe { material: "steel"; axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
+        Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }
     }
 
@@ -364,7 +375,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; handles: [pinRear, cover] }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; still: feed.Empty; handles: [pinRear, cover] }
             Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; handles: [striker, carrier, bolt, recoil] }
             Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; handles: [coverTop, gasPort, piston] }
             Step { name: "grip off"; brings: pinFront.Off && grip.Off; handles: [pinFront, grip] }
