@@ -111,5 +111,6 @@ void Toggle::click(int to)
     notch = to;
     emit clicked();
     soundCtrl->PlaySound(soundToggle);
-    if (springs && !passes) onTouchUp();
+    const bool isHeldThere = !m_rows.isEmpty() && m_rows[to]->whileHeld;
+    if (springs && !passes && !isHeldThere) onTouchUp();
 }
