@@ -61,16 +61,21 @@ ModelScene {
             disconnected: !slide.Closed && !slide.Off
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467, -0.109,-0.473, -0.12,-0.474, -0.129,-0.472, -0.136,-0.468]; bottom: [-0.085,-0.17, -0.078,-0.206, -0.075,-0.241, -0.076,-0.275, -0.082,-0.308, -0.091,-0.34, -0.105,-0.371, -0.123,-0.401, -0.145,-0.43, -0.149,-0.439, -0.148,-0.45, -0.144,-0.459, -0.139,-0.465] }
         }
-        Driven { // takes the striker along until it slips off it, and turns the sear's lever
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.21" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
-            Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
+        Driven { // the running slide presses it off the sear's lever, until the trigger is let go
+            by: !trigger.connected
+            position: "0,0,-0.2"; toAngle: "0,2.5,0"
+            Driven { // takes the striker along until it slips off it, and turns the sear's lever
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.21" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
+                Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
+            }
         }
+        Node { Spring { from: 0.535; to: 0.66; axis: -0.148; middle: -0.075; radius: 0.014; wire: 0.006; turns: 8; pressedBy: triggerBar } } // sends bar and trigger forward
         Driven { // the trigger bar turns it, or the decocker: it then draws the sear down
             id: searLever
-            by: trigger.pulled > 0.8 || decocker.Pressed
+            by: trigger.pulls || decocker.Pressed
             position: "0.50,0.05,-0.21"; fromAngle: "0,0,0"; toAngle: "0,12,0"
             Extrusion { material: "steel"; width: 0.016; middle: 0.05; bevel: 0.003; round: 0.006; outline: [0.47,-0.235, 0.48,-0.15, 0.505,-0.145, 0.52,-0.185, 0.62,-0.175, 0.62,-0.20, 0.53,-0.225] }
         }
@@ -111,7 +116,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideLock.Open && striker.Fallen; fits: barrel.On
+        open: slideLock.Open && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
@@ -144,17 +149,19 @@ ModelScene {
             position: "0.45,0.08,0.10"; moveBoundsObj: Segment { from: "0.45,0.08,0.10"; to: "0.45,0.075,0.075" }
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
-            Notch { name: "Pressed"; at: 1; when: decocker.held }
+            Notch { name: "Pressed"; at: 1; whileHeld: true }
             Extrusion { material: "polymer"; width: 0.05; middle: 0.066; bevel: 0.012; round: 0.012; outline: [0.35,0.080, 0.35,0.118, 0.51,0.118, 0.51,0.080] }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
             id: striker
             layer: 0; waitsCocked: true; doubleAction: trigger
-            position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.59,0,0"; to: "0.67,0,0" }
-            carrier: slide; fires: feed; lowered: decocker.Pressed
-            cam: [0,0, 0.3,0.08]
-            Sear { state: Hammer.Cocked; at: 0.06; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear }
+            position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.575,0,0"; to: "0.67,0,0" } // in the primer .. right back
+            carrier: slide; fires: feed; lowered: decocker.Pressed; soundLowered: "soundDryFire"
+            slipsOff: trigger
+            cam: [0,0, 0.3,0.095]
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // its return spring takes it off the primer
+            Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
             Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the cups that its spring pushes
@@ -169,11 +176,8 @@ ModelScene {
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }
-        Driven { // its claw gives way to each rim, and shows red on a loaded chamber
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.123,0.0"; fromAngle: "0,0,4"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.02, -0.03,0.012, 0.20,0.012, 0.20,-0.02] }
+        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel"
+            Extrusion { material: "red"; width: 0.003; middle: -0.113; bevel: 0; outline: [0.0,-0.018, 0.0,0.010, 0.05,0.010, 0.05,-0.018] } // seen as it stands out
         }
     }
 
@@ -185,9 +189,9 @@ ModelScene {
         home: "-0.95,0,0"
         Stretch { name: "Tilting"; to: "-0.92,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-0.85,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { to: "-0.40,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.03,0.045, -1.03,0.06, -1.02,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.112, 0.0,0.112, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -199,9 +203,9 @@ ModelScene {
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.89,0.021, -0.905,0.014, -0.905,0] }
         Driven {
             id: coilEnd
@@ -232,7 +236,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.2,-0.07,0.95"; kind: "9x19"; unit: 100 }
