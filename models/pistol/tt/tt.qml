@@ -27,7 +27,11 @@ ModelScene {
         Marking { text: "ТЖ 3478"; x: -0.56; z: -0.165; y: 0.1025; height: 0.036 }
         Marking { text: "1943 г."; x: 0.36; z: -0.185; y: 0.1025; height: 0.034 }
         // the leaf spring inside the grip holds magazine catch and trigger
-        Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
+        Driven {
+            by: trigger.pulled; led: [0,0, 1,1]
+            position: "0.625,0,-0.95"; toAngle: "0,4,0"
+            Strip { material: "spring"; width: 0.05; thickness: 0.01; round: 0.04; path: [0.550,-0.45, 0.575,-0.62, 0.625,-0.95] }
+        }
         Node {
             id: grips
             Extrusion {
@@ -109,9 +113,9 @@ ModelScene {
             layer: 0; position: "0.545,0,-0.24"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.52,-0.30, 0.53,-0.22, 0.585,-0.185, 0.60,-0.20, 0.57,-0.24, 0.565,-0.31] }
         }
-        Driven {
+        Driven { // the slide presses it down; it comes up again only once the trigger is let go
             id: disconnector
-            by: !slide.Closed && !slide.Off
+            by: !trigger.connected
             position: "0.46,0,-0.2"; moveBoundsObj: Segment { from: "0.46,0,-0.2"; to: "0.46,0,-0.225" }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.006; outline: [0.465,-0.32, 0.465,-0.09, 0.495,-0.09, 0.495,-0.32] }
         }
@@ -121,7 +125,7 @@ ModelScene {
             position: "0.62,0,-0.135"; fromAngle: "0,40,0"; toAngle: "0,106,0"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,106]
-            Sear { state: Hammer.HalfCocked; at: 46; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 46; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.070, 0.66,0.070, 0.685,0.03, 0.675,-0.03, 0.665,-0.07, 0.665,-0.17] }
@@ -198,14 +202,9 @@ ModelScene {
             layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.18,-0.11,0.02"; fromAngle: "0,0,4"
-            Extrusion { width: 0.018; middle: -0.108; bevel: 0.003; round: 0.008; outline: [-0.03,-0.005, -0.03,0.03, 0.22,0.03, 0.22,-0.005] }
-        }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SideExtractor { id: extractor; pivot: "0.18,-0.108,0.0125"; height: 0.035 }
     }
 
     StayingPart {
@@ -216,7 +215,7 @@ ModelScene {
         home: "-1.1,0,0"
         Stretch { to: "-1.8,0,0" }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         // ribs all the way round, as they come off a lathe
         Lathe { material: "steel"; profile: [-1.16,0.04, -1.16,0.058, -1.15,0.062, -0.42,0.062, -0.40,0.084, -0.35,0.084, -0.35,0.074, -0.31,0.074, -0.31,0.084, -0.265,0.084, -0.265,0.074, -0.23,0.074, -0.23,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.006; round: 0.01; outline: [-0.31,-0.07, -0.30,-0.14, -0.26,-0.155, -0.15,-0.15, -0.13,-0.10, -0.05,-0.07] } // lug
@@ -280,7 +279,7 @@ ModelScene {
         feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 450
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 450
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "7.62x25"; unit: 100 }
