@@ -55,7 +55,7 @@ ModelScene {
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "0.03,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
-            blocked: safety.Safe || hammer.HalfCocked; disconnected: (!slide.Closed && !slide.Off) || !magazine.On
+            blocked: safety.Safe || hammer.HalfCocked; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
         Driven { // lifts the bar in the slide, which presses on the sear
@@ -86,13 +86,28 @@ ModelScene {
             layer: 0; position: "0.56,0,-0.255"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.530,-0.310, 0.540,-0.230, 0.571,-0.146, 0.593,-0.154, 0.585,-0.255, 0.580,-0.320] }
         }
+        Driven { // sends the sear home
+            by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
+            position: "0.640,0,-0.60"; toAngle: "0,3,0"
+            Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.05; path: [0.640,-0.60, 0.620,-0.46, 0.590,-0.31] }
+        }
+        Driven { // and the trigger
+            by: trigger.pulled; led: [0,0, 1,1]
+            position: "0.10,0,-0.15"; toAngle: "0,-8,0"
+            Strip { material: "spring"; width: 0.02; thickness: 0.007; round: 0.03; path: [0.10,-0.15, 0.115,-0.21, 0.085,-0.28]; position: "0,0.045,0" }
+        }
+        Driven { // keeps the slide stop down
+            by: stopLever.Up
+            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
+        }
         Hammer {
             id: hammer
             locked: safety.Safe
             position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
@@ -177,7 +192,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         Driven { // over the magazine to the sear: so the trigger needs the slide in its place
             id: searLever
-            by: trigger.pulls
+            by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
             position: "0.3,-0.06,-0.08"; fromAngle: "0,2,0"
             Extrusion { material: "steel"; width: 0.02; middle: -0.06; bevel: 0.003; outline: [0.05,-0.09, 0.05,-0.07, 0.54,-0.07, 0.54,-0.10, 0.50,-0.09] }
         }
@@ -186,14 +201,9 @@ ModelScene {
             layer: 0; position: "0.61,0,0"; moveBoundsObj: Segment { from: "0.61,0,0"; to: "0.595,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.108,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.108; bevel: 0.003; round: 0.008; outline: [-0.03,-0.004, -0.03,0.024, 0.22,0.024, 0.22,-0.004] }
-        }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SideExtractor { id: extractor; pivot: "0.2,-0.108,0.01"; height: 0.028 }
     }
 
     StayingPart {
@@ -206,7 +216,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.18,0.045, -1.18,0.058, -1.17,0.065, -0.40,0.065, -0.38,0.084, -0.34,0.084, -0.34,0.072, -0.30,0.072, -0.30,0.084, -0.25,0.084, -0.25,0.072, -0.21,0.072, -0.21,0.084, -0.02,0.084, -0.02,0.05] }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.006; outline: [-0.05,0.04, -0.05,0.088, 0.0,0.088, 0.0,0.04] } // hood
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.01; outline: [-0.29,-0.06, -0.285,-0.13, -0.235,-0.215, -0.20,-0.215, -0.205,-0.16, -0.15,-0.145, -0.10,-0.16, -0.07,-0.21, -0.03,-0.21, -0.04,-0.06] } // the cam, open below
@@ -220,7 +230,7 @@ ModelScene {
         Stretch { name: "Lifted"; to: "-0.29,0,-0.21" }
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
         Pin { material: "blued"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
         Driven {
@@ -258,7 +268,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
