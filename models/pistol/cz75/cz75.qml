@@ -56,14 +56,23 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.165"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.02,-0.15"; tip: "-0.078,-0.435"; thickness: "0.10,0.064"; widths: [0.07] }
         }
-        Driven { // draws the sear; the running slide presses it down
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205] }
+        Driven { // the running slide presses it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            Driven { // draws the sear
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle {
             id: safety
@@ -80,13 +89,18 @@ ModelScene {
             layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.573,-0.290, 0.605,-0.210, 0.659,-0.154, 0.681,-0.162, 0.647,-0.230, 0.619,-0.300] }
         }
+        Driven { // keeps the slide stop down
+            by: stopLever.Up
+            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
+        }
         Hammer {
             id: hammer
             locked: safety.Safe
             position: "0.725,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
@@ -174,20 +188,15 @@ ModelScene {
             layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.094,0.015"; fromAngle: "0,0,4"
-            Extrusion { width: 0.018; middle: -0.092; bevel: 0.003; round: 0.008; outline: [-0.03,0.0, -0.03,0.028, 0.24,0.028, 0.24,0.0] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.092,0.014"; height: 0.028 }
     }
 
     StayingPart {
@@ -199,7 +208,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.2,0.045, -1.2,0.06, -1.19,0.068, -1.02,0.068, -0.98,0.06, -0.40,0.064, -0.38,0.078, -0.02,0.078, -0.02,0.05] }
         // the chamber's round top fills the ejection port; in front of it two ribs lock into the slide
         Lathe { material: "steel"; axis: 0.022; profile: [-0.48,0.05, -0.48,0.092, -0.44,0.092, -0.44,0.074, -0.405,0.074, -0.405,0.092, -0.365,0.092, -0.365,0.074, -0.332,0.074, -0.332,0.094, -0.006,0.094, -0.006,0.06] }
@@ -214,7 +223,7 @@ ModelScene {
         home: "-0.30,0,-0.145"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd
@@ -251,7 +260,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
