@@ -54,20 +54,29 @@ ModelScene {
             id: trigger
             position: "0.035,0,-0.08"; fromAngle: "0,70,0"; toAngle: "0,53,0"; blockedAngle: "0,68,0"; kick: 8
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.06,-0.129, 0.065,-0.179, 0.064,-0.228, 0.057,-0.276, 0.046,-0.321, 0.029,-0.364, 0.007,-0.404, -0.019,-0.442, -0.049,-0.477, -0.057,-0.483, -0.067,-0.485, -0.077,-0.483, -0.084,-0.479]; bottom: [-0.045,-0.16, -0.036,-0.198, -0.031,-0.235, -0.031,-0.272, -0.035,-0.307, -0.043,-0.342, -0.056,-0.376, -0.073,-0.409, -0.095,-0.442, -0.099,-0.451, -0.097,-0.462, -0.093,-0.471, -0.087,-0.477] }
         }
-        Driven { // draws the sear; the running slide presses it down
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205] }
+        Driven { // the running slide presses it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            Driven { // draws the sear
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // up is safe; pressed all the way down it lets the hammer down, and springs back
             id: safety
             position: "0.545,0,-0.16"
             starts: 1; apart: 1
-            Notch { name: "Decock"; at: 26; when: safety.held }
+            Notch { name: "Decock"; at: 26; whileHeld: true }
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 58 }
             Pin { material: "anodised"; x: 0.545; z: -0.16; profile: [0.10,0, 0.10,0.036, 0.155,0.036, 0.155,0] }
@@ -92,7 +101,7 @@ ModelScene {
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.53,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.40,-0.10, 0.43,-0.08, 0.545,-0.15, 0.55,-0.185, 0.51,-0.185, 0.42,-0.115] }
         }
@@ -102,14 +111,19 @@ ModelScene {
             layer: 0; position: "0.565,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.535,-0.310, 0.545,-0.230, 0.605,-0.145, 0.627,-0.153, 0.590,-0.250, 0.585,-0.320] }
         }
+        Driven { // keeps the slide stop down
+            by: stopLever.Up
+            position: "0.03,0,-0.165"; toAngle: "0,8,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [0.03,-0.165, -0.1,-0.172]; position: "0,0.09,0" }
+        }
         Hammer {
             id: hammer
             locked: safety.Safe
             position: "0.655,0,-0.15"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Decock
+            lowered: safety.Decock; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !safety.Decock; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.62,-0.175, 0.622,0.0, 0.632,0.03, 0.655,0.046, 0.69,0.046, 0.715,0.036, 0.722,0.022, 0.712,0.004, 0.694,-0.02, 0.686,-0.06, 0.69,-0.175] }
             Extrusion { width: 0.085; bevel: 0.002; outline: [0.668,0.04, 0.668,0.051, 0.676,0.051, 0.676,0.04]; count: 4; step: "0.011,0,-0.003" }
@@ -195,20 +209,15 @@ ModelScene {
             layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.116,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.117; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.26,0.022, 0.26,-0.012] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.117,0.005"; height: 0.034 }
     }
 
     StayingPart { // it turns out of the slide before it can be drawn out
@@ -221,7 +230,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.15,0.045, -1.15,0.058, -1.14,0.064, -0.98,0.068, -0.94,0.06, -0.35,0.064, -0.35,0.05] }
         Lathe { material: "rubber"; profile: [-1.06,0.066, -1.06,0.071, -1.04,0.071, -1.04,0.066] } // the ring that centres it in the slide
         Extrusion { material: "steel"; width: 0.15; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.135, 0.0,0.135, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
@@ -236,10 +245,15 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.27,0,-0.19"; turnsTo: "0,6,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,6,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.275,0, -0.275,0.042, -0.305,0.042, -0.305,0.021, -1.12,0.021, -1.135,0.014, -1.135,0] }
-        Lathe { material: "steel"; axis: -0.145; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
-        Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4 }
+        Driven { // the slide reaches it at the end of its way
+            id: buffer
+            by: slide.back; led: [0.85,0, 1,1]; when: slide.In
+            position: "-0.39,0,-0.145"; moveBoundsObj: Segment { from: "-0.39,0,-0.145"; to: "-0.35,0,-0.145" }
+            Lathe { material: "steel"; axis: -0.145; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
+        }
+        Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
@@ -271,7 +285,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
