@@ -52,14 +52,23 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.175"; fromAngle: "0,70,0"; toAngle: "0,46,0"; blockedAngle: "0,67,0"; kick: 11
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off
+            blocked: safety.Safe; disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.150"; tip: "-0.088,-0.430"; thickness: "0.132,0.066"; bend: 0.045 }
         }
-        Driven { // draws the sear; the running slide presses it down
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215] }
+        Driven { // the running slide presses it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "0.03,0,-0.19"; toAngle: "0,2.5,0"
+            Driven { // draws the sear
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.13,0,-0.235"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.13, -0.235, 0.3, -0.245, 0.4, -0.215]; position: "0,-0.094,0" }
         }
         Toggle { // on both sides
             id: safety
@@ -82,7 +91,7 @@ ModelScene {
             position: "0.735,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.085; bevel: 0.008; round: 0.02; outline: [0.70,-0.17, 0.697,0.005, 0.706,0.024, 0.728,0.033, 0.757,0.034, 0.780,0.030, 0.797,0.019, 0.806,0.003, 0.805,-0.014, 0.795,-0.028, 0.782,-0.039, 0.775,-0.055, 0.772,-0.08, 0.77,-0.17] }
@@ -161,14 +170,9 @@ ModelScene {
             layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.12,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.26,0.022, 0.26,-0.012] }
-        }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
+        SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034 }
     }
 
     StayingPart {
@@ -180,7 +184,7 @@ ModelScene {
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && recoil.On
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.163,0.045, -1.163,0.060, -1.155,0.067, -0.98,0.069, -0.94,0.062, -0.35,0.066, -0.35,0.05] }
         Extrusion { material: "steel"; width: 0.155; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.115, 0.0,0.115, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.28,-0.15, -0.245,-0.22, -0.05,-0.22, -0.03,-0.15, -0.04,-0.06]; slots: [-0.18,-0.185, -0.09,-0.165, 0.055] } // along the slot the slide stop's pin draws it down
@@ -193,7 +197,7 @@ ModelScene {
         home: "-0.30,0,-0.15"
         Stretch { to: "0.0,0,-0.45" }
         leavesWhen: slide.Off && barrel.Off; fitsWhen: slide.Off && barrel.Off
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.15; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -0.95,0.021, -0.965,0.014, -0.965,0] }
         Driven {
             id: coilEnd
@@ -224,7 +228,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 450
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 450
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
