@@ -52,14 +52,23 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: !slide.Closed && !slide.Off
+            disconnected: !slide.Closed && !slide.Off; resets: 0.7
             TriggerBlade { root: "0.012,-0.160"; tip: "-0.090,-0.455"; thickness: "0.135,0.068"; bend: 0.05; widths: [0.078] }
         }
-        Driven { // on the right, outside: it draws the hammer back, and lifts the sear
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
+        Driven { // the running slide presses it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "0.03,0,-0.2"; toAngle: "0,2.5,0"
+            Driven { // on the right, outside: it draws the hammer back, and lifts the sear
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.1,0,-0.25"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.25, 0.3, -0.262, 0.42, -0.245]; position: "0,-0.13,0" }
         }
         Toggle { // turned down, it lets the slide off; whoever takes it draws the slide back as far as it needs
             id: takedownLever
@@ -77,7 +86,7 @@ ModelScene {
             onlyForFiring: true
             position: "0.115,0,-0.285"
             Notch { name: "Up"; at: 40 }
-            Notch { name: "Pressed"; at: 60; when: decocker.held }
+            Notch { name: "Pressed"; at: 60; whileHeld: true }
             Extrusion { width: 0.03; middle: 0.143; bevel: 0.007; round: 0.03; outline: [0.095,-0.32, 0.09,-0.27, 0.15,-0.225, 0.27,-0.208, 0.285,-0.23, 0.27,-0.256, 0.18,-0.272, 0.13,-0.315] }
             Extrusion { width: 0.034; middle: 0.143; bevel: 0.002; outline: [0.175,-0.258, 0.178,-0.228, 0.183,-0.227, 0.18,-0.257]; count: 6; step: "0.0165,0,0.0022" }
         }
@@ -94,7 +103,7 @@ ModelScene {
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.597,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,51,0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.003; round: 0.01; outline: [0.4,-0.1, 0.43,-0.08, 0.615,-0.15, 0.62,-0.185, 0.558,-0.185, 0.42,-0.115] }
         }
@@ -108,7 +117,7 @@ ModelScene {
             position: "0.725,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [0.692,-0.19, 0.690,-0.02, 0.692,0.004, 0.699,0.019, 0.714,0.029, 0.735,0.032, 0.760,0.027, 0.782,0.016, 0.797,0.002, 0.803,-0.012, 0.799,-0.025, 0.787,-0.032, 0.779,-0.046, 0.776,-0.08, 0.776,-0.19] }
@@ -169,20 +178,15 @@ ModelScene {
             layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.12,0.0"; fromAngle: "0,0,4"
-            Extrusion { width: 0.016; middle: -0.12; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.26,0.022, 0.26,-0.012] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
     }
 
     StayingPart {
@@ -195,7 +199,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-1.148,0.045, -1.148,0.06, -1.138,0.067, -0.98,0.067, -0.94,0.061, -0.35,0.064, -0.35,0.05] }
         Extrusion { material: "steel"; width: 0.15; bevel: 0.01; outline: [-0.34,-0.07, -0.34,0.128, 0.0,0.128, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { material: "steel"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.215, -0.10,-0.215, -0.12,-0.17, -0.05,-0.14, -0.03,-0.06] } // the cam that draws it down
@@ -209,7 +213,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd
@@ -240,7 +244,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
