@@ -61,14 +61,23 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: (!slide.Closed && !slide.Off) || safety.Safe
+            disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
-        Driven { // on the right, outside
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
-            Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
+        Driven { // running slide and safety press it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "0.03,0,-0.2"; toAngle: "0,2.5,0"
+            Driven { // on the right, outside
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.1,0,-0.235"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.235, 0.3, -0.247, 0.42, -0.225]; position: "0,-0.128,0" }
         }
         Toggle { // its half-round axle keeps the slide on until it is turned down
             id: takedownLever
@@ -98,7 +107,7 @@ ModelScene {
         }
         Driven { // lifts the block out of the firing pin's way
             id: pinLever
-            by: trigger.pulled; led: [0.7,0, 1,1]
+            by: trigger.onSear; led: [0.7,0, 1,1]
             position: "0.46,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,50,0"
             Extrusion { material: "steel"; width: 0.014; middle: -0.075; bevel: 0.003; round: 0.01; outline: [0.28,-0.12, 0.3,-0.09, 0.473,-0.15, 0.491,-0.19, 0.44,-0.185] }
         }
@@ -111,10 +120,10 @@ ModelScene {
             id: hammer
             locked: !slide.Off && slide.back > 0.15 // under the slide
             position: "0.735,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Safe
+            lowered: safety.Safe; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
@@ -187,11 +196,11 @@ ModelScene {
             layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
         }
+        Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.30,0,0.03"; moveBoundsObj: Segment { from: "0.30,0,0.03"; to: "0.30,0,0.055" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
         }
@@ -214,7 +223,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.25,0.045, -1.25,0.062, -1.24,0.068, -0.42,0.068, -0.40,0.091, -0.02,0.091, -0.02,0.05] }
         Extrusion { width: 0.12; bevel: 0.006; outline: [-0.36,-0.07, -0.36,-0.13, -0.30,-0.185, -0.06,-0.185, -0.04,-0.06] } // lugs round the block
         Driven { // its wings lock into the slide's walls; the frame presses it down out of them
@@ -240,7 +249,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.35,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "-0.05,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.36,0, -0.36,0.042, -0.385,0.042, -0.385,0.021, -1.07,0.021, -1.085,0.014, -1.085,0] }
         Driven {
             id: coilEnd
