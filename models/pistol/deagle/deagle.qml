@@ -60,16 +60,30 @@ ModelScene {
             blocked: hammer.HalfCocked; disconnected: safety.Safe || (!slide.Closed && !slide.Off)
             TriggerBlade { root: "0.02,-0.26"; tip: "-0.068,-0.585"; thickness: "0.115,0.066"; widths: [0.085] }
         }
-        Driven { // draws the sear; slide and safety push it off that
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.05,0,-0.25" }
-            Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
+        Driven { // running slide and safety press it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "0.03,0,-0.3"; toAngle: "0,2.5,0"
+            Driven { // draws the sear; slide and safety push it off that
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.05,0,-0.25" }
+                Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.1,0,-0.31"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.1, -0.31, 0.35, -0.32, 0.55, -0.298]; position: "0,-0.1,0" }
         }
         Detail {
             id: sear
             layer: 0; position: "0.78,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.72,-0.30, 0.735,-0.27, 0.83,-0.245, 0.85,-0.262, 0.82,-0.295, 0.78,-0.32] }
+        }
+        Driven { // sends the sear home
+            by: trigger.onSear; led: [0.3,0, 1,1]; returnsIn: 0.02
+            position: "0.74,0,-0.40"; toAngle: "0,4,0"
+            Strip { material: "spring"; width: 0.03; thickness: 0.008; round: 0.03; path: [0.74,-0.40, 0.755,-0.345, 0.785,-0.318] }
         }
         Detail {
             id: strut
@@ -118,7 +132,7 @@ ModelScene {
             position: "0.95,0,-0.245"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
             carrier: slide; fires: feed; strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.105; bevel: 0.01; round: 0.03; outline: [0.91,-0.28, 0.935,-0.20, 0.992,-0.17, 0.992,-0.05, 0.996,0.0, 1.002,0.022, 1.024,0.036, 1.080,0.038, 1.150,0.028, 1.164,0.012, 1.150,0.000, 1.118,-0.018, 1.106,-0.055, 1.104,-0.12, 1.090,-0.19, 1.03,-0.28] }
@@ -190,10 +204,9 @@ ModelScene {
                 position: "0,0.05,-0.03"; moveBoundsObj: Segment { from: "0,0.05,-0.03"; to: "0.03,0.05,-0.03" }
                 Lathe { material: "steel"; middle: 0.05; axis: -0.03; profile: [-0.03,0, -0.03,0.012, 0.10,0.012, 0.10,0] }
             }
-            Driven { // its claw gives way to each rim
+            Detail { // its claw gives way to each rim
                 id: extractor
-                by: !feed.Chambered
-                position: "0.24,-0.09,0"; fromAngle: "0,0,4"
+                layer: 0; position: "0.24,-0.09,0"; toAngle: "0,0,5"
                 Extrusion { material: "steel"; width: 0.018; middle: -0.09; bevel: 0.003; round: 0.008; outline: [-0.03,-0.015, -0.03,0.015, 0.24,0.015, 0.24,-0.015] }
             }
         }
@@ -202,8 +215,8 @@ ModelScene {
             layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
-            Spring { from: 0.52; to: 0.76; radius: 0.028; wire: 0.008; turns: 11 }
         }
+        Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
         Toggle { // for either thumb. Down, it takes trigger bar and firing pin out of the hammer's way
             id: safety
             locked: slide.thrownBack || slide.Off
@@ -238,7 +251,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && piston.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [-0.20,-0.20, -0.20,-0.10, -0.155,-0.10, -0.155,-0.20] }
         Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; count: 2; step: "0,-0.13,0" }
         Driven {
@@ -272,7 +285,7 @@ ModelScene {
         feedPath: Segment { from: "0.52,0,-0.17"; to: "0.36,0,-0.10"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 450
+        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 450
     }
 
     AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; kind: "50 AE"; unit: 100 }
