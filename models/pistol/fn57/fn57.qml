@@ -62,14 +62,23 @@ ModelScene {
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
-            blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On
+            blocked: safety.Safe; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.5
             Loft { material: "polymer"; widths: [0.075]; oval: [0.5]; top: [0.015,-0.138, 0.021,-0.188, 0.022,-0.236, 0.017,-0.283, 0.006,-0.328, -0.009,-0.371, -0.03,-0.411, -0.054,-0.449, -0.083,-0.484, -0.091,-0.49, -0.102,-0.492, -0.111,-0.491, -0.119,-0.487]; bottom: [-0.085,-0.17, -0.075,-0.207, -0.07,-0.244, -0.069,-0.28, -0.072,-0.316, -0.08,-0.35, -0.092,-0.384, -0.109,-0.417, -0.13,-0.45, -0.134,-0.46, -0.132,-0.47, -0.127,-0.479, -0.122,-0.485] }
         }
-        Driven { // past the magazine to the sear
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
+        Driven { // running slide and missing magazine press it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "-0.02,0,-0.2"; toAngle: "0,2.5,0"
+            Driven { // past the magazine to the sear
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.08,0,-0.235"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.235, 0.28, -0.245, 0.4, -0.228]; position: "0,-0.098,0" }
         }
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
@@ -82,12 +91,16 @@ ModelScene {
             Extrusion { width: 0.036; middle: 0.14; bevel: 0.002; outline: [-0.445,-0.188, -0.445,-0.152, -0.437,-0.152, -0.437,-0.188]; count: 6; step: "0.017,0,0" }
             TouchBox { position: "-0.385,0.14,-0.17"; size: "0.20,0.06,0.09" }
         }
-        Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone
-            id: lockingPiece
-            by: takedownLever.Open || slide.back > 0.08
-            position: "-0.28,0,-0.235"; fromAngle: "0,0,0"; toAngle: "0,40,0"
-            Pin { material: "steel"; x: -0.28; z: -0.235; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
-            Extrusion { material: "steel"; width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
+        Driven { // the barrel's foot rests on it: as that goes back it turns, and lets the slide go on alone. So it does with the lever
+            by: takedownLever.at; led: [0,0, 1,1]
+            position: "-0.28,0,-0.235"; toAngle: "0,40,0"
+            Driven {
+                id: lockingPiece
+                by: slide.back; led: [0,0, 0.12,1]; when: takedownLever.Closed
+                position: "-0.28,0,-0.235"; toAngle: "0,40,0"
+                Pin { material: "steel"; x: -0.28; z: -0.235; profile: [-0.095,0, -0.095,0.018, 0.095,0.018, 0.095,0] }
+                Extrusion { material: "steel"; width: 0.09; bevel: 0.004; round: 0.01; outline: [-0.30,-0.25, -0.305,-0.20, -0.25,-0.195, -0.21,-0.21, -0.215,-0.235, -0.26,-0.255] }
+            }
         }
         Driven { // without a magazine it stands between trigger bar and sear
             id: magazineSafety
@@ -116,7 +129,7 @@ ModelScene {
             position: "0.665,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,88,0"
             carrier: slide; fires: feed
             cam: [0,40, 0.3,88]
-            Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear }
+            Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.02; outline: [0.63,-0.19, 0.635,0.0, 0.65,0.03, 0.69,0.03, 0.705,0.0, 0.70,-0.19] }
             TouchBox { position: "0.67,0,0.0"; size: "0.18,0.18,0.18" }
@@ -169,16 +182,11 @@ ModelScene {
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.122,0.0"; fromAngle: "0,0,4"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.123; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.24,0.022, 0.24,-0.012] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; metal: "steel" }
         Driven { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
@@ -197,7 +205,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.05,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.60,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.22,0.028, -1.22,0.045, -1.21,0.052, -0.52,0.055, -0.50,0.085, -0.47,0.085, -0.45,0.075, -0.02,0.075, -0.02,0.042] }
         Extrusion { width: 0.172; bevel: 0.008; outline: [-0.50,-0.05, -0.50,0.09, -0.02,0.09, -0.02,-0.05] }
         Extrusion { width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.42,-0.04, -0.41,-0.14, -0.36,-0.20, -0.24,-0.20, -0.20,-0.13, -0.05,-0.10, -0.03,-0.04] } // rests on the locking piece
@@ -231,7 +239,7 @@ ModelScene {
         feedPath: Segment { from: "0.49,0,-0.10"; to: "0.37,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 650
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 650
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "5.7x28"; unit: 100 }
