@@ -54,7 +54,7 @@ ModelScene {
             id: trigger
             position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,50,0"; kick: 12
             pushed: striker.Fallen
-            disconnected: !slide.Closed && !slide.Off
+            disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.143, 0.02,-0.19, 0.018,-0.236, 0.012,-0.281, 0,-0.323, -0.015,-0.364, -0.035,-0.402, -0.059,-0.437, -0.087,-0.47, -0.095,-0.477, -0.106,-0.479, -0.116,-0.477, -0.123,-0.473]; bottom: [-0.085,-0.17, -0.077,-0.206, -0.074,-0.241, -0.074,-0.275, -0.079,-0.308, -0.087,-0.341, -0.099,-0.373, -0.115,-0.404, -0.135,-0.435, -0.139,-0.445, -0.137,-0.456, -0.132,-0.465, -0.127,-0.471] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerLock
@@ -63,15 +63,20 @@ ModelScene {
                 Loft { material: "polymer"; widths: [0.022]; oval: [0.5]; top: [-0.034,-0.256, -0.034,-0.273, -0.037,-0.303, -0.046,-0.342, -0.06,-0.381, -0.076,-0.413, -0.087,-0.43]; bottom: [-0.074,-0.249, -0.086,-0.263, -0.093,-0.292, -0.103,-0.331, -0.117,-0.37, -0.13,-0.403, -0.127,-0.423] }
             }
         }
-        Driven { // its cross at the rear holds the striker, until the connector draws it down
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.215" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
-            Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
-            Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
+        Driven { // at the end of its way the connector's slope draws it down, off the striker
+            by: trigger.onSear; led: [0.7,0, 1,1]; returnsIn: 0.02
+            position: "0,0,-0.2"; toAngle: "0,3,0"
+            Driven { // its cross at the rear holds the striker
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
+                Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
+                Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
+            }
         }
-        Driven { // the connector's slope draws the bar down, unless the slide presses it aside
+        Node { Spring { from: 0.565; to: 0.44; axis: -0.185; middle: 0.07; radius: 0.014; wire: 0.005; turns: 12; pressedBy: triggerBar } } // helps the finger, and lifts the bar
+        Driven { // its slope draws the bar down, unless the slide presses it aside
             id: connector
             by: !slide.Closed && !slide.Off
             position: "0.5,-0.095,-0.15"; moveBoundsObj: Segment { from: "0.5,-0.095,-0.15"; to: "0.5,-0.078,-0.15" }
@@ -109,7 +114,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideLock.Open && striker.Fallen; fits: barrel.On
+        open: slideLock.Open && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
@@ -136,9 +141,11 @@ ModelScene {
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.67,0,0" }
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.67,0,0" } // in the primer .. right back
             carrier: slide; fires: feed
-            cam: [0,0, 0.3,0.07]
+            slipsOff: trigger
+            cam: [0,0, 0.3,0.085]
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
@@ -149,16 +156,11 @@ ModelScene {
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.123,0.0"; fromAngle: "0,0,4"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.012, -0.03,0.022, 0.20,0.022, 0.20,-0.012] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034; metal: "steel" }
     }
 
     StayingPart {
@@ -171,7 +173,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.14,0.045, -1.14,0.06, -1.13,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.17; bevel: 0.008; outline: [-0.34,-0.07, -0.34,0.124, 0.0,0.124, 0.0,-0.05, -0.03,-0.07] } // its square block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -185,7 +187,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven {
             id: coilEnd
@@ -216,7 +218,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 375
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 375
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
