@@ -89,24 +89,33 @@ ModelScene {
             handsTo: unit; handsWhen: takedownLever.Off && !magazine.On
             position: "-0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; kick: 12
             pushed: striker.Fallen
-            disconnected: (!slide.Closed && !slide.Off) || safety.Safe
+            disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.6
             TriggerBlade { root: "-0.032,-0.150"; tip: "-0.104,-0.445"; thickness: "0.118,0.078"; bend: 0.035; widths: [0.09] }
         }
-        Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
-            id: triggerBar
-            by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.05,0,-0.2" }
-            Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
+        Driven { // slide and safety press it off the sear, until the trigger is let go
+            by: !trigger.connected
+            position: "-0.02,0,-0.2"; toAngle: "0,2.5,0"
+            Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
+                id: triggerBar
+                by: trigger.pulled
+                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.05,0,-0.2" }
+                Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
+            }
+        }
+        Driven { // lifts it again
+            by: !trigger.connected
+            position: "0.08,0,-0.205"; toAngle: "0,2.5,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.03; path: [0.08, -0.205, 0.25, -0.215, 0.4, -0.192]; position: "0,-0.105,0" }
         }
         Driven { // swings up to the striker's block
             id: blockLever
-            by: trigger.pulled; led: [0.3,0, 0.95,1]
+            by: trigger.onSear; led: [0.3,0, 0.95,1]
             position: "0.44,0.03,-0.15"; fromAngle: "0,0,0"; toAngle: "0,14,0"
             Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.003; round: 0.006; outline: [0.36,-0.135, 0.365,-0.085, 0.39,-0.085, 0.40,-0.125, 0.46,-0.13, 0.46,-0.165, 0.39,-0.16] }
         }
         Driven { // the slide presses the bar off the sear by it
             id: disconnector
-            by: !slide.Closed && !slide.Off
+            by: !trigger.connected
             position: "0.30,-0.105,-0.13"; moveBoundsObj: Segment { from: "0.30,-0.105,-0.13"; to: "0.30,-0.105,-0.15" }
             Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.01; outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] }
         }
@@ -193,11 +202,12 @@ ModelScene {
         Hammer { // cocked by the slide alone
             id: striker
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.68,0,0" }
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
             carrier: slide; fires: feed; lowered: !takedownLever.On
-            cam: [0,0, 0.3,0.08]
-            Sear { state: Hammer.HalfCocked; at: 0.035; when: !trigger.pulls && takedownLever.On } // a slide drawn only half way
-            Sear { state: Hammer.Cocked; at: 0.065; when: !trigger.pulls && takedownLever.On; part: sear }
+            cam: [0,0, 0.3,0.095]
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // off the primer
+            Sear { state: Hammer.HalfCocked; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
+            Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
             Lathe { material: "polymer"; profile: [0.15,0, 0.15,0.034, 0.175,0.034, 0.175,0] } // the ring that its spring pushes
@@ -207,7 +217,7 @@ ModelScene {
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }
@@ -217,12 +227,7 @@ ModelScene {
             position: "0.15,0,0.14"; fromAngle: "0,0,0"; toAngle: "0,7,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.0,0.12, 0.0,0.160, 0.15,0.160, 0.15,0.13] }
         }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.123,0.0"; fromAngle: "0,0,4"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.122; bevel: 0.003; round: 0.008; outline: [-0.03,-0.02, -0.03,0.012, 0.20,0.012, 0.20,-0.02] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel" }
     }
 
     StayingPart {
@@ -235,7 +240,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0" }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
         Extrusion { width: 0.165; bevel: 0.02; outline: [-0.34,-0.07, -0.34,0.133, 0.0,0.133, 0.0,-0.05, -0.03,-0.07] } // its block locks in the ejection port
         Extrusion { width: 0.09; bevel: 0.006; round: 0.012; outline: [-0.30,-0.06, -0.285,-0.14, -0.24,-0.205, -0.12,-0.205, -0.12,-0.16, -0.05,-0.13, -0.03,-0.06] } // the cam that draws it down
@@ -249,7 +254,7 @@ ModelScene {
         Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
-        soundFallDown: "fallSteelLight"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
         Driven {
             id: coilEnd
@@ -281,7 +286,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
