@@ -45,7 +45,7 @@ ModelScene {
             id: trigger
             position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.075,0,-0.33" }
             pushed: striker.Fallen
-            disconnected: disconnector.Pressed
+            disconnected: disconnector.Pressed; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474, -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]; bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44, -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
             Driven { // in its face: unless a finger presses it in, the trigger cannot move
                 id: triggerSafety
@@ -72,6 +72,7 @@ ModelScene {
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01; outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
         }
+        Spring { position: "0.445,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.09; middle: -0.06; radius: 0.013; wire: 0.005; turns: 7; pressedBy: disconnector }
         Driven { // turns the barrel as the slide draws that back, and stops it there
             id: barrelLock
             by: slide.back; led: [0,0, 0.16,1]
@@ -161,7 +162,7 @@ ModelScene {
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0" }
         leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && bolt.Off; closesWhen: bolt.On
-        soundFallDown: "fallSteel"
+        soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.86,-0.075, -0.86,0.075, -0.80,0.075, -0.80,-0.075] }
@@ -185,12 +186,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
         TouchBox { position: "0.33,0,-0.01"; size: "0.66,0.28,0.22" }
-        Driven { // its claw gives way to each rim
-            id: extractor
-            by: !feed.Chambered
-            position: "0.2,-0.085,0.02"; fromAngle: "0,0,4"
-            Extrusion { material: "steel"; width: 0.016; middle: -0.084; bevel: 0.003; round: 0.008; outline: [-0.03,0.0, -0.03,0.035, 0.20,0.035, 0.20,0.0] }
-        }
+        SideExtractor { id: extractor; pivot: "0.2,-0.084,0.0175"; height: 0.035; metal: "steel" }
     }
 
     SlidingPart { // with its spring. Its end looks out of the bolt when it is cocked
@@ -205,10 +201,12 @@ ModelScene {
         Hammer { // half cocked by the slide: the trigger draws it the rest of its way
             id: striker
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.68,0,0" }
+            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
             carrier: slide; fires: feed
-            cam: [0,0, 0.3,0.08]
-            Sear { state: Hammer.Cocked; at: 0.06; when: !trigger.pulls && !slide.Off; part: sear }
+            slipsOff: trigger
+            cam: [0,0, 0.3,0.095]
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // off the primer
+            Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
             Lathe { material: "steel"; profile: [0.155,0, 0.155,0.033, 0.175,0.033, 0.175,0] } // its collar
@@ -253,7 +251,7 @@ ModelScene {
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 535
+        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 535
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }
