@@ -74,7 +74,7 @@ ModelScene {
 
     SlidingPart { // the telescope hangs on the left. Taken in the hand its clamp opens
         id: pgo7
-        position: "-2.6,0.05,1.35"; mass: 0.5; extra: true
+        position: "-2.6,0.05,1.35"; mass: 0.5; extra: true; mounted: true
         latches: [clamp]
         home: "-0.20,0.14,0.01"
         Stretch { name: "OnRail"; to: "0.35,0.14,0.01"; letGo: Stretch.Stays }
@@ -127,7 +127,7 @@ ModelScene {
         }
         Hammer { // its spur stands out at the rear, for a thumb
             id: hammer
-            locked: !grip.On
+            locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,40,0"
             fires: loaded; strikes: strikerCover.Fitted; springObj: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
@@ -138,6 +138,7 @@ ModelScene {
             id: trigger
             locked: !grip.On; blocked: safety.On; blockedAngle: "0,98,0"
             position: "-0.50,0,-0.29"; fromAngle: "0,100,0"; toAngle: "0,82,0"
+            pushed: hammer.falls > 0; kick: 6; restsOnHammer: true // after a shot it hangs back a little, until the hammer is drawn
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [-0.535,-0.33, -0.455,-0.33, -0.47,-0.40, -0.505,-0.50, -0.54,-0.49, -0.515,-0.40] }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.52,-0.34, -0.52,-0.285, -0.42,-0.275, -0.42,-0.295, -0.47,-0.34] }
         }
@@ -215,8 +216,8 @@ ModelScene {
         id: strikerCover
         position: "-2.4,-0.10,-1.15"; mass: 0.04
         home: "-0.56,0,-0.14"; toAngle: "0,0,170"; seat: 0.2
-        Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,170"; byItself: true; time: 0.4 }
-        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,170"; letGo: Stretch.Stays }
+        Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
+        Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
         leavesWhen: grip.Off; fitsWhen: grip.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
@@ -226,6 +227,7 @@ ModelScene {
             position: "-0.56,0,-0.13"; moveBoundsObj: Segment { from: "-0.56,0,-0.13"; to: "-0.56,0,-0.112" }
             Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; profile: [0.088,0, 0.090,0.007, 0.12,0.010, 0.175,0.012, 0.175,0] }
         }
+        Spring { position: "-0.56,0,-0.158"; angles: "0,270,0"; from: 0; to: 0.042; radius: 0.015; wire: 0.004; turns: 5; pressedBy: striker }
         TouchBox { position: "-0.56,0,-0.145"; size: "0.14,0.14,0.08" }
     }
 
@@ -235,7 +237,7 @@ ModelScene {
         Lathe { material: "olive"; profile: [-1.50,0, -1.50,0.080, -1.56,0.097, -2.42,0.097, -2.44,0.106, -2.56,0.106, -2.58,0.100, -2.72,0.112, -3.00,0.205, -3.06,0.2125, -3.24,0.2125, -3.30,0.205, -3.95,0.078, -3.96,0.070, -4.06,0.066, -4.08,0.052, -4.14,0.045, -4.14,0] }
         Lathe { material: "steel"; profile: [-2.46,0.10, -2.46,0.110, -2.54,0.110, -2.54,0.10] } // its nozzles are in this ring
         Lathe { material: "engraved"; bevel: 0; profile: [-3.05,0.2132, -3.06,0.2140, -3.24,0.2140, -3.25,0.2132] }
-        Marking { text: "ПГ-7В"; x: -3.58; z: 0.0; y: 0.155; height: 0.05 }
+        Marking { text: "ПГ-7В"; x: -2.0; z: 0.0; y: 0.0975; height: 0.05 }
     }
     SlidingPart {
         id: grenade
@@ -257,11 +259,15 @@ ModelScene {
         staysOn: true; onlyForFiring: true; locked: tail.On && !grenade.Off
         position: "2.6,0.05,1.75"; mass: 0.2
         home: "-1.30,0,0"; toAngle: "170,0,0"; seat: 0.25
-        Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-0.95,0,0"; turnsTo: "170,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Unscrewing"; to: "-1.20,0,0"; turnsTo: "530,0,0"; byItself: true; time: 0.4 }
+        Stretch { to: "-0.95,0,0"; turnsTo: "530,0,0"; letGo: Stretch.Stays }
         fitsWhen: grenade.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallPolymer"
-        Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] }
+        Node { id: charge; Lathe { material: "wood"; profile: [-1.36,0.030, -1.36,0.092, -0.35,0.092, -0.34,0.085, -0.34,0.030] } }
+        Lathe { material: "steel"; profile: [-1.34,0, -1.34,0.022, -0.35,0.022, -0.35,0] } // within it, round this tube, lie the fins
+        component FoldedFin: Extrusion { material: "steel"; width: 0.008; bevel: 0.001; outline: [-1.25,0.022, -1.25,0.042, -0.50,0.042, -0.50,0.022] }
+        FoldedFin {} FoldedFin { angles: "90,0,0" } FoldedFin { angles: "180,0,0" } FoldedFin { angles: "270,0,0" }
+        Node { id: powder; Lathe { material: "rubber"; profile: [-1.30,0.050, -1.30,0.084, -0.55,0.084, -0.55,0.050] } }
         Lathe { material: "steel"; profile: [-0.35,0.03, -0.35,0.070, -0.28,0.075, -0.26,0.060, -0.26,0] } // the turbine that spins it
     }
     SlidingPart { // a cap protects the fuze; the key holds it on
@@ -287,7 +293,14 @@ ModelScene {
         soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.012; bevel: 0.002; outline: [-4.108,0.02, -4.108,0.10, -4.096,0.10, -4.096,0.02] }
         Extrusion { material: "steel"; width: 0.008; bevel: 0.003; round: 0.03; outline: [-4.15,0.09, -4.15,0.17, -4.05,0.17, -4.05,0.09]; hole: [-4.135,0.105, -4.135,0.155, -4.065,0.155, -4.065,0.105] }
-        Extrusion { material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; outline: [-4.06,0.15, -4.06,0.175, -4.02,0.175, -4.02,0.15]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 7; step: "0.034,0,-0.004" } // its chain
+        component ChainPiece: Driven { // it trails behind the ring
+            id: piece
+            property real at: 0
+            by: key.held
+            position: Qt.vector3d(-4.055 + at, 0, 0.163 - 0.12 * at); toAngle: "0,28,0"
+            Extrusion { position: Qt.vector3d(piece.at, 0, -0.12 * piece.at); material: "steel"; width: 0.006; bevel: 0.001; round: 0.008; outline: [-4.06,0.15, -4.06,0.175, -4.02,0.175, -4.02,0.15]; hole: [-4.052,0.157, -4.052,0.168, -4.028,0.168, -4.028,0.157]; count: 3; step: "0.034,0,-0.004" }
+        }
+        ChainPiece { ChainPiece { at: 0.102; ChainPiece { at: 0.204 } } }
         TouchBox { position: "-4.10,0,0.12"; size: "0.16,0.14,0.14" }
     }
 
@@ -330,7 +343,7 @@ ModelScene {
             Step { name: "firing pin in"; brings: strikerCover.Fitted }
             Step { name: "grip on"; brings: grip.Fitted && pin.Fitted }
         }
-        SeeThrough { level: 1; glass: [barrel, chamber, wood, gripPlate] }
-        SeeThrough { level: 2; glass: [barrel, chamber, gripPlate, grip, tail]; edges: [wood, rearGrip] }
+        SeeThrough { level: 1; glass: [barrel, chamber, wood, gripPlate, charge] }
+        SeeThrough { level: 2; glass: [barrel, chamber, gripPlate, grip, strikerCover, charge, powder]; edges: [wood, rearGrip] }
     }
 }
