@@ -242,7 +242,7 @@ ModelScene {
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,4,0"; turns: [0.03,1, 0.09,0]
+        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "1.1,0,1.35"; angles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -250,7 +250,7 @@ ModelScene {
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.040, -0.04,-0.05, -0.12,-0.06] }
+        Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.045, -0.04,0.017, -0.04,-0.073, -0.12,-0.079] }
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.045, -0.46,0.045, -0.46,0.014] }
         FiringPin {
             id: striker

@@ -292,7 +292,7 @@ ModelScene {
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.10,1]; lockedAngle: "0,4,0"; turns: [0.03,1, 0.10,0]
+        carrier: carrier; led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
         parentObj: carrier
         position: "0.0,0,1.2"; angles: "0,270,0"; mass: 0.12
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -300,7 +300,7 @@ ModelScene {
         Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
-        Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.045, -0.06,-0.046, -0.14,-0.055] }
+        Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
         FiringPin {
             id: striker
