@@ -59,6 +59,7 @@ ModelScene {
             Extrusion { width: 0.012; middle: -0.098; bevel: 0.003; round: 0.008; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: coilSeat; position: "-0.72,0,0.12" }
 
         MagazineCatch {
             id: magazineCatch
@@ -167,7 +168,7 @@ ModelScene {
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
         Stretch { name: "Rising"; to: "0.22,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: clip1.Off && clip2.Off && scope.Off && carrier.Closed; fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
+        leavesWhen: clip1.Off && clip2.Off && scope.Off && (carrier.Closed || carrier.Off); fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
         givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
         Loft { oval: [0.7]; widths: [0.20, 0.18]; round: 0.04; top: [0.70,0.16, 0.78,0.145]; bottom: [0.70,0.065, 0.78,0.072] }
@@ -175,22 +176,27 @@ ModelScene {
         Extrusion { width: 0.035; middle: 0.062; bevel: 0.005; round: 0.008; outline: [-0.10,0.09, -0.09,0.19, 0.0,0.20, 0.06,0.155, 0.06,0.09]; count: 2; step: "0,-0.124,0" } // the clip's guide
         Extrusion { width: 0.10; bevel: 0.004; outline: [-0.055,0.13, -0.055,0.185, -0.02,0.19, 0.04,0.155, 0.04,0.13] }
         Lathe { material: "steel"; axis: 0.095; profile: [0.54,0, 0.54,0.009, 0.74,0.009, 0.74,0] } // enters the spring's guide
+        Node { id: guideSeat; position: "0.66,0,0.095" }
     }
     SlidingPart {
         id: recoilSpring
-        position: "0.8,0,0.55"; mass: 0.04
+        position: "0.8,-0.13,0.55"; mass: 0.04
         home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
         leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010] }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
             position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.49,0,0.095" }
         }
-        Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd }
+        Driven { // pushed forward, the cover takes its guide along
+            follows: guideSeat; by: cover.On || cover.Pushed
+            position: "0.66,0,0.095"; moveBoundsObj: Segment { from: "0.66,0,0.095"; to: "0.53,0,0.095" }
+            Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010] }
+            Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
+        }
         TouchBox { position: "0.30,0,0.095"; size: "0.72,0.08,0.1" }
     }
 
@@ -384,7 +390,12 @@ ModelScene {
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.12; profile: [-1.28,0.017, -1.28,0.026, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
-        Spring { from: -1.13; to: -0.72; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
+        Driven { // pressed against a shoulder of the receiver
+            id: coilRear
+            follows: coilSeat; by: !pusher.Off
+            position: "-0.72,0,0.12"; moveBoundsObj: Segment { from: "-0.72,0,0.12"; to: "-0.90,0,0.12" }
+        }
         TouchBox { position: "-1.20,0,0.12"; size: "0.18,0.07,0.08" }
     }
 
