@@ -81,7 +81,7 @@ ModelScene {
         Slider { // the ring that holds both halves of the handguard
             id: ring
             locked: flag.Closed || leftGuard.Off || rightGuard.Off
-            byTap: true; apart: 1
+            apart: 1
             position: "-2.06,0,0.02"; moveBoundsObj: Segment { from: "-2.06,0,0.02"; to: "-2.17,0,0.02" }
             soundOn: "latchHeavy"; soundOff: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
@@ -237,6 +237,7 @@ ModelScene {
         leavesWhen: leftGuard.Off && rightGuard.Off && !carrier.thrownBack; fitsWhen: piston.Off && pusherSpring.On; closesWhen: piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.67,0, -1.67,0.018, -0.88,0.018, -0.88,0.026, -0.85,0.026, -0.85,0.014, -0.53,0.014, -0.53,0] }
+        Node { id: pusherCollar; position: "-0.85,0,0.115" }
     }
     SlidingPart {
         id: pusherSpring
@@ -245,7 +246,12 @@ ModelScene {
         Stretch { to: "-1.25,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: pusher.Off && leftGuard.Off && rightGuard.Off; fitsWhen: pusher.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14 }
+        Spring { from: -0.98; to: -0.70; axis: 0.115; radius: 0.026; wire: 0.007; turns: 14; pressedBy: coilFront }
+        Driven {
+            id: coilFront
+            follows: pusherCollar; by: !pusher.Off
+            position: "-0.98,0,0.115"; moveBoundsObj: Segment { from: "-0.98,0,0.115"; to: "-0.79,0,0.115" }
+        }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
 
