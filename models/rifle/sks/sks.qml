@@ -32,6 +32,7 @@ ModelScene {
             TangentSight { hinge: -0.965; notch: -0.65; z: 0.142; rise: 0.008 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: coilSeat; position: "-0.64,0,0.10" }
         Node { id: outlet; position: "-0.28,-0.05,-0.50"; angles: "180,0,0" } // out of the open magazine
 
         BoltCatch { // an empty magazine's follower lifts it
@@ -136,12 +137,16 @@ ModelScene {
         capacity: 10; loaded: 9; left: 1; pitch: 0.0285; side: 0.026; bend: 2.4
         open: carrier.back > 0.85; kept: magazineCover.Fitted; outlet: outlet
         restocks: carrier.Closed
-        follower: Detail { position: "-0.15,0,-0.075"; Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] } }
+        follower: Detail {
+            position: "-0.15,0,-0.075"
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [-0.43,-0.092, -0.40,-0.081, -0.14,-0.081, -0.13,-0.100, -0.15,-0.089] }
+            Node { id: underFollower; position: "-0.29,0,-0.108" }
+        }
         TouchBox { position: "-0.29,0,-0.02"; size: "0.28,0.1,0.12" }
     }
     Driven { // the lever that lifts the follower, on its leaf spring
-        by: rounds.count; led: [0,0, 1,0, 10,1]
-        position: "-0.48,0,-0.18"; fromAngle: "0,20,0"; toAngle: "0,78,0"
+        follows: underFollower; by: true
+        position: "-0.48,0,-0.18"; fromAngle: "0,60,0"; toAngle: "0,130,0"; angles: "0,69,0"
         Strip { material: "steel"; width: 0.045; thickness: 0.010; round: 0.02; path: [-0.48,-0.18, -0.40,-0.15, -0.29,-0.115] }
         Strip { material: "spring"; width: 0.025; thickness: 0.006; round: 0.04; path: [-0.47,-0.195, -0.38,-0.175, -0.31,-0.13] }
     }
@@ -351,7 +356,12 @@ ModelScene {
         leavesWhen: tubeLock.Released; fitsWhen: tubeLock.Released; pushedOut: tubeLock.Released
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [-1.05,0, -1.05,0.024, -0.98,0.024, -0.98,0.012, -0.51,0.012, -0.51,0] }
-        Spring { from: -0.97; to: -0.64; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14 }
+        Spring { from: -0.64; to: -0.97; axis: 0.10; radius: 0.020; wire: 0.006; turns: 14; pressedBy: coilRear }
+        Driven { // pressed against a shoulder of the receiver
+            id: coilRear
+            follows: coilSeat; by: !pusher.Off
+            position: "-0.64,0,0.10"; moveBoundsObj: Segment { from: "-0.64,0,0.10"; to: "-0.80,0,0.10" }
+        }
         TouchBox { position: "-1.0,0,0.10"; size: "0.14,0.07,0.08" }
     }
 
