@@ -302,8 +302,15 @@ ModelScene {
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
         locked: !striker.Off && (bolt.In || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.007, -0.24,0.007, -0.24,0.012, 0.38,0.012, 0.38,0] }
-        Spring { from: -0.22; to: 0.05; radius: 0.016; wire: 0.004; turns: 16 }
+        FiringPin {
+            layer: 0; position: "0.405,0,0"
+            moveBoundsObj: Segment { from: "0.405,0,0"; to: "0.390,0,0" }
+            hammerFace: hammerFace
+            Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
+            Node { id: pinCollar; position: "0.05,0,0" }
+        }
+        Spring { from: 0.05; to: -0.22; radius: 0.016; wire: 0.004; turns: 16; pressedBy: pinCollar } // between its collar and the locking piece
+        TouchBox { position: "-0.05,0,0"; size: "0.86,0.03,0.03" }
     }
 
     FlameEmmiter { id: flame; position: "-2.96,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.96,0,0"; angles: "0,180,0"; size: 1 } }
