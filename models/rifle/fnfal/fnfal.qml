@@ -47,6 +47,7 @@ ModelScene {
             }
         }
         Node { id: port; position: "-0.20,-0.10,0.05"; angles: "320,0,0" }
+        Node { id: coilSeat; position: "-0.68,0,0.12" }
 
         CockingHandle { // the action runs without it
             id: handle; carrier: carrier
@@ -72,7 +73,7 @@ ModelScene {
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
-            byTap: true; onlyForFiring: true
+            onlyForFiring: true
             position: "-0.62,0,0.11"; fromAngle: "20,0,0"; toAngle: "168,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Sheet { from: -0.645; to: -0.595; thickness: 0.028; round: 0.03; path: [0.0,0.135, 0.10,0.135, 0.125,0.09, 0.135,-0.085] }
@@ -276,15 +277,20 @@ ModelScene {
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -0.50,0.018, -0.50,0] }
-        Spring { from: -1.05; to: -0.68; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16 }
+        Lathe { material: "steel"; axis: 0.12; profile: [-2.04,0, -2.04,0.032, -1.99,0.032, -1.99,0.026, -1.97,0.026, -1.97,0.032, -1.92,0.032, -1.92,0.018, -1.075,0.018, -1.075,0.030, -1.05,0.030, -1.05,0.018, -0.50,0.018, -0.50,0] }
+        Spring { from: -0.68; to: -1.05; axis: 0.12; radius: 0.027; wire: 0.006; turns: 16; pressedBy: coilRear }
+        Driven { // pressed against a shoulder of the receiver
+            id: coilRear
+            follows: coilSeat; by: !piston.Off
+            position: "-0.68,0,0.12"; moveBoundsObj: Segment { from: "-0.68,0,0.12"; to: "-0.85,0,0.12" }
+        }
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
         id: gasPlug
         position: "-2.7,0,0.75"; mass: 0.04
         home: "-2.20,0,0.12"; toAngle: "90,0,0"
         Stretch { name: "Turned"; to: "-2.185,0,0.12"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
-        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Stays }
+        Stretch { to: "-2.55,0,0.12"; letGo: Stretch.Off } // the piston's spring pushes it out
         thrownOffWhen: gasPlug.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.12; profile: [-2.06,0, -2.06,0.030, -2.26,0.030, -2.26,0.040, -2.32,0.040, -2.33,0.032, -2.33,0] }
