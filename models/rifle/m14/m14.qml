@@ -46,8 +46,12 @@ ModelScene {
             Notch { name: "Single"; at: 20 }
             Notch { name: "Auto"; at: 110 }
             soundToggle: "soundToggle"
-            Pin { x: 0.36; z: -0.02; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
-            Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
+            Driven { // it turns only while it is pressed in
+                by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]
+                position: "0.36,-0.095,-0.02"; moveBoundsObj: Segment { from: "0.36,-0.095,-0.02"; to: "0.36,-0.077,-0.02" }
+                Pin { x: 0.36; z: -0.02; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
+                Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
+            }
             TouchBox { position: "0.36,0,0.01"; size: "0.10,0.26,0.14" } // from the left its axle is turned
         }
         Driven { // the selector's lever: set to automatic, it frees the second sear each time the action closes
@@ -188,7 +192,7 @@ ModelScene {
         id: searRod
         position: "-1.9,-0.12,0.45"; mass: 0.05
         home: "0.30,-0.06,-0.06"; fromAngle: "0,20,0"; toAngle: "0,26,0"; angles: "0,20,0"
-        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Nearer; drag: "0,0,-0.10" }
+        Stretch { name: "Turned"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.10" }
         Stretch { to: "0.30,-0.06,-0.42"; letGo: Stretch.Stays }
         leavesWhen: stock.Off; fitsWhen: stock.Off && !carrier.Leaving
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
