@@ -60,6 +60,11 @@ ModelScene {
         id: triggerGroup
         position: "2.55,0,-0.65"
         leavesWhen: !clip.Fitted; fitsWhen: stock.Fitted
+        Driven { // its spring throws the clip out; a full one has pressed it down
+            by: clip.Fitted
+            position: "0.02,0,-0.228"; fromAngle: "0,0,0"; toAngle: "0,-16,0"
+            Strip { material: "spring"; width: 0.045; thickness: 0.007; round: 0.02; path: [0.05,-0.232, 0.0,-0.226, -0.09,-0.195, -0.13,-0.192] }
+        }
         GarandHammer {
             id: hammer
             carrier: carrier; fires: feed
