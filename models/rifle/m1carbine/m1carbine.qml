@@ -151,6 +151,17 @@ ModelScene {
             position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
         }
+        Driven { // a plunger clicks into its shaft
+            by: safety.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.018,0,-0.22"; moveBoundsObj: Segment { from: "0.018,0,-0.22"; to: "0.006,0,-0.22" }
+            Lathe { material: "steel"; axis: -0.22; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
+        }
+        Driven { // the trigger presses the spring that returns it
+            id: triggerHeel
+            by: trigger.pulled
+            position: "0.325,0,-0.180"; moveBoundsObj: Segment { from: "0.325,0,-0.180"; to: "0.345,0,-0.180" }
+        }
+        Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
             id: hammer
             layer: 0; position: "0.16,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
