@@ -41,6 +41,7 @@ ModelScene {
             TangentSight { hinge: -1.135; notch: -0.70; z: 0.164; width: 0.075; slider: 0.62 }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
+        Node { id: coilSeat; position: "-0.72,0,0.12" }
         Detail { // its eye turns over the rod
             id: ramrodEye
             position: "-3.04,-0.05,0.0"; fromAngle: "0,0,0"; toAngle: "70,0,0"
@@ -327,7 +328,12 @@ ModelScene {
         home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
-        Spring { from: -1.13; to: -0.72; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18 }
+        Spring { from: -0.72; to: -1.13; axis: 0.12; radius: 0.021; wire: 0.006; turns: 18; pressedBy: coilRear }
+        Driven { // pressed against a shoulder of the receiver
+            id: coilRear
+            follows: coilSeat
+            position: "-0.72,0,0.12"; moveBoundsObj: Segment { from: "-0.72,0,0.12"; to: "-0.90,0,0.12" }
+        }
     }
 
     // --- the action ---
@@ -468,6 +474,7 @@ ModelScene {
         leavesWhen: bolt.Off && strikerPin.Off; fitsWhen: bolt.Off && strikerPin.Off
         soundHome: "soundIn2"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0, -0.48,0.006, -0.42,0.006, -0.40,0.014, -0.14,0.014, -0.14,0.026, -0.08,0.026, -0.08,0.010, 0.12,0.010, 0.12,0] }
+        Node { id: strikerCollar; position: "-0.08,0,0" }
         TouchBox { position: "0.09,0,0"; size: "0.10,0.08,0.08" }
     }
     SlidingPart { // the striker's spring sits on it, and pushes it out
@@ -480,7 +487,12 @@ ModelScene {
         pushedOut: strikerLock.Sliding && strikerLock.out > 0.95; givesWay: 0.25
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.03,0.011, 0.03,0.028, 0.08,0.028, 0.08,0.011] }
-        Spring { from: -0.08; to: 0.03; radius: 0.018; wire: 0.005; turns: 9 }
+        Spring { from: -0.13; to: 0.03; radius: 0.018; wire: 0.005; turns: 10; pressedBy: strikerCoil }
+        Driven { // the striker presses it as it is drawn back
+            id: strikerCoil
+            follows: strikerCollar; by: !striker.Off
+            position: "-0.13,0,0"; moveBoundsObj: Segment { from: "-0.13,0,0"; to: "-0.01,0,0" }
+        }
     }
     SlidingPart { // across the bolt's rear, from below
         id: strikerLock
