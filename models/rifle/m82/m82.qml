@@ -62,6 +62,16 @@ ModelScene {
             position: "1.16,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,15,0"
             Extrusion { material: "steel"; width: 0.016; middle: 0.035; bevel: 0.003; round: 0.006; outline: [1.10,-0.150, 1.12,-0.135, 1.145,-0.055, 1.165,-0.055, 1.175,-0.150] }
         }
+        Driven { // a plunger clicks into its axle
+            by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]
+            position: "1.235,0,-0.13"; moveBoundsObj: Segment { from: "1.235,0,-0.13"; to: "1.25,0,-0.13" }
+            Lathe { material: "steel"; axis: -0.13; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
+        }
+        Driven { // a leaf lifts the sear again
+            by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
+            position: "1.06,0,-0.165"; fromAngle: "0,20,0"; toAngle: "0,12,0"
+            Strip { material: "spring"; width: 0.024; thickness: 0.007; round: 0.03; path: [1.06,-0.165, 0.98,-0.150, 0.88,-0.092] }
+        }
         Driven { // the sear: the striker's tail rests on it
             by: trigger.pulled > 0.8 && !hammer.Disconnected && !hammer.UntilLocked
             position: "1.02,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,10,0"
