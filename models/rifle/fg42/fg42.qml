@@ -70,7 +70,7 @@ ModelScene {
 
         FoldingPart { // a post in its ring
             id: frontSight
-            startsOpen: true; byTap: true; onlyForFiring: true
+            startsOpen: true; onlyForFiring: true
             position: "-2.34,0,0.058"; fromAngle: "0,290,0"; toAngle: "0,200,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { width: 0.050; bevel: 0.006; round: 0.01; outline: [-2.37,0.045, -2.365,0.130, -2.315,0.130, -2.31,0.045] }
@@ -79,7 +79,7 @@ ModelScene {
         }
         FoldingPart { // the telescope presses it down
             id: rearSight
-            startsOpen: true; byTap: true; onlyForFiring: true
+            startsOpen: true; onlyForFiring: true
             folds: scope.On
             position: "1.16,0,0.105"; fromAngle: "0,290,0"; toAngle: "0,200,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
@@ -137,6 +137,11 @@ ModelScene {
             by: slide.back > 0.3 && selector.Single
             position: "0.74,0,-0.265"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.020; bevel: 0.003; round: 0.008; outline: [0.73,-0.275, 0.73,-0.250, 0.90,-0.238, 1.00,-0.236, 1.00,-0.252, 0.90,-0.256] }
+        }
+        Driven { // the selector's detent gives way between its places
+            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "1.035,0,-0.235"; moveBoundsObj: Segment { from: "1.035,0,-0.235"; to: "1.048,0,-0.235" }
+            Lathe { material: "steel"; axis: -0.235; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         }
         FoldingPart { // the sear: up as long as the slide rests on it
             id: sear
@@ -239,7 +244,12 @@ ModelScene {
         Stretch { to: "2.00,0,-0.06"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && !slide.thrownBack; fitsWhen: stock.Off && slide.In
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.33,0.070, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
+        Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
+        Driven { // its head gives way to the slide
+            by: slide.back; led: [0.92,0, 1,1]
+            position: "1.28,0,-0.06"; moveBoundsObj: Segment { from: "1.28,0,-0.06"; to: "1.32,0,-0.06" }
+            Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.335,0.070, 1.335,0] }
+        }
         Extrusion { width: 0.150; bevel: 0.006; round: 0.01; outline: [1.38,-0.080, 1.38,-0.040, 1.44,-0.040, 1.44,-0.080] }
         latches: [bufferLock]
         Detail { // a hand that takes hold presses it in
@@ -342,7 +352,12 @@ ModelScene {
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
-        Spring { from: 0.22; to: 0.42; axis: 0; radius: 0.020; wire: 0.006; turns: 12 }
+        Spring { from: 0.15; to: 0.42; axis: 0; radius: 0.020; wire: 0.006; turns: 12; pressedBy: pusherCoil }
+        Driven { // the lock holds it pressed
+            id: pusherCoil
+            by: strikerLock.On
+            position: "0.15,0,0"; moveBoundsObj: Segment { from: "0.15,0,0"; to: "0.24,0,0" }
+        }
         TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
     }
     SlidingPart { // sits on the slide's post
