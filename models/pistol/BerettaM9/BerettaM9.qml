@@ -187,6 +187,10 @@ ModelScene {
             position: "0.53,0,0.035"
             Notch { name: "Fire"; at: 60 }
             Notch { name: "Safe"; at: 28 }
+            Detail { // the firing pin's rear end: on safe the hammer misses it
+                layer: 0; position: "0.53,0,0.035"
+                Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.464,0.018, 0.464,0] }
+            }
             Pin { x: 0.53; z: 0.035; profile: [-0.135,0, -0.135,0.036, 0.135,0.036, 0.135,0] }
             Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
             Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
@@ -195,7 +199,7 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.682,0, 0.682,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
+            Lathe { material: "steel"; profile: [0.462,0, 0.462,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
@@ -219,7 +223,7 @@ ModelScene {
         lockedFor: 0.09
         position: "0.3,0,1.35"; mass: 0.14
         home: "-1.15,0,0"
-        Stretch { name: "Tilting"; to: "-1.12,0,-0.03"; turnsTo: "0,5,0" }
+        Stretch { name: "Tilting"; to: "-1.12,0,-0.03"; turnsTo: "0,5,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off

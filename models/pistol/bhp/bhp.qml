@@ -103,7 +103,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            locked: safety.Safe
+            blocked: safety.Safe
             position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
@@ -213,7 +213,7 @@ ModelScene {
         position: "0.2,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.07,0,-0.03"; turnsTo: "0,5,0" }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"

@@ -96,7 +96,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            locked: safety.Safe
+            blocked: safety.Safe
             position: "0.725,0,-0.125"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
@@ -158,7 +158,8 @@ ModelScene {
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        RearStop { at: -0.3; when: safety.Safe || slideStop.Off }
+        RearStop { at: -0.29; when: safety.Safe }
+        RearStop { at: -0.3; when: slideStop.Off }
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"

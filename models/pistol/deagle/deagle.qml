@@ -249,7 +249,7 @@ ModelScene {
         position: "-1.7,0,0.95"; mass: 0.08
         home: "-0.20,0,-0.145"
         Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0" }
+        Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
         leavesWhen: slide.Off; fitsWhen: slide.Off && piston.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [-0.20,-0.20, -0.20,-0.10, -0.155,-0.10, -0.155,-0.20] }

@@ -116,6 +116,7 @@ ModelScene {
             id: hammer
             position: "0.725,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             carrier: slide; fires: feed
+            lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
@@ -196,7 +197,7 @@ ModelScene {
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"

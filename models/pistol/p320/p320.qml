@@ -68,7 +68,7 @@ ModelScene {
         parentObj: frame
         position: "1.5,0,0.95"; mass: 0.09
         home: "0.30,0,-0.15"
-        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0" }
+        Stretch { name: "Tilting"; to: "0.24,0,-0.13"; turnsTo: "0,7,0"; letGo: Stretch.Stays }
         Stretch { to: "0.14,0,0.30"; turnsTo: "0,7,0" }
         leavesWhen: takedownLever.Off && !magazine.On; fitsWhen: !magazine.On && slide.Off
         soundFallDown: "fallSteel"
@@ -237,8 +237,8 @@ ModelScene {
         position: "0.45,0,1.35"; mass: 0.11
         home: "-1.10,0,0"
         Stretch { name: "Tilting"; to: "-1.07,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0" }
-        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0" }
+        Stretch { name: "Tilted"; to: "-1.0,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.55,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.20,0.045, -1.20,0.06, -1.19,0.067, -0.35,0.067, -0.35,0.05] }
@@ -251,8 +251,8 @@ ModelScene {
         parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
-        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0" }
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Open }
+        Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }

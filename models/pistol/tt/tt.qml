@@ -101,7 +101,7 @@ ModelScene {
         id: housing
         position: "1.85,0,1.2"; mass: 0.06
         home: "0.52,0,-0.25"
-        Stretch { to: "0.52,0,0.15" }
+        Stretch { to: "0.52,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "soundConnect"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.13; bevel: 0.005; outline: [0.50,-0.40, 0.50,-0.13, 0.555,-0.13, 0.555,-0.30, 0.58,-0.33, 0.58,-0.40] }
@@ -213,7 +213,7 @@ ModelScene {
         lockedFor: 0.06; unlocked: "0,1.2,0"; pinned: !slideStop.Off
         position: "0.34,0,1.3"; mass: 0.12
         home: "-1.1,0,0"
-        Stretch { to: "-1.8,0,0" }
+        Stretch { to: "-1.8,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bushing.Off && guide.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         // ribs all the way round, as they come off a lathe

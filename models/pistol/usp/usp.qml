@@ -227,7 +227,7 @@ ModelScene {
         position: "0.2,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
-        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0" }
+        Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
