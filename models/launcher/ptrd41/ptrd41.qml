@@ -44,18 +44,21 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.10; bevel: 0.002; outline: [0.26,0.21, 0.26,0.245, 0.275,0.245, 0.275,0.21] }
         Node { id: port; position: "0.75,-0.12,-0.12"; angles: "110,300,0" } // cases drop out of the window
 
-        Driven { // butt, grip and trigger stand still while the rest runs back: seen from there, they come forward
+        // the trigger's housing
+        Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
+        Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
+        Strip { width: 0.05; round: 0.03; thickness: 0.016; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
+        Node { id: springFront; position: "1.79,0,-0.150"; Lathe { material: "steel"; position: "-1.79,0,0.150"; axis: -0.150; profile: [1.74,0, 1.74,0.030, 1.785,0.030, 1.785,0.054, 1.80,0.054, 1.80,0] } }
+        Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
             id: stock
             by: bolt.recoil
             position: "1.5,0,-0.2"; moveBoundsObj: Segment { from: "1.5,0,-0.2"; to: "1.32,0,-0.2" }
-            Extrusion { width: 0.15; bevel: 0.02; round: 0.03; outline: [0.92,-0.085, 0.92,-0.165, 0.96,-0.185, 1.76,-0.185, 1.76,-0.105, 1.40,-0.085] }
             Lathe { axis: -0.150; bevel: 0.006; profile: [1.62,0, 1.62,0.074, 1.78,0.074, 1.80,0.060, 2.29,0.060, 2.29,0] } // the tube of its spring
-            Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.60,-0.17, 1.68,-0.255, 2.28,-0.405, 2.28,-0.360, 1.74,-0.222, 1.72,-0.17] } // strut
+            Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.70,-0.17, 1.76,-0.265, 2.28,-0.405, 2.28,-0.360, 1.82,-0.235, 1.80,-0.17] } // strut
+            Spring { from: 1.80; to: 2.28; axis: -0.150; radius: 0.044; wire: 0.014; turns: 14; pressedBy: springFront }
             Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [2.275,0.02, 2.305,0.02, 2.305,-0.45, 2.275,-0.45] }
             Loft { material: "bakelite"; oval: [0.7]; widths: [0.18, 0.20, 0.18]; round: 0.3; bevel: 0.02; top: [2.305,0.03, 2.365,0.02]; bottom: [2.305,-0.46, 2.365,-0.445] } // leather over a thin cushion
             Loft { material: "wood"; oval: [0.8]; widths: [0.07, 0.08, 0.07]; bevel: 0.02; position: "0,0.085,0"; top: [1.82,-0.06, 2.0,-0.035, 2.22,-0.06]; bottom: [1.82,-0.21, 2.0,-0.23, 2.22,-0.21] } // cheek rest, on the left of it
-            Loft { material: "wood"; oval: [0.85]; widths: [0.10, 0.115, 0.12]; bevel: 0.02; top: [1.50,-0.18, 1.49,-0.30, 1.60,-0.56]; bottom: [1.36,-0.18, 1.36,-0.28, 1.45,-0.58] } // grip
-            Strip { width: 0.05; round: 0.03; thickness: 0.016; path: [1.075,-0.175, 1.085,-0.240, 1.105,-0.290, 1.145,-0.318, 1.20,-0.328, 1.30,-0.326, 1.37,-0.300] } // trigger guard
         }
 
         TopLoadedStack { // a single round is laid before the open bolt
@@ -96,11 +99,22 @@ ModelScene {
         Stretch { to: "-1.0,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: bipodScrew.Off; fitsWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { bevel: 0.004; profile: [-1.05,0.076, -1.05,0.098, -0.95,0.098, -0.95,0.076, -1.05,0.076] } // its clamp
+        Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
+        Driven { // the clamp's upper half opens as it is taken down
+            by: !bipod.On
+            position: "-1.0,0.087,0"; toAngle: "-110,0,0"
+            Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,0, 0.08,0.033, 0.062,0.062, 0.033,0.08, 0,0.087, -0.033,0.08, -0.062,0.062, -0.08,0.033, -0.087,0] }
+        }
+        Driven { // holds the folded legs
+            by: legs.Folded && !legs.held
+            position: "-0.97,0,-0.125"; fromAngle: "0,-12,0"; toAngle: "0,0,0"
+            Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-0.975,-0.135, -0.975,-0.115, -0.80,-0.115, -0.80,-0.175, -0.815,-0.175, -0.825,-0.135] }
+        }
         Extrusion { width: 0.07; bevel: 0.008; round: 0.012; outline: [-1.04,-0.085, -1.04,-0.17, -0.96,-0.17, -0.96,-0.085] }
         FoldingPart {
             id: legs
-            startsOpen: true; openApart: true
+            startsOpen: true; openApart: true; opens: !bipod.On
+            handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
@@ -174,6 +188,11 @@ ModelScene {
             id: relaxed
             by: striker.Off
             position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.15,0,0" }
+            Driven { // and further, once the pin no longer holds it back: fingers that bring the pin press it in
+                id: sprungOut
+                by: firingPin.Off && !firingPin.held
+                position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.17,0,0" }
+            }
         }
         Driven { // what does not turn with the handle
             id: upright
@@ -221,13 +240,14 @@ ModelScene {
     }
     SlidingPart {
         id: pinSleeve
-        parentObj: relaxed
+        parentObj: sprungOut
         position: "-3.3,-0.1,-1.2"; mass: 0.03
         home: "0.45,0,0"
         Stretch { to: "-0.12,0,0" }
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0.022, 0.245,0.034, 0.50,0.034, 0.50,0.022] }
+        Node { id: sleeveEnd; position: "0.51,0,0" }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
     SlidingPart {
@@ -241,7 +261,7 @@ ModelScene {
         Spring { from: 0.22; to: 0.95; radius: 0.028; wire: 0.009; turns: 26; pressedBy: springEnd }
         Driven {
             id: springEnd
-            by: pinSleeve.On
+            follows: sleeveEnd; by: pinSleeve.On
             position: "0.22,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.51,0,0" }
             Lathe { material: "steel"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
         }
