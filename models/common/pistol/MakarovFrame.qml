@@ -74,7 +74,12 @@ Driven { // by nothing: it stays where the weapon has it
     Detail {
         id: sear
         layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
+        Driven { // rides on the hammer as that is drawn, and drops into its notch
+            id: searNose
+            by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
+            position: "0.53,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
+        }
     }
     Hammer {
         id: hammer

@@ -99,7 +99,12 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "0.53,0,-0.235"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
+            Driven { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose
+                by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.7,1, 0.75,0]
+                position: "0.53,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.49,-0.24, 0.50,-0.21, 0.565,-0.175, 0.58,-0.19, 0.555,-0.245, 0.52,-0.26] }
+            }
         }
         Hammer {
             id: hammer
@@ -206,11 +211,16 @@ ModelScene {
             Extrusion { width: 0.02; middle: 0.122; bevel: 0.006; round: 0.02; outline: [0.575,-0.03, 0.565,0.01, 0.525,0.005, 0.43,-0.045, 0.41,-0.075, 0.44,-0.095, 0.55,-0.055] }
             Extrusion { width: 0.04; middle: 0.136; bevel: 0.008; round: 0.012; outline: [0.40,-0.09, 0.405,-0.045, 0.455,-0.025, 0.465,-0.075] }
         }
-        FiringPin { // with three flats, and no spring
-            id: firingPin
-            layer: 0; position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.62,0,0" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
+        Driven { // on safe the selector's axle takes the firing pin out of the hammer's reach
+            id: pinLock
+            by: selector.Safe
+            position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.622,0,0" }
+            FiringPin { // with three flats, and no spring
+                id: firingPin
+                layer: 0; position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.62,0,0" }
+                hammerFace: hammerFace
+                Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
+            }
         }
         SideExtractor { id: extractor; pivot: "0.15,-0.109,0"; slideAngles: "0,90,0" }
     }

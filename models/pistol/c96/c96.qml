@@ -212,10 +212,15 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "1.05,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
-            Node { id: searNose; position: "0.915,0,-0.165" }
+            Driven { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose
+                by: hammer.pushed; led: [0.15,0, 0.3,0.7, 0.75,1, 0.79,0]
+                position: "1.05,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.90,-0.185, 0.90,-0.165, 1.04,-0.14, 1.14,-0.125, 1.155,-0.145, 1.06,-0.175] }
+            }
+            Node { id: searTip; position: "0.915,0,-0.165" }
         }
-        Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searNose } // under the block's roof
+        Spring { position: "0.915,0,-0.165"; angles: "0,270,0"; from: 0; to: 0.055; radius: 0.014; wire: 0.005; turns: 5; pressedBy: searTip } // under the block's roof
         Hammer {
             id: hammer
             locked: !innerBlock.On || !grip.On

@@ -129,7 +129,12 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "0.636,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
+            Driven { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose
+                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.75,1, 0.8,0]
+                position: "0.636,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.580,-0.310, 0.621,-0.230, 0.678,-0.158, 0.700,-0.166, 0.661,-0.250, 0.625,-0.320] }
+            }
             Node { id: searTail; position: "0.592,0.04,-0.300" }
         }
         Spring { from: 0.592; to: 0.50; axis: -0.300; middle: 0.04; radius: 0.014; wire: 0.006; turns: 8; pressedBy: searTail }

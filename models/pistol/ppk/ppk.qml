@@ -89,7 +89,12 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "0.48,0,-0.215"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240] }
+            Driven { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose
+                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
+                position: "0.48,0,-0.215"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [0.440,-0.220, 0.450,-0.190, 0.507,-0.179, 0.529,-0.187, 0.505,-0.225, 0.470,-0.240] }
+            }
         }
         Driven { // stands before the hammer until the sear has been drawn right up
             id: hammerStop
@@ -211,12 +216,17 @@ ModelScene {
             position: "0.49,0.05,-0.03"; fromAngle: "0,40,0"; toAngle: "0,62,0"
             Extrusion { material: "steel"; width: 0.018; middle: 0.05; bevel: 0.003; round: 0.008; outline: [0.475,-0.02, 0.505,-0.02, 0.505,-0.09, 0.475,-0.12] }
         }
-        FiringPin {
-            id: firingPin
-            layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
-            hammerFace: hammerFace
-            Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
-            Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
+        Driven { // on safe its axle takes the firing pin out of the hammer's reach
+            id: pinLock
+            by: safety.Safe
+            position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.547,0,0" }
+            FiringPin {
+                id: firingPin
+                layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
+                hammerFace: hammerFace
+                Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
+                Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
+            }
         }
         SideExtractor { id: extractor; pivot: "0.15,-0.097,0"; slideAngles: "0,90,0" }
     }

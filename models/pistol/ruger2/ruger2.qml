@@ -69,7 +69,12 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "0.63,0,-0.28"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30] }
+            Driven { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose
+                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.7,1, 0.75,0]
+                position: "0.63,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,36,0"
+                Extrusion { material: "steel"; width: 0.07; bevel: 0.003; round: 0.006; outline: [0.60,-0.30, 0.605,-0.20, 0.625,-0.18, 0.64,-0.20, 0.655,-0.30] }
+            }
         }
         Detail {
             id: strut

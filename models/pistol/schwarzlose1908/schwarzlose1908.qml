@@ -89,7 +89,12 @@ ModelScene {
         Detail {
             id: sear
             layer: 0; position: "0.06,0,-0.22"; fromAngle: "0,20,0"; toAngle: "0,13,0"; angles: "0,13,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
+            Driven { // rides on the hammer as that is drawn, and drops into its notch
+                id: searNose
+                by: hammer.pushed; led: [0.1,0, 0.3,0.7, 0.78,1, 0.82,0]
+                position: "0.06,0,-0.22"; fromAngle: "0,40,0"; toAngle: "0,44,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.03,-0.245, 0.03,-0.200, 0.24,-0.205, 0.24,-0.245] }
+            }
             Node { id: searTail; position: "0.15,0,-0.245" }
         }
         Spring { position: "0.15,0,-0.245"; angles: "0,90,0"; from: 0; to: 0.08; radius: 0.016; wire: 0.006; turns: 6; pressedBy: searTail }
