@@ -144,7 +144,7 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
-        RearStop { at: -0.29; when: safety.Safe || !slideStop.On }
+        RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"

@@ -164,7 +164,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
-        RearStop { at: -0.29; when: safety.Safe }
+        RearStop { at: -0.292; when: safety.Safe }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"

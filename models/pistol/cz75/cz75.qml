@@ -158,7 +158,7 @@ ModelScene {
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        RearStop { at: -0.29; when: safety.Safe }
+        RearStop { at: -0.292; when: safety.Safe }
         RearStop { at: -0.3; when: slideStop.Off }
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On

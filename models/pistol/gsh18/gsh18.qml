@@ -85,6 +85,7 @@ ModelScene {
         id: slideStop
         position: "-1.6,0,-0.7"; mass: 0.02; seat: 0.2
         home: "-0.10,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
+        Stretch { name: "Pressed"; to: "-0.10,-0.02,-0.185"; byItself: true; time: 0.07 }
         Stretch { name: "Turned"; to: "-0.10,-0.02,-0.185"; turnsTo: "0,120,0"; drag: "0,0,-0.2"; letGo: Stretch.Nearer }
         Stretch { name: "Drawn"; to: "-0.10,0.30,-0.185"; drag: "0,0,-0.25"; byItself: true }
         leavesWhen: slide.Closed; fitsWhen: !slide.Off

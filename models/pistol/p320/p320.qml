@@ -255,7 +255,12 @@ ModelScene {
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
+        Driven { // the takedown lever's axle presses it forward
+            id: guideRod
+            by: takedownLever.Open && slide.In
+            position: "-0.29,0,-0.145"; moveBoundsObj: Segment { from: "-0.29,0,-0.145"; to: "-0.315,0,-0.145" }
+            Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
+        }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off

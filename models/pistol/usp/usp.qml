@@ -118,7 +118,7 @@ ModelScene {
         }
         Hammer {
             id: hammer
-            locked: safety.Safe
+            blocked: safety.Safe
             position: "0.655,0,-0.15"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Decock; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
