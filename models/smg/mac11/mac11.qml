@@ -142,7 +142,7 @@ ModelScene {
         id: upper
         position: "-0.4,0,1.25"; angles: "0,40,0"; mass: 0.3
         home: "1.40,0,0.0"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,52,0" }
+        Stretch { name: "Tilting"; turnsTo: "0,52,0"; letGo: Stretch.Stays }
         Stretch { to: "1.20,0,0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && !bolt.thrownBack; fitsWhen: bolt.Off || bolt.In
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"

@@ -200,7 +200,7 @@ ModelScene {
         parentObj: bolt
         position: "0.6,0,1.15"; mass: 0.15
         home: "0.2,0,0"
-        Stretch { to: "0.8,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.8,0,0"; letGo: Stretch.Nearer }
         Node { id: springTail; position: "0.12,0,0" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"

@@ -114,7 +114,7 @@ ModelScene {
         id: handGuard
         position: "-1.4,0,0.85"; angles: "0,40,0"; mass: 0.12
         home: "-0.74,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,30,0" }
+        Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.74,0,-0.40"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"

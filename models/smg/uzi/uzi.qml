@@ -198,7 +198,7 @@ ModelScene {
         id: lower
         position: "-0.02,0,-0.95"; angles: "0,55,0"; mass: 0.5
         home: "0.32,0,-0.13"; fromAngle: "0,55,0"; toAngle: "0,55,0"
-        Stretch { name: "Tilting"; turnsTo: "0,44,0" }
+        Stretch { name: "Tilting"; turnsTo: "0,44,0"; letGo: Stretch.Stays }
         Stretch { to: "0.32,0,-0.55"; letGo: Stretch.Stays }
         leavesWhen: lowerPin.Off && magazine.Off; fitsWhen: lowerPin.Off
         soundHome: "coverOn"; soundFallDown: "fallSteel"
