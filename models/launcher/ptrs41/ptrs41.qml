@@ -63,6 +63,11 @@ ModelScene {
             locked: safety.held
             blocked: safety.Safe; blockedAngle: "0,97,0"
             position: "1.06,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
+            Driven { // the disconnector slips off the sear with each shot
+                by: hammer.Disconnected || hammer.UntilLocked
+                position: "1.06,0,-0.185"; toAngle: "0,-24,0"
+                Extrusion { material: "steel"; width: 0.02; middle: 0.032; bevel: 0.003; round: 0.006; outline: [1.05,-0.192, 1.045,-0.140, 1.075,-0.136, 1.078,-0.150, 1.064,-0.154, 1.07,-0.192] }
+            }
             Extrusion { width: 0.04; bevel: 0.008; round: 0.015; outline: [1.03,-0.15, 1.10,-0.15, 1.095,-0.21, 1.06,-0.295, 1.03,-0.285, 1.055,-0.21] }
         }
         Hammer {
@@ -83,12 +88,15 @@ ModelScene {
         Driven { // the automatic sear: only the closed carrier takes it out of the hammer's way
             by: carrier.Closed
             position: "0.76,0,-0.10"; fromAngle: "0,30,0"; toAngle: "0,50,0"
+            Node { id: autoSearFoot; position: "0.85,0.045,-0.072" }
             Extrusion { material: "steel"; width: 0.016; middle: 0.045; bevel: 0.003; round: 0.008; outline: [0.75,-0.115, 0.75,-0.085, 0.80,-0.060, 0.90,-0.050, 0.91,-0.066, 0.82,-0.080, 0.77,-0.115] }
         }
+        Spring { position: "0.85,0.045,-0.072"; angles: "0,90,0"; from: 0; to: 0.045; radius: 0.011; wire: 0.004; turns: 5; pressedBy: autoSearFoot }
         Driven {
             id: springEnd
             by: hammer.pushed
             position: "0.93,0,-0.09"; moveBoundsObj: Segment { from: "0.93,0,-0.09"; to: "1.00,0,-0.09" }
+            Lathe { material: "steel"; axis: -0.092; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
         }
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
     }
@@ -101,6 +109,7 @@ ModelScene {
         home: "0.35,0,-0.15"
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
+        pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
         givesWay: 0.08; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; count: 2; step: "0,-0.132,0"; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
@@ -109,7 +118,7 @@ ModelScene {
         stack: TopLoadedStack {
             id: rounds
             position: "0.615,0,-0.085"
-            capacity: 5; left: 0; pitch: 0.050; side: 0.030; bend: 0.6; room: 1
+            capacity: 5; left: 0; pitch: 0.050; side: 0.030; bend: 1.9; room: 1
             open: false
         }
     }
@@ -125,11 +134,23 @@ ModelScene {
         Extrusion { width: 0.014; middle: 0.0875; bevel: 0.004; round: 0.012; outline: [-0.01,-0.206, 0.70,-0.267, 0.70,-0.452, 0.66,-0.450, 0.34,-0.372, 0.0,-0.240]; count: 2; step: "0,-0.175,0" }
         Strip { width: 0.186; thickness: 0.018; round: 0.02; path: [-0.01,-0.222, 0.33,-0.362, 0.66,-0.443, 0.698,-0.446] }
         Extrusion { width: 0.17; bevel: 0.004; outline: [0.682,-0.27, 0.682,-0.45, 0.699,-0.45, 0.699,-0.27] }
-        Driven { // the follower presses the rounds up
-            by: rounds.count; led: [0,0, 5,1]
-            position: "0.06,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,53,0"
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.04,-0.225, 0.04,-0.195, 0.46,-0.125, 0.58,-0.120, 0.56,-0.140, 0.46,-0.148] }
+        Driven { // the follower presses the rounds up,
+            by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
+            position: "0.04,0,-0.232"; fromAngle: "0,29,0"; toAngle: "0,59,0"
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.005; round: 0.01; outline: [0.02,-0.247, 0.02,-0.217, 0.44,-0.147, 0.56,-0.142, 0.54,-0.162, 0.44,-0.170] }
         }
+        Driven { // this lever the follower,
+            by: rounds.count; led: [0,0, 2,0.4, 3,0.68, 4,0.88, 5,1]; returnsIn: 0.4
+            position: "0.36,0,-0.345"; toAngle: "0,78,0"
+            Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.352,-0.352, 0.365,-0.165, 0.38,-0.165, 0.368,-0.352] }
+        }
+        Driven { // and the spring the lever
+            id: followerPlunger
+            by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
+            position: "0.39,0,-0.358"; moveBoundsObj: Segment { from: "0.39,0,-0.358"; to: "0.468,0,-0.378" }
+            Lathe { position: "0.39,0,-0.358"; angles: "0,14,0"; material: "steel"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0] }
+        }
+        Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
         Detail {
             id: magazineCatch
             position: "0.70,0,-0.30"; fromAngle: "0,40,0"; toAngle: "0,60,0"; angles: "0,60,0"
@@ -143,7 +164,8 @@ ModelScene {
         id: coverLock
         position: "2.4,-0.1,0.75"; angles: "90,0,0"; mass: 0.05
         home: "1.48,0,0.065"; toAngle: "0,70,0"
-        Stretch { to: "1.48,-0.30,0.065"; turnsTo: "0,70,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Turned"; turnsTo: "0,70,0"; byItself: true; time: 0.12 }
+        Stretch { to: "1.48,-0.30,0.065"; byItself: true; time: 0.18 }
         fitsWhen: cover.On
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Pin { x: 1.48; z: 0.065; bevel: 0.006; profile: [-0.118,0, -0.118,0.026, -0.10,0.026, -0.10,0.017, 0.112,0.017, 0.112,0] }
@@ -269,7 +291,17 @@ ModelScene {
         handsTo: legs; handsWhen: bipod.On && legs.Folded
         latches: [clampLock]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
-        Lathe { bevel: 0.004; profile: [-1.50,0.064, -1.50,0.086, -1.40,0.086, -1.40,0.064, -1.50,0.064] }
+        Sheet { from: -1.50; to: -1.40; thickness: 0.022; path: [0.075,-0, 0.069,-0.029, 0.053,-0.053, 0.029,-0.069, 0,-0.075, -0.029,-0.069, -0.053,-0.053, -0.069,-0.029, -0.075,-0] }
+        Driven { // the clamp's upper half
+            by: !bipod.On
+            position: "-1.45,0.075,0"; toAngle: "-110,0,0"
+            Sheet { from: -1.50; to: -1.40; thickness: 0.022; path: [0.075,0, 0.069,0.029, 0.053,0.053, 0.029,0.069, 0,0.075, -0.029,0.069, -0.053,0.053, -0.069,0.029, -0.075,0] }
+        }
+        Driven { // holds the folded legs
+            by: legs.Folded && !legs.held
+            position: "-1.48,0,-0.115"; fromAngle: "0,12,0"; toAngle: "0,0,0"
+            Extrusion { width: 0.05; bevel: 0.004; round: 0.01; outline: [-1.475,-0.125, -1.475,-0.105, -1.66,-0.105, -1.66,-0.185, -1.645,-0.185, -1.635,-0.125] }
+        }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [-1.50,-0.07, -1.50,-0.16, -1.40,-0.16, -1.40,-0.07] }
         Detail {
             id: clampLock
@@ -278,7 +310,8 @@ ModelScene {
         }
         FoldingPart {
             id: legs
-            startsOpen: true; openApart: true; onlyForFiring: true
+            startsOpen: true; openApart: true; onlyForFiring: true; opens: !bipod.On
+            handsTo: bipod; handsWhen: !bipod.On
             position: "-1.45,0,-0.14"; fromAngle: "0,98,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { width: 0.06; bevel: 0.008; round: 0.012; outline: [-1.48,-0.13, -1.48,-0.27, -1.42,-0.27, -1.42,-0.13] }
@@ -296,7 +329,8 @@ ModelScene {
         id: gasPin
         position: "3.4,-0.1,0.75"; angles: "90,0,0"; mass: 0.03
         home: "-2.00,0,0.075"; toAngle: "0,80,0"
-        Stretch { to: "-2.00,-0.28,0.075"; turnsTo: "0,80,0"; byItself: true; time: 0.3 }
+        Stretch { name: "Turned"; turnsTo: "0,80,0"; byItself: true; time: 0.12 }
+        Stretch { to: "-2.00,-0.28,0.075"; byItself: true; time: 0.18 }
         fitsWhen: gasTube.Fitted
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Pin { x: -2.00; z: 0.075; bevel: 0.005; profile: [-0.078,0, -0.078,0.022, -0.064,0.022, -0.064,0.013, 0.070,0.013, 0.070,0] }
