@@ -195,6 +195,12 @@ ModelScene {
             Extrusion { width: 0.024; middle: 0.135; bevel: 0.007; round: 0.02; count: 2; step: "0,-0.27,0"; outline: [0.565,0.02, 0.56,0.065, 0.5,0.085, 0.38,0.1, 0.375,0.065, 0.49,0.01, 0.54,0] }
             Extrusion { width: 0.31; bevel: 0.002; outline: [0.395,0.07, 0.4,0.092, 0.407,0.091, 0.402,0.068]; count: 4; step: "0.019,0,-0.004" }
         }
+        Driven { // on safe it presses the trigger bar down
+            id: safetyPlunger
+            by: safety.Safe
+            position: "0.53,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.53,0,-0.028" }
+            Extrusion { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; outline: [0.518,-0.108, 0.518,0.0, 0.542,0.0, 0.542,-0.108] }
+        }
         FiringPin {
             id: firingPin
             layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }

@@ -80,6 +80,13 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.312,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
             Extrusion { material: "anodised"; width: 0.346; bevel: 0.002; outline: [0.473,-0.172, 0.473,-0.152, 0.478,-0.152, 0.478,-0.172]; count: 5; step: "0.014,0,0" }
         }
+        Driven { // clicks into its axle at either end
+            id: safetyPlunger
+            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "0.625,0,-0.178"; moveBoundsObj: Segment { from: "0.625,0,-0.178"; to: "0.611,0,-0.178" }
+            Lathe { material: "steel"; axis: -0.178; middle: 0.08; bevel: 0.001; profile: [0.625,0, 0.625,0.006, 0.615,0.011, 0.595,0.011, 0.595,0] }
+        }
+        Spring { from: 0.595; to: 0.54; axis: -0.178; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Detail {
             id: sear
             layer: 0; position: "0.626,0,-0.25"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"

@@ -84,6 +84,13 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.147; bevel: 0.006; round: 0.015; outline: [0.44,-0.113, 0.44,-0.079, 0.525,-0.08, 0.525,-0.114] }
             Extrusion { width: 0.034; middle: 0.147; bevel: 0.002; outline: [0.451,-0.107, 0.451,-0.085, 0.456,-0.085, 0.456,-0.107]; count: 5; step: "0.014,0,0" }
         }
+        Driven { // clicks into its axle at either end
+            id: safetyPlunger
+            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "0.617,0,-0.115"; moveBoundsObj: Segment { from: "0.617,0,-0.115"; to: "0.603,0,-0.115" }
+            Lathe { material: "steel"; axis: -0.115; middle: 0.075; bevel: 0.001; profile: [0.617,0, 0.617,0.006, 0.607,0.011, 0.587,0.011, 0.587,0] }
+        }
+        Spring { from: 0.587; to: 0.53; axis: -0.115; middle: 0.075; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Detail {
             id: sear
             layer: 0; position: "0.622,0,-0.23"; fromAngle: "0,27,0"; toAngle: "0,40,0"; angles: "0,40,0"

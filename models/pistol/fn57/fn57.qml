@@ -59,6 +59,13 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
             Extrusion { material: "anodised"; width: 0.375; bevel: 0.002; outline: [-0.245,-0.205, -0.245,-0.163, -0.238,-0.163, -0.238,-0.205]; count: 5; step: "0.015,0,0" }
         }
+        Driven { // clicks into its disc at either end
+            id: safetyPlunger
+            by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
+            position: "-0.108,0,-0.18"; moveBoundsObj: Segment { from: "-0.108,0,-0.18"; to: "-0.122,0,-0.18" }
+            Lathe { material: "steel"; axis: -0.18; middle: 0.08; bevel: 0.001; profile: [-0.108,0, -0.108,0.006, -0.118,0.011, -0.138,0.011, -0.138,0] }
+        }
+        Spring { from: -0.138; to: -0.19; axis: -0.18; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
         Trigger { // without its magazine it no longer reaches the sear
             id: trigger
             position: "-0.02,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
@@ -117,6 +124,11 @@ ModelScene {
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
             Extrusion { width: 0.05; middle: 0.154; bevel: 0.002; outline: [0.295,-0.178, 0.295,-0.146, 0.302,-0.146, 0.302,-0.178]; count: 5; step: "0.018,0,0" }
+        }
+        Driven { // keeps it down
+            by: stopLever.Up
+            position: "-0.02,0,-0.19"; toAngle: "0,-6,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.02,-0.19, 0.06,-0.195, 0.18,-0.172]; position: "0,0.095,0" }
         }
         Detail {
             id: sear

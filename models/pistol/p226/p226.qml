@@ -81,6 +81,11 @@ ModelScene {
             Extrusion { width: 0.03; middle: 0.142; bevel: 0.007; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
             Extrusion { width: 0.034; middle: 0.142; bevel: 0.002; outline: [-0.205,-0.18, -0.205,-0.15, -0.20,-0.15, -0.20,-0.18]; count: 3; step: "0.014,0,0" }
         }
+        Driven { // a leg of its spring turns with it
+            by: takedownLever.at; led: [0,0, 1,1]
+            position: "-0.31,0,-0.165"; toAngle: "0,24,0"
+            Strip { material: "spring"; width: 0.008; thickness: 0.006; round: 0.02; path: [-0.31,-0.165, -0.22,-0.215, -0.12,-0.225]; position: "0,0.06,0" }
+        }
         Toggle { // lets a cocked hammer down to its safety notch, and springs back
             id: decocker
             onlyForFiring: true
