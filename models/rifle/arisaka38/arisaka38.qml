@@ -96,7 +96,7 @@ ModelScene {
         extra: true
         position: "1.8,0,1.35"; angles: "90,0,0"; mass: 0.3
         home: "-3.5,0,-0.08"
-        Stretch { to: "-3.95,0,-0.08" }
+        Stretch { to: "-3.95,0,-0.08"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.7]; widths: [0.085, 0.08, 0.085]; top: [-3.45,-0.042, -3.88,-0.045]; bottom: [-3.45,-0.135, -3.66,-0.128, -3.88,-0.135] }
@@ -220,7 +220,7 @@ ModelScene {
         parentObj: upright
         position: "-1.6,-0.08,0.6"; mass: 0.06
         home: "-0.3,0,0"
-        Stretch { to: "0.5,0,0" }
+        Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.34,0, 0.34,0.005, 0.40,0.005, 0.40,0] }
@@ -243,7 +243,7 @@ ModelScene {
         parentObj: firingPin
         position: "-1.8,-0.08,0.95"; mass: 0.03
         home: "-0.25,0,0"
-        Stretch { to: "0.45,0,0" }
+        Stretch { to: "0.45,0,0"; letGo: Stretch.Stays }
         leavesWhen: safety.Off; fitsWhen: safety.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 1.30; to: 0.44; radius: 0.017; wire: 0.008; turns: 26; pressedBy: springEnd }
@@ -262,7 +262,7 @@ ModelScene {
         position: "-2.1,-0.12,-1.2"; mass: 0.08
         home: "0.13,0,0"
         Stretch { name: "Turning"; to: "0.11,0,0"; turnsTo: "70,0,0"; byItself: true }
-        Stretch { to: "0.5,0,0" }
+        Stretch { to: "0.5,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: striker.On && mainspring.On
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Node { id: capFront; position: "1.08,0,0" }

@@ -190,7 +190,7 @@ ModelScene {
         position: "-1.7,-0.1,-1.15"; mass: 0.02
         home: "0.30,0,0"
         Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true }
-        Stretch { to: "0.55,0,0" }
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
@@ -206,7 +206,7 @@ ModelScene {
         parentObj: cocker
         position: "-2.1,-0.1,-1.15"; mass: 0.05
         home: "0.25,0,0"
-        Stretch { to: "0.60,0,0" }
+        Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: cap.Off; fitsWhen: safety.On && cap.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [1.03,0.014, 1.03,0.030, 1.10,0.034, 1.185,0.036, 1.19,0.014] }
@@ -218,7 +218,7 @@ ModelScene {
         position: "-2.6,-0.1,-1.15"; mass: 0.05
         home: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "0.65,0,0" }
+        Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cockingPiece.Off; fitsWhen: striker.On && cockingPiece.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Node { id: safetyFront; position: "0.90,0,0" }
@@ -240,7 +240,7 @@ ModelScene {
         parentObj: cocker
         position: "-2.6,-0.1,0.85"; mass: 0.05
         home: "-0.20,0,0"
-        Stretch { to: "0.60,0,0" }
+        Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off && mainspring.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
@@ -251,7 +251,7 @@ ModelScene {
         parentObj: cocker
         position: "-2.2,-0.08,1.2"; mass: 0.03
         home: "-0.20,0,0"
-        Stretch { to: "0.60,0,0" }
+        Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }

@@ -318,7 +318,7 @@ ModelScene {
         position: "-1.0,0,0.72"; mass: 0.25
         home: "0.02,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.02,0,0" }
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.12 }
-        Stretch { to: "-0.48,0,0" }
+        Stretch { to: "-0.48,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off && strikerPusher.Off; fitsWhen: slide.Off && striker.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [-0.08,0.012, -0.08,0.042, 0.46,0.042, 0.46,0.030] }
@@ -337,7 +337,7 @@ ModelScene {
         position: "-1.6,0,1.35"; mass: 0.02
         home: "0.45,0,0"; seat: 0.15
         Stretch { name: "Turned"; to: "0.44,0,0"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "0.80,0,0" }
+        Stretch { to: "0.80,0,0"; letGo: Stretch.Off }
         leavesWhen: slide.Off; fitsWhen: slide.Off && bolt.On && strikerPusher.On
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; flutes: 8; depth: 0.003; profile: [0.44,0, 0.44,0.026, 0.465,0.026, 0.465,0.044, 0.52,0.044, 0.52,0] }
@@ -348,7 +348,7 @@ ModelScene {
         parentObj: bolt
         position: "-1.15,0,1.35"; mass: 0.03
         home: "0.36,0,0"; seat: 0.15
-        Stretch { to: "0.85,0,0" }
+        Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && strikerLock.Off; fitsWhen: slide.Off && bolt.On && strikerLock.Off
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.20,0, 0.20,0.012, 0.42,0.012, 0.42,0.026, 0.46,0.026, 0.46,0] }
@@ -365,7 +365,7 @@ ModelScene {
         parentObj: slide
         position: "-1.6,-0.12,1.05"; mass: 0.03
         home: "0.20,0,0"; seat: 0.15
-        Stretch { to: "0.20,0,0.34" }
+        Stretch { to: "0.20,0,0.34"; letGo: Stretch.Stays }
         leavesWhen: slide.Off && bolt.Off; fitsWhen: slide.Off && bolt.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.0,0, 0.0,0.007, 0.08,0.007, 0.10,0.016, 0.29,0.016, 0.29,0.026, 0.39,0.026, 0.39,0] }

@@ -100,7 +100,7 @@ ModelScene {
         extra: true
         position: "1.3,0,1.35"; angles: "90,0,0"; mass: 0.3
         home: "-2.8,0,-0.1"
-        Stretch { to: "-3.22,0,-0.1" }
+        Stretch { to: "-3.22,0,-0.1"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.7]; widths: [0.09, 0.085, 0.09]; top: [-2.70,-0.055, -3.10,-0.055]; bottom: [-2.70,-0.160, -2.90,-0.150, -3.10,-0.158] }
@@ -193,7 +193,7 @@ ModelScene {
         parentObj: cocker
         position: "-1.9,-0.1,-1.2"; mass: 0.06
         home: "0.40,0,0"
-        Stretch { to: "0.95,0,0" }
+        Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.On || (charger.Off && mainspring.Off); fitsWhen: mainspring.Off
         handsTo: cocker; handsWhen: sleeve.On
         soundFallDown: "fallSteelLight"
@@ -207,7 +207,7 @@ ModelScene {
         parentObj: core
         position: "-1.3,-0.08,-1.75"; mass: 0.03
         home: "0.80,0,0"
-        Stretch { to: "0.20,0,0" }
+        Stretch { to: "0.20,0,0"; letGo: Stretch.Stays }
         leavesWhen: firingPin.Off; fitsWhen: firingPin.Off && striker.On
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 0.50; to: 1.09; radius: 0.021; wire: 0.008; turns: 24; pressedBy: springEnd }
@@ -234,7 +234,7 @@ ModelScene {
         parentObj: core
         position: "-3.1,-0.1,-1.2"; mass: 0.1
         home: "0.40,0,0"
-        Stretch { to: "-0.25,0,0" }
+        Stretch { to: "-0.25,0,0"; letGo: Stretch.Stays }
         leavesWhen: charger.Off && boltOuter.Off; fitsWhen: firingPin.On && boltOuter.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.25,0.012, 0.25,0.040, 0.80,0.038, 0.80,0.030] }
@@ -250,7 +250,7 @@ ModelScene {
         parentObj: turner
         position: "-2.5,-0.1,0.75"; mass: 0.12
         home: "0.55,0,0"
-        Stretch { to: "-0.15,0,0" }
+        Stretch { to: "-0.15,0,0"; letGo: Stretch.Nearer }
         leavesWhen: charger.Off && sleeve.Off; fitsWhen: bolt.On && sleeve.Off
         soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [0.31,0.041, 0.31,0.050, 0.78,0.050, 0.78,0.041, 0.31,0.041] }
@@ -263,7 +263,7 @@ ModelScene {
         parentObj: core
         position: "-2.0,-0.1,1.25"; mass: 0.08
         home: "0.40,0,0"
-        Stretch { to: "0.95,0,0" }
+        Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: charger.Off && cocker.turned; fitsWhen: boltOuter.On
         soundIn: "latchHeavy"; soundOut: "latchHeavy"; soundFallDown: "fallSteelLight"
         Sheet { from: 0.79; to: 1.10; thickness: 0.016; round: 0.03; path: [-0.046,-0.035, -0.046,0.02, -0.025,0.046, 0.025,0.046, 0.046,0.02, 0.046,-0.035] }

@@ -228,7 +228,7 @@ ModelScene {
         parentObj: sleeve
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
-        Stretch { to: "0.10,0,0" }
+        Stretch { to: "0.10,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
@@ -244,7 +244,7 @@ ModelScene {
         parentObj: firingPin
         position: "-1.2,-0.1,-1.2"; mass: 0.06
         home: "0.25,0,0"
-        Stretch { to: "0.95,0,0" }
+        Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off
         handsTo: sleeve; handsWhen: !sleeve.Off
         soundFallDown: "fallSteelLight"

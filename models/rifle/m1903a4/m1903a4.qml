@@ -248,7 +248,7 @@ ModelScene {
         parentObj: cockingPiece
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
-        Stretch { to: "0.05,0,0" }
+        Stretch { to: "0.05,0,0"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off && sleeve.On
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 0.40; to: 0.97; radius: 0.026; wire: 0.008; turns: 24; pressedBy: springEnd }
@@ -264,7 +264,7 @@ ModelScene {
         parentObj: cockingPiece
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"
-        Stretch { to: "0.30,0,0" }
+        Stretch { to: "0.30,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         soundFallDown: "fallSteelLight"
@@ -282,7 +282,7 @@ ModelScene {
         parentObj: sleeve
         position: "-0.3,-0.1,-1.2"; mass: 0.02
         home: "0.17,0,0.056"
-        Stretch { to: "0.47,0,0.056" }
+        Stretch { to: "0.47,0,0.056"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }

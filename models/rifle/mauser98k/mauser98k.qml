@@ -80,7 +80,7 @@ ModelScene {
         extra: true; mounted: true
         position: "-0.4,0,1.7"; angles: "90,0,0"; mass: 0.2
         home: "-0.25,0.10,0.13"
-        Stretch { to: "0.25,0.10,0.13" } // onto its rail on the rear sight, from behind
+        Stretch { to: "0.25,0.10,0.13"; letGo: Stretch.Stays } // onto its rail on the rear sight, from behind
         latches: [scopeLever]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Lathe { axis: 0.24; middle: 0.04; profile: [-0.62,0.05, -0.62,0.075, -0.52,0.075, -0.48,0.055, 0.08,0.055, 0.12,0.068, 0.20,0.068, 0.20,0.045] }
@@ -102,7 +102,7 @@ ModelScene {
         extra: true; fitsWhen: cleaningRod.On || cleaningRod.Off
         position: "1.2,0,1.25"; angles: "90,0,0"; mass: 0.3
         home: "-2.5,0,-0.085"
-        Stretch { to: "-2.95,0,-0.085" }
+        Stretch { to: "-2.95,0,-0.085"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "bakelite"; oval: [0.6]; widths: [0.09, 0.085, 0.095]; top: [-2.42,-0.045, -2.90,-0.050]; bottom: [-2.42,-0.155, -2.46,-0.165, -2.60,-0.145, -2.80,-0.140, -2.90,-0.150] }
@@ -245,7 +245,7 @@ ModelScene {
         parentObj: firingPin
         position: "-0.7,-0.1,-1.75"; mass: 0.03
         home: "-0.38,0,0"
-        Stretch { to: "0.3,0,0" }
+        Stretch { to: "0.3,0,0"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 1.15; to: 0.37; radius: 0.022; wire: 0.008; turns: 26; pressedBy: springEnd }
@@ -262,27 +262,32 @@ ModelScene {
         parentObj: striker
         position: "-1.3,0,-1.2"; mass: 0.06
         home: "0.14,0,0"
-        Stretch { to: "0.55,0,0" }
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         soundFallDown: "fallSteelLight"
-        Node { id: sleeveFront; position: "0.96,0,0" }
-        Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
-        Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
-        Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
-        Driven { // its stop, pressed in while the striker is screwed out
-            by: striker.Unscrewing || striker.held
-            position: "1.06,0.042,0"; moveBoundsObj: Segment { from: "1.06,0.042,0"; to: "1.075,0.042,0" }
-            Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
+        Driven { // pressed in against the spring, it lets the cocking piece turn
+            id: sleeveBody
+            by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held))
+            position: "1.1,0,0"; moveBoundsObj: Segment { from: "1.1,0,0"; to: "1.065,0,0" }
+            Node { id: sleeveFront; position: "0.96,0,0" }
+            Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
+            Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
+            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
+            Driven { // its stop, pressed in while the striker is screwed out
+                by: striker.Unscrewing || striker.held
+                position: "1.06,0.042,0"; moveBoundsObj: Segment { from: "1.06,0.042,0"; to: "1.075,0.042,0" }
+                Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
+            }
         }
     }
 
     SlidingPart {
         id: safety
-        parentObj: sleeve
+        parentObj: sleeveBody
         position: "-0.4,-0.1,-1.2"; mass: 0.02
         home: "0.15,0,0.056"
-        Stretch { to: "0.45,0,0.056" }
+        Stretch { to: "0.45,0,0.056"; letGo: Stretch.Stays }
         leavesWhen: sleeve.Off; fitsWhen: sleeve.Off
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.056; profile: [1.06,0, 1.06,0.014, 1.21,0.014, 1.21,0.026, 1.245,0.026, 1.25,0] }
@@ -308,7 +313,7 @@ ModelScene {
         position: "-2.1,-0.12,-1.2"; mass: 0.05
         home: "0.3,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
-        Stretch { to: "0.55,0,0" }
+        Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: sleeve.On && striker.Off
         handsTo: striker; handsWhen: !striker.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"

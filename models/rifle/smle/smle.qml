@@ -169,7 +169,7 @@ ModelScene {
         extra: true
         position: "1.1,0,1.35"; angles: "90,0,0"; mass: 0.4
         home: "-2.7,0,-0.2"
-        Stretch { to: "-3.15,0,-0.2" }
+        Stretch { to: "-3.15,0,-0.2"; letGo: Stretch.Stays }
         latches: [bayonetCatch]
         soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.7]; widths: [0.10, 0.09, 0.095]; top: [-2.50,-0.160, -2.90,-0.155]; bottom: [-2.50,-0.260, -2.70,-0.245, -2.90,-0.250] }
