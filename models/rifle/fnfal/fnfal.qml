@@ -86,8 +86,8 @@ ModelScene {
     Magazine {
         id: magazine
         position: "-1.1,0,-0.85"; mass: 0.25
-        home: "-0.30,0,-0.25"
-        Stretch { name: "Rocking"; to: "-0.30,0,-0.29" }
+        home: "-0.30,0,-0.25"; toAngle: "0,6,0"
+        Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"

@@ -83,7 +83,7 @@ ModelScene {
         id: magazine
         position: "-0.9,0,-1.0"; mass: 0.8
         home: "0.34,0,-0.25"; toAngle: "0,6,0"
-        Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0" }
+        Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"

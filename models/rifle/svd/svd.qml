@@ -91,9 +91,9 @@ ModelScene {
     Magazine {
         id: magazine
         position: "-0.4,0,-0.95"; mass: 0.21
-        home: "-0.28,0,-0.2"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24" }
-        Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Stays }
+        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Off }
+        Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }

@@ -93,8 +93,8 @@ ModelScene {
     Magazine {
         id: magazine
         position: "-1.0,0,-0.95"; mass: 0.2
-        home: "-0.28,0,-0.2"
-        Stretch { name: "Rocking"; to: "-0.28,0,-0.24" }
+        home: "-0.28,0,-0.2"; toAngle: "0,6,0"
+        Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
