@@ -1,0 +1,19 @@
+#include "wayout.h"
+#include "core/gamecontroller.h"
+#include "slidingpart.h"
+#include <algorithm>
+#include <cmath>
+
+SCENE_TYPE(WayOut)
+
+void WayOut::onFrame()
+{
+    constexpr float Leaves = 0.7f, Pause = 0.6f; // s
+    const auto *part = static_cast<const SlidingPart *>(of);
+    const bool isShown = scene->find<GameController>()->gameMode == GameModes::firing && when() && !part->touchedDown;
+    m_time = isShown ? std::fmod(m_time + scene->frameTime, Leaves + Pause) : 0;
+    visible = isShown && m_time < Leaves;
+    if (!visible) return;
+    const Pose from = part->worldPose();
+    setWorldPose({from.position + Bounds(part->seatWay()).way() * (m_time / Leaves), from.rotation});
+}

@@ -1,0 +1,13 @@
+// Shows whoever fires how a part comes out that he might not expect to: its ghost leaves on its way, again and again, until
+// a finger takes it. `WayOut { of: clip; when: lid.Open && rounds.Empty }`
+#pragma once
+#include "core/tutorialanimationcontroller.h"
+
+class WayOut : public Hint { // of a part that comes off
+    Q_OBJECT
+    SCENE_WHEN(when, true)
+public:
+    void onFrame() override;
+private:
+    float m_time = 0;
+};
