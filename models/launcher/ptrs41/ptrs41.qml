@@ -122,6 +122,7 @@ ModelScene {
             open: false
         }
     }
+    WayOut { of: clip; when: magazineCover.Open && rounds.Empty && !clip.Off }
     SlidingPart { // let down, it carries the follower with it
         id: magazineCover
         apart: "Open"
