@@ -171,7 +171,7 @@ ModelScene {
         id: triggerGuard
         position: "0.9,0,-0.95"; angles: "0,20,0"; mass: 0.3
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
-        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Stays }
+        Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && stock.On && guardScrew.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"

@@ -125,7 +125,7 @@ ModelScene {
         id: handguard
         position: "-1.6,0,0.95"; angles: "0,40,0"; mass: 0.18
         home: "-0.80,0,-0.02"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Tilting"; turnsTo: "0,32,0" }
+        Stretch { name: "Tilting"; turnsTo: "0,32,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.80,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: guardHole.Empty; fitsWhen: guardHole.Empty
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -137,7 +137,7 @@ ModelScene {
         id: stock
         position: "0.7,0,0.95"; mass: 0.7
         home: "1.30,0,0.0"
-        Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Stays }
+        Stretch { name: "Pushed"; to: "1.38,0,0.0"; letGo: Stretch.Open } // by the recoil spring
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
@@ -169,7 +169,7 @@ ModelScene {
         id: grip
         position: "-0.2,0,-1.0"; angles: "0,40,0"; mass: 0.4
         home: "0.02,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Open"; turnsTo: "0,62,0" }
+        Stretch { name: "Open"; turnsTo: "0,62,0"; letGo: Stretch.Open }
         Stretch { to: "0.06,0,-0.50"; letGo: Stretch.Stays; when: gripHole.Empty }
         leavesWhen: stock.Off; fitsWhen: stock.Off && gripHole.Empty; closesWhen: stock.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
