@@ -124,7 +124,7 @@ ModelScene {
     }
     SlidingPart { // swings up onto its lug
         id: bayonet
-        extra: true
+        extra: true; mounted: true
         position: "1.5,0,1.0"; mass: 0.35
         home: "-3.45,0,0"; fromAngle: "0,20,0"; toAngle: "0,28,0"; angles: "0,20,0"
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Nearer; drag: "0,0,-0.15" }
