@@ -102,7 +102,13 @@ ModelScene {
         Detail { // below the hammer: pressed up, it lets the frame go
             id: gripLock
             layer: 0; position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,40,0"
-            Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
+            Release { // with the hammer down it gives no more than a hair
+                id: heldLatch
+                locked: !grip.On || hammer.Cocked
+                position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,38,0"
+                soundPressed: "latchLight"
+                Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
+            }
             Node { id: gripLockToe; position: "1.27,0,-0.20" }
         }
         Spring { position: "1.27,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
@@ -164,11 +170,15 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.25; bevel: 0.012; round: 0.01; outline: [1.075,-0.045, 1.075,0.075, 1.165,0.085, 1.165,-0.045] } // ears
         Extrusion { material: "steel"; width: 0.258; bevel: 0.003; outline: [1.085,-0.04, 1.085,0.074, 1.093,0.074, 1.093,-0.04]; count: 4; step: "0.02,0,0" }
         Node { id: boltFace; position: "0,0,0" }
-        Driven { // its claw gives way to each rim
+        Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
             by: !feed.Chambered
             position: "0.28,0,0.065"; fromAngle: "0,1.5,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
+            Detail { // and snaps over it as it comes past
+                id: claw
+                position: "0.28,0,0.065"; toAngle: "0,4,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.052, -0.03,0.072, 0.28,0.072, 0.28,0.055] }
+            }
         }
     }
 
@@ -329,7 +339,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: claw
         takesRounds: grip.On
         feedPath: Segment { from: "0.38,0,-0.135"; to: "0.26,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }

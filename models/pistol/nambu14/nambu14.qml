@@ -155,11 +155,15 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.30,-0.115, 0.30,-0.07, 0.42,-0.07, 0.42,-0.115] } // notch for the locking block
         Node { id: boltFace; position: "0,0,0" }
         Node { id: springSeat; position: "0.48,0,0" }
-        Driven { // its claw gives way to each rim
+        Driven { // its claw lies on the rim of the round in the chamber,
             id: extractor
             by: !feed.Chambered
             position: "0.22,0,0.088"; fromAngle: "0,4,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.08, -0.03,0.10, 0.22,0.10, 0.22,0.08] }
+            Detail { // and snaps over it as it comes past
+                id: claw
+                position: "0.22,0,0.088"; toAngle: "0,4,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.03,0.08, -0.03,0.10, 0.22,0.10, 0.22,0.08] }
+            }
         }
     }
 
@@ -288,7 +292,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: claw
         takesRounds: !barrel.Off; fallsOut: barrel.Off
         feedPath: Segment { from: "0.40,0,-0.11"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }

@@ -189,7 +189,11 @@ ModelScene {
             id: extractor
             by: feed.Chambered
             position: "0.25,0,0.068"; fromAngle: "0,0,0"; toAngle: "0,3,0"
-            Extrusion { material: "rustblue"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
+            Detail { // and snaps over it as it comes past
+                id: claw
+                position: "0.25,0,0.068"; toAngle: "0,4,0"
+                Extrusion { material: "rustblue"; width: 0.05; bevel: 0.003; round: 0.006; outline: [-0.025,0.055, -0.025,0.085, 0.25,0.083, 0.25,0.062] }
+            }
         }
         Driven { // the rear link turns on the receiver's axle,
             id: linkSeat
@@ -302,7 +306,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: crank; bolt: crank; boltFace: boltFace
+        magazine: magazine; stack: magazine.rounds; carrier: crank; bolt: crank; boltFace: boltFace; extractor: claw
         takesRounds: upper.On; fallsOut: upper.Off
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
