@@ -31,7 +31,7 @@ ModelScene {
 
         FoldingPart {
             id: dustCover
-            byTap: true; opens: carrier.back > 0.1
+            opens: carrier.back > 0.1
             position: "0.69,-0.092,0.018"; fromAngle: "0,0,0"; toAngle: "150,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; outline: [0.475,0.018, 0.475,0.18, 0.90,0.18, 0.90,0.018] }
@@ -93,10 +93,12 @@ ModelScene {
             hole: [0.985,-0.146, 0.995,-0.21, 1.002,-0.275, 1.025,-0.298, 1.255,-0.298, 1.300,-0.275, 1.310,-0.21, 1.295,-0.146]
         }
         Loft { material: "polymer"; checkered: true; widths: [0.13, 0.165, 0.17, 0.165]; oval: [0.7]; top: [1.63,-0.13, 1.595,-0.21, 1.66,-0.40, 1.72,-0.60]; bottom: [1.30,-0.13, 1.345,-0.23, 1.37,-0.32, 1.345,-0.36, 1.40,-0.44, 1.445,-0.63] }
-        Detail {
+        MagazineCatch {
             id: drumCatch
+            magazine: magazine; locked: lower.Off
             position: "0.93,0,-0.15"; fromAngle: "0,100,0"; toAngle: "0,80,0"; angles: "0,100,0"
             Strip { width: 0.06; thickness: 0.018; round: 0.02; path: [0.93,-0.12, 0.935,-0.20, 0.95,-0.25] }
+            TouchBox { position: "0.945,0,-0.225"; size: "0.06,0.20,0.08" }
         }
         Hammer {
             id: hammer
@@ -106,7 +108,7 @@ ModelScene {
             strikes: barrel.On && bolt.On && striker.On
             Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
             Sear { state: Hammer.Disconnected; at: 73; when: selector.Single && trigger.pulled > 0.45 }
-            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear }
+            Sear { state: Hammer.Cocked; at: 66; when: trigger.pulled < 0.8; part: sear; drawnBy: trigger }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.01; outline: [1.065,-0.09, 1.105,-0.09, 1.12,0.06, 1.11,0.135, 1.048,0.135, 1.048,0.06, 1.07,0.03] }
             Node { id: hammerFace; position: "1.048,0,0.10" }
         }
@@ -118,12 +120,12 @@ ModelScene {
         }
         Spring { from: 1.125; to: 1.31; axis: -0.095; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
         Driven { // the disconnector, which goes with the trigger
-            by: trigger.pulled
+            by: trigger.pulled; when: !selector.Auto // whose cam then keeps it down
             position: "1.22,0.028,-0.06"; fromAngle: "0,0,0"; toAngle: "0,9,0"
             Extrusion { material: "steel"; width: 0.012; middle: 0.030; bevel: 0.003; round: 0.008; outline: [1.11,0.005, 1.12,0.025, 1.14,0.02, 1.15,-0.03, 1.27,-0.055, 1.27,-0.075, 1.13,-0.055] }
         }
         Driven { // the automatic sear: the carrier lets it down as it closes
-            by: carrier.Closed
+            by: carrier.back; led: [0,1, 0.05,0]
             position: "1.30,-0.028,0.0"; fromAngle: "0,0,0"; toAngle: "0,-10,0"
             Extrusion { material: "steel"; width: 0.012; middle: -0.030; bevel: 0.003; round: 0.008; outline: [1.13,0.0, 1.13,0.022, 1.29,0.022, 1.34,0.045, 1.35,0.03, 1.31,0.0, 1.16,0.005] }
         }
@@ -139,7 +141,10 @@ ModelScene {
             id: sear
             position: "1.17,0,-0.06"; fromAngle: "0,2,0"; toAngle: "0,10,0"; angles: "0,10,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [1.115,-0.06, 1.115,-0.04, 1.18,-0.045, 1.24,-0.065, 1.24,-0.08, 1.17,-0.07] }
+            Node { id: searTail; position: "1.225,0,-0.056" }
         }
+        Pin { material: "steel"; x: 1.225; z: -0.020; profile: [-0.068,0, -0.068,0.006, 0.068,0.006, 0.068,0] }
+        Spring { position: "1.225,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.032; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail } // presses the sear home, and with it the trigger
         Toggle {
             id: selector
             starts: 2; apart: 2 // an uncocked hammer keeps it off Safe
@@ -299,14 +304,14 @@ ModelScene {
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
         soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.10; bevel: 0.003; profile: [0.94,0, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
-        Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12 }
+        Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
             id: firingPin
             layer: 0; position: "1.065,0,0.10"
             moveBoundsObj: Segment { from: "1.065,0,0.10"; to: "1.048,0,0.10" }
             hammerFace: hammerFace
-            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0] }
+            Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
+            Node { id: collar; position: "0.94,0,0.10" }
         }
         TouchBox { position: "1.05,0,0.10"; size: "0.09,0.07,0.07" }
     }
