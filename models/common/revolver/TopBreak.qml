@@ -56,7 +56,9 @@ Node {
             Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
             Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }
             Node { id: star; position: "0.370,0,-0.13" }
+            Node { id: rodCollar; position: "0.055,0,-0.13" }
         }
+        Spring { axis: -0.13; from: 0.055; to: 0.345; radius: 0.019; wire: 0.003; turns: 9; pressedBy: rodCollar } // round its rod, in the axle
     }
     Cylinder {
         id: cylinder
