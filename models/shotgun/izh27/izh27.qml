@@ -93,7 +93,7 @@ ModelScene {
         Release { // pushed aside it draws the bolt out of the barrels' lump; while they are open it stays there
             id: barrelsLock
             position: "0.20,0,0.10"; fromAngle: "0,0,0"; toAngle: "0,0,-26"
-            soundPressed: "latchLight"
+            soundPressed: "latchLight"; staysIn: !barrels.Fitted
             Loft { widths: [0.052, 0.050, 0.040, 0.040, 0.060, 0.058]; oval: [0.5]; bevel: 0.010; top: [0.13,0.131, 0.20,0.117, 0.28,0.099, 0.36,0.081, 0.42,0.074, 0.46,0.079]; bottom: [0.13,0.098, 0.20,0.085, 0.28,0.066, 0.36,0.046, 0.42,0.036, 0.452,0.043] } // lies in the receiver's curve
             Loft { checkered: true; widths: [0.050, 0.061, 0.056]; oval: [0.5]; bevel: 0.004; top: [0.385,0.079, 0.42,0.0765, 0.452,0.0805]; bottom: [0.385,0.060, 0.42,0.055, 0.448,0.058] }
             TouchBox { position: "0.36,0,0.10"; size: "0.24,0.13,0.08" }
@@ -103,7 +103,9 @@ ModelScene {
             by: barrelsLock.held || !barrels.Fitted
             position: "0.05,0,-0.15"; moveBoundsObj: Segment { from: "0.05,0,-0.15"; to: "0.12,0,-0.15" }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [-0.06,-0.175, -0.06,-0.145, 0.12,-0.145, 0.12,-0.175] }
+            Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
+        Spring { from: 0.12; to: 0.26; axis: -0.16; radius: 0.012; wire: 0.004; turns: 9; pressedBy: lockEnd }
         Toggle { // the lever pushes it on
             id: safety
             position: "0.62,0,0.04"; moveBoundsObj: Segment { from: "0.62,0,0.032"; to: "0.56,0,0.040" }
@@ -131,8 +133,8 @@ ModelScene {
             layer: 0; waitsCocked: true
             position: "0.20,-0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
             fires: barrelDown; strikes: barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR }
-            Sear { state: Hammer.Notched; at: 60; when: handguard.On && !barrels.Fitted && barrels.out > 0.5; lifts: true; sound: "soundCockBack" }
+            lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
             Extrusion { material: "steel"; width: 0.035; middle: -0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.220,-0.072, 0.131,-0.007, 0.148,0.017, 0.200,-0.014, 0.243,-0.057, 0.268,-0.125] }
         }
         Hammer {
@@ -140,8 +142,8 @@ ModelScene {
             layer: 0; waitsCocked: true
             position: "0.20,0.045,-0.15"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
             fires: barrelUp; strikes: barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL }
-            Sear { state: Hammer.Notched; at: 60; when: handguard.On && !barrels.Fitted && barrels.out > 0.5; lifts: true; sound: "soundCockBack" }
+            lever: barrels.out; leverMeets: handguard.On && !barrels.Fitted; leverLifts: 0.87; lowered: !barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
             Extrusion { material: "steel"; width: 0.035; middle: 0.045; bevel: 0.005; round: 0.012; outline: [0.161,-0.153, 0.210,-0.188, 0.240,-0.154, 0.284,-0.001, 0.198,0.074, 0.212,0.088, 0.262,0.060, 0.315,0.008, 0.276,-0.131] }
         }
         Driven {
@@ -224,6 +226,16 @@ ModelScene {
             by: barrelDown.thrown; led: [0,0, 1,1]
             position: "0,0,-0.06"; moveBoundsObj: Segment { from: "0,0,-0.06"; to: "0.085,0,-0.06" }
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
+        }
+        Driven { // the ejectors' sears, which the wide open barrels trip
+            by: barrelUp.thrown; led: [0,0, 0.05,1]
+            position: "-0.40,0.053,0.030"; fromAngle: "0,10,0"; toAngle: "0,18,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,0.022, -0.41,0.034, -0.315,0.046, -0.305,0.036, -0.33,0.028] }
+        }
+        Driven {
+            by: barrelDown.thrown; led: [0,0, 0.05,1]
+            position: "-0.40,0.053,-0.030"; fromAngle: "0,18,0"; toAngle: "0,10,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.053; bevel: 0.002; outline: [-0.41,-0.022, -0.41,-0.034, -0.315,-0.046, -0.305,-0.036, -0.33,-0.028] }
         }
         Driven { // as far as the hand needs
             id: extractor
