@@ -75,22 +75,24 @@ ModelScene {
             position: "0.30,0.025,-0.15"; fromAngle: "0,100,0"; toAngle: "0,82,0"
             Extrusion { material: "steel"; width: 0.022; middle: 0.025; bevel: 0.006; outline: [0.315,-0.170, 0.316,-0.183, 0.317,-0.202, 0.316,-0.220, 0.313,-0.235, 0.308,-0.249, 0.302,-0.262, 0.292,-0.276, 0.280,-0.289, 0.272,-0.298, 0.267,-0.296, 0.261,-0.292, 0.256,-0.290, 0.262,-0.281, 0.270,-0.268, 0.276,-0.255, 0.279,-0.242, 0.280,-0.229, 0.280,-0.215, 0.279,-0.199, 0.277,-0.182, 0.276,-0.170] }
         }
-        Hammer { // opening cocks both; the last bit they rest on their sears
+        Hammer { // opening cocks both
             id: hammerR
-            layer: 0; waitsCocked: true
+            layer: 0
             position: "0.17,-0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
             fires: barrelR; strikes: barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR }
-            Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
+            lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerR.pulls; part: searR; drawnBy: triggerR }
+            Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
             Extrusion { material: "steel"; width: 0.035; middle: -0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
         Hammer {
             id: hammerL
-            layer: 0; waitsCocked: true
+            layer: 0
             position: "0.17,0.06,-0.12"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
             fires: barrelL; strikes: barrels.Fitted
-            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL }
-            Sear { state: Hammer.Notched; at: 60; when: !barrels.Fitted && (barrels.Off || barrels.out > 0.5); lifts: true; sound: "soundCockBack" }
+            lever: barrels.out; leverMeets: barrels.Open; leverLifts: 0.87; lowered: !barrels.Fitted
+            Sear { state: Hammer.Cocked; at: 56; when: !triggerL.pulls; part: searL; drawnBy: triggerL }
+            Sear { state: Hammer.Notched; at: 60; when: barrels.Off || barrels.Sliding; lifts: true; sound: "" } // their levers stay up
             Extrusion { material: "steel"; width: 0.035; middle: 0.06; bevel: 0.005; round: 0.012; outline: [0.131,-0.123, 0.180,-0.158, 0.210,-0.124, 0.207,-0.017, 0.142,0.022, 0.152,0.034, 0.190,0.022, 0.227,-0.007, 0.238,-0.095] }
         }
         Driven {
@@ -151,7 +153,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.075; bevel: 0.006; round: 0.012; outline: [-0.005,-0.040, -0.005,-0.155, -0.05,-0.160, -0.06,-0.135, -0.10,-0.135, -0.11,-0.160, -0.20,-0.150, -0.215,-0.10, -0.27,-0.095, -0.32,-0.040] } // lumps
         Driven { // lifts both shells a little
             id: ejector
-            by: barrels.out; led: [0.2,0, 1,1]
+            by: barrels.out; led: [0.2,0, 1,1]; when: handguard.On // whose iron works its lever
             position: "0.0,0,-0.03"; moveBoundsObj: Segment { from: "0.0,0,-0.03"; to: "0.055,0,-0.03" }
             Extrusion { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; outline: [-0.012,-0.058, -0.012,0.0, 0.0,0.0, 0.0,-0.058] }
             Lathe { material: "steel"; axis: -0.045; profile: [-0.16,0, -0.16,0.012, -0.01,0.012, -0.01,0] }
