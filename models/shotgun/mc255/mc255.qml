@@ -103,7 +103,7 @@ ModelScene {
         id: trGrdLock; frees: trGrd
         locked: !trGrd.Fitted || hammer.Cocked || trigger.held || hammer.held
         position: "0.62,0,-0.365"; moveBoundsObj: Segment { from: "0.62,0,-0.365"; to: "0.645,0,-0.375" }
-        soundPressed: "latchLight"
+        soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
         TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
     }
