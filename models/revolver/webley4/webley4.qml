@@ -34,7 +34,11 @@ ModelScene {
         Pin { x: 0.585; z: -0.27; bevel: 0.003; profile: [-0.080,0, -0.080,0.026, 0.080,0.026, 0.080,0] }
         Marking { text: "WEBLEY"; x: 0.505; z: -0.365; y: 0.0735; height: 0.024; material: "engraved" }
         Marking { text: "MARK IV .38"; x: 0.500; z: -0.375; y: -0.0735; height: 0.022; material: "engraved" }
-        Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [0.44,-0.20, 0.47,-0.08, 0.475,0.02]; material: "spring"; position: "0,-0.085,0" } // the latch's spring
+        Driven { // the latch's spring
+            by: barrelLock.drawn
+            position: "0.44,-0.085,-0.20"; fromAngle: "0,10,0"; toAngle: "0,16,0"
+            Strip { width: 0.03; thickness: 0.014; round: 0.03; path: [0.44,-0.20, 0.47,-0.08, 0.475,0.02]; material: "spring"; middle: -0.085 }
+        }
         Driven { // the mainspring
             by: hammer.pushed
             position: "0.97,0,-0.935"; fromAngle: "0,10,0"; toAngle: "0,15,0"
