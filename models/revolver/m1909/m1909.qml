@@ -4,6 +4,7 @@ import Armourer
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.
 ColtRevolver {
     id: m1909
+    readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
     finish: "royalblue" // still polished as Colt's best: the wartime ones that followed were brushed
     onFrame: [
         PinHole { id: lowerHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
@@ -89,8 +90,8 @@ ColtRevolver {
         TouchBox { position: "-0.03,0,-0.41"; size: "0.11,0.19,0.09" }
         Pin { material: m1909.finish; x: -0.03; z: -0.415; profile: [-0.084,0, -0.084,0.029, -0.081,0.029, -0.081,0.016, 0.01,0.016, 0.01,0] }
         Driven {
-            by: craneLock.out
-            position: "-0.03,-0.085,-0.415"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+            by: craneLock.out; led: m1909.turns
+            position: "-0.03,-0.085,-0.415"; fromAngle: "0,0,0"; toAngle: "0,178,0"
             ScrewHead { material: m1909.finish; x: -0.03; z: -0.415; wall: -0.082; r: 0.03; shank: 0.10; tall: 0.012 }
         }
         Driven {
@@ -98,8 +99,8 @@ ColtRevolver {
             by: craneLock.Off && !craneLock.held // lies there by itself
             position: "-0.035,-0.085,-0.345"; moveBoundsObj: Segment { from: "-0.035,-0.085,-0.345"; to: "-0.035,-0.085,-0.28" }
             Driven {
-                by: craneLock.out
-                position: "-0.035,-0.085,-0.345"; fromAngle: "0,0,0"; toAngle: "0,170,0"
+                by: craneLock.out; led: m1909.turns
+                position: "-0.035,-0.085,-0.345"; fromAngle: "0,0,0"; toAngle: "0,178,0"
                 ScrewHead { material: m1909.finish; x: -0.035; z: -0.345; wall: -0.082; r: 0.018; shank: 0.05; tall: 0.010 }
             }
         }
