@@ -82,7 +82,9 @@ ModelScene {
             by: craneLockLever.drawn
             position: "0.46,0,0.15"; moveBoundsObj: Segment { from: "0.46,0,0.15"; to: "0.50,0,0.15" }
             Lathe { material: "steel"; axis: 0.15; bevel: 0.002; profile: [0.62,0, 0.62,0.016, 0.425,0.016, 0.425,0] }
+            Node { id: boltEnd; position: "0.62,0,0.15" }
         }
+        Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
         Driven { // the upper pin, which springs into the crane's arm
             by: crane.Fitted
             position: "-0.10,0.04,0.20"; moveBoundsObj: Segment { from: "-0.10,0.04,0.20"; to: "-0.10,0.04,0.18" }
@@ -141,8 +143,9 @@ ModelScene {
         TouchBox { position: "0.870,0,-0.670"; size: "0.14,0.16,0.14" }
         Lathe { material: "blued"; position: "0.865,0,-0.640"; angles: "0,75,0"; bevel: 0.004; profile: [-0.28,0, -0.28,0.014, 0,0.014, 0,0.032, 0.035,0.032, 0.035,0] }
         Driven {
-            by: gripScrew.Unscrewing
-            position: "0.865,0,-0.640"; fromAngle: "0,75,0"; toAngle: "170,75,0"
+            by: gripScrew.out; when: gripScrew.Unscrewing // half a turn after the other: its slot looks the same then
+            led: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1]
+            position: "0.865,0,-0.640"; fromAngle: "0,75,0"; toAngle: "178,75,0"
             Extrusion { material: "engraved"; position: "0.865,0,-0.640"; angles: "0,75,0"; width: 0.05; bevel: 0.001; outline: [0.030,-0.005, 0.030,0.005, 0.0365,0.005, 0.0365,-0.005] }
         }
     }
