@@ -44,9 +44,24 @@ ModelScene {
             position: "0.715,0,-0.79"; fromAngle: "0,10,0"; toAngle: "0,24,0"
             Extrusion { material: "steel"; width: 0.022; bevel: 0.003; round: 0.01; outline: [0.70,-0.81, 0.595,-0.47, 0.62,-0.46, 0.735,-0.79] }
         }
-        Driven { // the sear, and the disconnector that parts it from the trigger
+        Driven { // and the spring behind it
+            by: slide.back
+            position: "0.88,0.038,-0.93"; fromAngle: "0,10,0"; toAngle: "0,21,0"
+            Strip { material: "spring"; width: 0.018; middle: 0.038; thickness: 0.014; round: 0.1; path: [0.90,-0.955, 0.85,-0.82, 0.755,-0.62, 0.685,-0.575] }
+        }
+        Driven { // parts trigger and sear while the upper half is back
+            by: slide.back; led: [0,0, 0.15,1]
+            position: "0.40,0.026,-0.48"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; outline: [0.39,-0.495, 0.39,-0.470, 0.46,-0.452, 0.50,-0.458, 0.50,-0.470, 0.44,-0.485] }
+        }
+        Driven { // the sear's spring
+            by: trigger.pulled; when: slide.Closed
+            position: "0.42,-0.020,-0.520"; fromAngle: "0,16,0"; toAngle: "0,10,0"
+            Strip { material: "spring"; width: 0.014; middle: -0.020; thickness: 0.006; round: 0.03; path: [0.41,-0.522, 0.49,-0.512, 0.545,-0.478] }
+        }
+        Driven { // the sear
             id: sear
-            by: trigger.pulled
+            by: trigger.pulled; when: slide.Closed
             position: "0.50,0,-0.46"; fromAngle: "0,10,0"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.42,-0.485, 0.42,-0.455, 0.55,-0.43, 0.585,-0.45, 0.55,-0.475] }
         }
