@@ -67,13 +67,13 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.02; middle: 0.035; bevel: 0.003; round: 0.01; outline: [0.565,-0.15, 0.59,-0.15, 0.60,-0.22, 0.575,-0.29, 0.475,-0.30, 0.475,-0.285, 0.56,-0.265] }
         }
         Driven { // the sear's spring
-            by: trigger.pulled; led: [0.7,0, 1,1]
+            by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed
             position: "0.70,0,-0.37"; fromAngle: "0,6,0"; toAngle: "0,0,0"
             Strip { material: "spring"; width: 0.025; thickness: 0.007; round: 0.02; path: [0.80,-0.375, 0.68,-0.372, 0.58,-0.335, 0.50,-0.318] }
         }
         Driven { // the sear
             id: sear
-            by: trigger.pulled; led: [0.7,0, 1,1]
+            by: trigger.pulled; led: [0.7,0, 1,1]; when: slide.Closed // else the disconnector has it
             position: "0.66,0,-0.30"; fromAngle: "0,12,0"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.035; bevel: 0.003; outline: [0.47,-0.315, 0.47,-0.285, 0.66,-0.275, 0.72,-0.20, 0.74,-0.21, 0.69,-0.31] }
         }
@@ -196,6 +196,7 @@ ModelScene {
             position: "0.52,0,0.055"; fromAngle: "0,10,0"; toAngle: "0,2,0"
             Extrusion { width: 0.03; bevel: 0.004; outline: [0.355,0.045, 0.355,0.080, 0.40,0.085, 0.62,0.068, 0.62,0.050, 0.39,0.062, 0.375,0.045] }
         }
+        Spring { from: 0.90; to: 1.02; radius: 0.024; wire: 0.006; turns: 7; pressedBy: strikerTail }
         Hammer { // the striker: drawn by the slide, held by the sear
             id: striker
             layer: 0
@@ -204,6 +205,7 @@ ModelScene {
             cam: [0,0, 0.3,0.09]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && plate.On && !slide.Off }
             soundMisFire: "soundDryFire"
+            Node { id: strikerTail; position: "0.90,0,0" }
             Lathe { material: "steel"; profile: [0.90,0, 0.90,0.030, 0.82,0.030, 0.82,0.014, 0.42,0.012, 0.41,0.005, 0.386,0.005, 0.386,0] }
         }
     }
