@@ -41,7 +41,17 @@ ModelScene {
             position: "1.16,0,-1.05"; fromAngle: "0,10,0"; toAngle: "0,15,0"
             Strip { material: "spring"; width: 0.06; thickness: 0.016; round: 0.2; path: [1.15,-1.08, 1.04,-0.80, 0.90,-0.52, 0.74,-0.345, 0.672,-0.327] }
         }
-        Strip { material: "spring"; width: 0.05; thickness: 0.008; round: 0.05; path: [0.08,-0.432, 0.20,-0.436, 0.345,-0.441] } // for trigger and bolt
+        Driven { // a split leaf: one arm for the trigger,
+            by: trigger.pulled
+            position: "0.08,0.016,-0.432"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            Strip { material: "spring"; width: 0.024; middle: 0.016; thickness: 0.008; round: 0.05; path: [0.08,-0.432, 0.20,-0.436, 0.345,-0.441] }
+        }
+        Driven { // one for the bolt
+            by: hammer.pushed; led: [0.05,0, 0.15,1, 0.75,1, 0.85,0]
+            position: "0.08,-0.016,-0.432"; fromAngle: "0,10,0"; toAngle: "0,13,0"
+            Strip { material: "spring"; width: 0.024; middle: -0.016; thickness: 0.008; round: 0.05; path: [0.08,-0.432, 0.20,-0.436, 0.345,-0.441] }
+        }
+        Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
         Driven { // the hand, which turns the cylinder as the hammer is drawn
             by: hammer.pushed
             position: "0.50,0,-0.33"; moveBoundsObj: Segment { from: "0.50,0,-0.33"; to: "0.50,0,-0.25" }
@@ -95,6 +105,7 @@ ModelScene {
         Extrusion { width: 0.045; middle: -0.195; bevel: 0.012; round: 0.02; outline: [-1.190,-0.118, -1.190,-0.074, -1.130,-0.074, -1.115,-0.0967, -1.130,-0.118] } // its head, beside the barrel
         Extrusion { width: 0.05; middle: -0.165; bevel: 0.006; outline: [-1.17,-0.108, -1.17,-0.085, -1.14,-0.085, -1.14,-0.108] }
         TouchBox { position: "-1.15,-0.19,-0.10"; size: "0.14,0.12,0.12" }
+        Node { id: rodCollar; position: "-1.125,-0.1331,-0.0967" }
         Node { id: rodTip; position: "-0.20,-0.1331,-0.0967" }
     }
     SlidingPart { // the pin on which the cylinder turns
@@ -113,7 +124,7 @@ ModelScene {
         id: cylinderPinLock; frees: cylinderPin
         locked: !cylinderPin.Fitted || rod.Through
         position: "-0.07,-0.105,-0.195"; moveBoundsObj: Segment { from: "-0.07,-0.105,-0.195"; to: "-0.07,-0.080,-0.195" }
-        soundPressed: "latchLight"
+        soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { material: "blued"; x: -0.07; z: -0.195; bevel: 0.005; profile: [-0.122,0, -0.122,0.026, -0.05,0.026, -0.05,0] }
         TouchBox { position: "-0.07,0,-0.195"; size: "0.12,0.30,0.12" }
     }
