@@ -183,6 +183,11 @@ ModelScene {
         position: "0.23,-0.094,-0.052"; fromAngle: "0,90,10"; toAngle: "0,90,165"
         Extrusion { material: "anodised"; width: 0.01; middle: -0.095; bevel: 0.004; round: 0.01; outline: [0.048,-0.05, 0.048,0.044, 0.404,0.044, 0.404,-0.05] }
         Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
+        Driven { // its latch, pressed in as it snaps shut
+            by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]
+            position: "0.226,-0.080,0.034"; moveBoundsObj: Segment { from: "0.226,-0.080,0.034"; to: "0.226,-0.093,0.034" }
+            Pin { material: "steel"; x: 0.226; z: 0.034; bevel: 0.002; profile: [-0.095,0, -0.095,0.007, -0.076,0.007, -0.076,0] }
+        }
     }
 
     // from the muzzle back, each keeps the next from coming off

@@ -151,6 +151,11 @@ ModelScene {
             position: "0.47,0,-0.30"; fromAngle: "0,20,0"; toAngle: "0,8,0"
             Extrusion { material: "polymer"; width: 0.09; bevel: 0.010; round: 0.02; outline: [0.455,-0.27, 0.455,-0.42, 0.470,-0.475, 0.515,-0.462, 0.500,-0.38, 0.52,-0.27] }
         }
+        Driven { // the plate that it draws out of the magazine
+            by: magazineCatch.held || magazine.Sliding
+            position: "0.44,0,-0.305"; moveBoundsObj: Segment { from: "0.44,0,-0.305"; to: "0.46,0,-0.305" }
+            Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }
+        }
     }
 
     SlidingPart { // a door on its lower edge
