@@ -9,6 +9,7 @@ class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
     SCENE_FIELD(Carrier*, bolt, m_bolt)
     SCENE_FIELD(float, recoils, recoils) // units
+    SCENE_WHEN(runsOn, false)            // nothing holds it: after a shot it runs on forward, out of its place
     Q_PROPERTY(float back READ back)     // 0 in battery .. 1 unlocked
 public:
     float back() const { return isHome() && m_bolt->isIn() && m_bolt->back() > 0 ? std::min(1.0f, m_bolt->travelled() / recoils) : 0; }
@@ -16,5 +17,7 @@ protected:
     void afterOnStart() override;
     void afterOnUpdate() override;
 private:
+    void runOn();
+    bool m_isFired = false; // and the bolt has not come home yet
     QVector3D m_strokeAt; // in the barrel, while that is in battery
 };

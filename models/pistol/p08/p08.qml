@@ -127,7 +127,7 @@ ModelScene {
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper
-        bolt: crank; recoils: 0.055
+        bolt: crank; recoils: 0.055; runsOn: upperLock.Open && cover.Off
         position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
