@@ -219,7 +219,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true } // off its hook
         Stretch { to: "0.05,0,0"; letGo: Stretch.Off } // and the spring throws it out
         leavesWhen: sleeve.Off; fitsWhen: mainspring.On
-        soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
+        soundIn: "latchLight"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.35,0.014, 0.48,0.014, 0.49,0.026, 0.54,0.026, 0.54,0] }
         Node { id: strikerHead; position: "0.545,0,0" }
     }

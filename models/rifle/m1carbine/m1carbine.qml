@@ -59,7 +59,7 @@ ModelScene {
         id: stock
         position: "-0.6,0,-1.2"; mass: 0.9
         home: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
-        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Nearer; drag: "0,0,-0.12" }
+        Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && !carrier.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
@@ -116,7 +116,7 @@ ModelScene {
         id: housing
         position: "1.4,0,-0.72"; mass: 0.25
         home: "0.20,0,-0.14"
-        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Nearer }
+        Stretch { name: "Pushed"; to: "0.12,0,-0.14"; letGo: Stretch.Stays }
         Stretch { to: "0.12,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: stock.Off && housingPin.Off && magazine.Off; fitsWhen: stock.Off && housingPin.Off
         givesWay: 0.5; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"

@@ -97,7 +97,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "1.95,0,-1.35"; mass: 1.2
         home: "-1.75,0,-0.10"; toAngle: "0,6,0" // its butt swings down first
-        Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.70,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded; fitsWhen: triggerHousing.Off && magazineBox.Off && ramrod.Off && !bayonet.Folded
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
@@ -126,7 +126,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "-1.19,0,-1.0"; mass: 0.12
         home: "-0.49,0,-0.12"; toAngle: "0,14,0"
-        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; turnsTo: "0,14,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.45,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: triggerHousing.Off && rounds.Empty; fitsWhen: triggerHousing.Off && stock.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
@@ -170,7 +170,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "-0.28,0,-1.0"; mass: 0.25
         home: "-0.04,0,-0.16"; toAngle: "0,16,0" // it hooks in at its front
-        Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; turnsTo: "0,16,0"; letGo: Stretch.Stays }
         Stretch { to: "0.02,0,-0.65"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && safety.Safe && !magazineCover.Fitted; fitsWhen: carrier.Off && stock.On && magazineBox.On
         latches: [housingLatch]
