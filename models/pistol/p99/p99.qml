@@ -58,7 +58,7 @@ ModelScene {
             id: trigger
             position: "-0.02,0,-0.14"; fromAngle: "0,70,0"; toAngle: "0,49,0"; kick: 9
             restsOnHammer: true; pushed: striker.Cocked
-            disconnected: !slide.Closed && !slide.Off
+            disconnected: !slide.Closed && !slide.Off; resets: 0.6
             Loft { material: "polymer"; widths: [0.08]; oval: [0.5]; top: [0.017,-0.145, 0.019,-0.192, 0.016,-0.239, 0.008,-0.283, -0.005,-0.325, -0.023,-0.365, -0.045,-0.402, -0.071,-0.436, -0.101,-0.467, -0.109,-0.473, -0.12,-0.474, -0.129,-0.472, -0.136,-0.468]; bottom: [-0.085,-0.17, -0.078,-0.206, -0.075,-0.241, -0.076,-0.275, -0.082,-0.308, -0.091,-0.34, -0.105,-0.371, -0.123,-0.401, -0.145,-0.43, -0.149,-0.439, -0.148,-0.45, -0.144,-0.459, -0.139,-0.465] }
         }
         Driven { // the running slide presses it off the sear's lever, until the trigger is let go
