@@ -4,10 +4,10 @@ SCENE_TYPE(Release)
 
 void Release::afterOnUpdate()
 {
-    const bool isPressed = touchedDown || (handsTo && handsTo->touchedDownByOther);
-    const bool isIn = isPressed || staysIn();
+    const bool wasPressed = m_isPressed;
+    m_isPressed = touchedDown || (wasPressed && handsTo && handsTo->touchedDownByOther);
+    const bool isIn = m_isPressed || staysIn();
     if (qobject_cast<Segment *>(moveBoundsObj)) slide(isIn, 2);
     else SpringRotate(360 * StepTime, isIn ? toAngle : fromAngle);
-    if (isPressed && !m_wasPressed) soundCtrl->PlaySound(soundPressed);
-    m_wasPressed = isPressed;
+    if (m_isPressed && !wasPressed) soundCtrl->PlaySound(soundPressed);
 }

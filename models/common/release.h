@@ -8,8 +8,9 @@ class Release : public DetailFixed { // its own bounds, or fromAngle .. toAngle:
     Q_PROPERTY(DetailController *frees MEMBER handsTo)
     SCENE_OPTION(QString, soundPressed, soundPressed, {})
     SCENE_WHEN(staysIn, false) // let go, too: what it held stands open
+    Q_PROPERTY(bool pressed MEMBER m_isPressed) // also while its finger has what it freed
 protected:
     void afterOnUpdate() override;
 private:
-    bool m_wasPressed = false;
+    bool m_isPressed = false;
 };
