@@ -145,7 +145,7 @@ ModelScene {
         stroke: Segment { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
         leaves: Segment { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
-        open: bolt.Loose || bolt.handed; fits: sleeve.On
+        open: bolt.Loose || extractor.pressed; fits: sleeve.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Extrusion { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; outline: [0.262,-0.068, 0.262,0, 0.32,0, 0.32,-0.068] } // its single lug
@@ -182,6 +182,7 @@ ModelScene {
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        covers: true; handsTo: bolt; handsWhen: !bolt.Off
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
         Extrusion { material: "steel"; width: 0.04; bevel: 0.008; round: 0.01; outline: [0.96,0.050, 0.96,0.068, 1.14,0.074, 1.20,0.062, 1.20,0.0, 1.05,0.0, 1.05,0.05] } // its arm hooks over the extractor
