@@ -193,7 +193,7 @@ ModelScene {
         parentObj: barrel
         position: "1.12,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,0.095,0.0"
-        Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Off }
+        Stretch { to: "0.95,0.095,0.0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
@@ -209,7 +209,7 @@ ModelScene {
         parentObj: barrel
         position: "1.86,0,1.50"; mass: 0.01; seat: 0.2
         home: "0.45,-0.095,0.0"
-        Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Off }
+        Stretch { to: "0.95,-0.095,0.0"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off; fitsWhen: barrel.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven {

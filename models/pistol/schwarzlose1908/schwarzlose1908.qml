@@ -44,6 +44,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.16; bevel: 0.004; round: 0.03; outline: [-0.004,-0.09, -0.004,0.085, 0.02,0.085, 0.02,-0.09] } // breech face
         FlameEmmiter { id: flame; position: "-1.02,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.02,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.08,0.02,0.10"; angles: "340,0,0" } // cases fly up
+        Node { id: pressedAhead; position: "-0.425,0,0" }                 // whoever turns the spring's rod draws the barrel a little out
 
         MagazineCatch {
             id: magazineCatch
@@ -128,6 +129,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.40,0,0"; to: "-0.76,0,0" }
         rate: 500; sprung: recoil.On && recoilLock.Free
+        FrontStop { on: pressedAhead; when: recoilLock.held && barrel.In }
         thrownOut: true // with nothing to bring it home, a shot throws it off the frame
         leaves: Segment { from: "-0.76,0,0"; to: "-1.30,0,0"; seat: 0.2 }
         open: recoil.Off || recoilLock.Locked
@@ -167,7 +169,7 @@ ModelScene {
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
-            locked: !barrel.Closed && !barrel.Off
+            locked: barrel.In && barrel.back > 0.12
             position: "-0.94,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
