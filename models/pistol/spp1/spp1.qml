@@ -225,7 +225,7 @@ ModelScene {
         id: gripScrew
         position: "2.5,-0.03,-0.45"; mass: 0.01
         home: "0.215,0,-0.66"; seat: 0.12
-        Stretch { to: "0.215,0.32,-0.66"; byItself: true }
+        Stretch { name: "Unscrewing"; to: "0.215,0.32,-0.66"; turnsTo: "0,1080,0"; byItself: true; time: 0.5 }
         fitsWhen: gripL.Fitted && gripR.Fitted
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         ScrewHead { x: 0.215; z: -0.66; wall: 0.126; r: 0.036; shank: 0.19 }
