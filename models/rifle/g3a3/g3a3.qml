@@ -204,6 +204,13 @@ ModelScene {
             position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.14, 0.345,-0.14, 0.348,-0.25, 0.336,-0.31, 0.308,-0.362, 0.280,-0.394, 0.254,-0.384, 0.278,-0.340, 0.292,-0.295, 0.290,-0.24] }
         }
+        Driven { // its heel presses the spring that returns it
+            id: triggerHeel
+            by: trigger.pulled
+            position: "0.35,0,-0.19"; moveBoundsObj: Segment { from: "0.35,0,-0.19"; to: "0.375,0,-0.19" }
+            Lathe { material: "steel"; axis: -0.19; profile: [0.335,0, 0.335,0.010, 0.385,0.010, 0.385,0] }
+        }
+        Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
         Detail { // the trigger tips it out of the hammer's notch
             id: sear
             layer: 0; position: "0.33,0,-0.135"; fromAngle: "0,50,0"; toAngle: "0,40,0"; angles: "0,40,0"

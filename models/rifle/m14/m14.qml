@@ -65,8 +65,12 @@ ModelScene {
             settings: 2; turns: "0,90,0"
             position: "-2.35,-0.05,0.0"
             soundToggle: "soundToggle"
-            Pin { x: -2.35; z: 0.0; bevel: 0.003; profile: [-0.066,0, -0.066,0.026, 0.056,0.026, 0.056,0] }
-            Extrusion { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; outline: [-2.373,-0.004, -2.373,0.004, -2.327,0.004, -2.327,-0.004] }
+            Driven { // pressed in, it turns
+                by: gasValve.turning
+                position: "-2.35,-0.05,0.0"; moveBoundsObj: Segment { from: "-2.35,-0.05,0.0"; to: "-2.35,-0.037,0.0" }
+                Pin { x: -2.35; z: 0.0; bevel: 0.003; profile: [-0.066,0, -0.066,0.026, 0.056,0.026, 0.056,0] }
+                Extrusion { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; outline: [-2.373,-0.004, -2.373,0.004, -2.327,0.004, -2.327,-0.004] }
+            }
             TouchBox { position: "-2.35,0,0.0"; size: "0.09,0.15,0.09" }
         }
     }

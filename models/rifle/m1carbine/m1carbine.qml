@@ -96,7 +96,7 @@ ModelScene {
             position: "-0.105,0,-0.072"
             capacity: 15; pitch: 0.0235; side: 0.019; room: 2
             follower: Detail { position: "-0.105,0,-0.072"; Extrusion { material: "steel"; width: 0.065; bevel: 0.004; outline: [-0.32,-0.10, -0.32,-0.07, -0.105,-0.07, -0.105,-0.10] } }
-            coil: Component { MagazineCoil { from: -0.03; to: -0.27; wide: 0.05 } }
+            coil: Component { MagazineCoil { from: -0.03; to: -0.20; wide: 0.05 } }
         }
     }
 

@@ -187,6 +187,7 @@ ModelScene {
             position: "0.60,0,-0.19"; moveBoundsObj: Segment { from: "0.60,0,-0.19"; to: "0.575,0,-0.19" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.008; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
         }
+        Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
         Detail {
             id: magazineCatch
             position: "-0.03,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,52,0"; angles: "0,40,0"
