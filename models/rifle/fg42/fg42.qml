@@ -143,10 +143,10 @@ ModelScene {
             position: "1.035,0,-0.235"; moveBoundsObj: Segment { from: "1.035,0,-0.235"; to: "1.048,0,-0.235" }
             Lathe { material: "steel"; axis: -0.235; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         }
-        FoldingPart { // the sear: up as long as the slide rests on it
+        BoltSear {
             id: sear
-            layer: 0; opens: slide.caught; folds: !slide.caught
-            position: "1.02,0,-0.21"; fromAngle: "0,22,0"; toAngle: "0,30,0"
+            bolt: slide; trigger: trigger; meets: 0.09
+            position: "1.02,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,22,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
         }
         FlameEmmiter { id: flame; position: "-2.54,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.54,0,0"; angles: "0,180,0"; size: 1.2 } }
@@ -417,7 +417,7 @@ ModelScene {
         waitsLoaded: false
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty }
-            Step { name: "slide on a sear"; now: sear.Open && feed.Empty; handles: [slide, handle] }
+            Step { name: "slide on a sear"; now: slide.Back && feed.Empty; handles: [slide, handle] }
             Step { name: "muzzle bare"; brings: muzzleBrake.Off && bayonet.Off }
             Step { name: "butt and buffer off"; brings: stock.Off && buffer.Off }
             Step { name: "slide out"; brings: recoil.Off && handle.Off && slide.Off; through: walls }
