@@ -123,7 +123,7 @@ ModelScene {
             carrier: slide; fires: feed
             lever: decocker.at; leverLifts: 0.3 // it comes down onto the decocker, and with that to its notch
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; lifts: true; part: sear; drawnBy: trigger } // off the firing pin again
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && !decocker.Pressed }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.08; bevel: 0.008; round: 0.012; outline: [0.692,-0.19, 0.690,-0.02, 0.692,0.004, 0.699,0.019, 0.714,0.029, 0.735,0.032, 0.760,0.027, 0.782,0.016, 0.797,0.002, 0.803,-0.012, 0.799,-0.025, 0.787,-0.032, 0.779,-0.046, 0.776,-0.08, 0.776,-0.19] }
