@@ -7,7 +7,7 @@ SCENE_TYPE(BoltSear)
 void BoltSear::onUpdate()
 {
     const float rises = 10 * StepTime / GameController::UpdateMultiplier * game->TimeScale;
-    const bool isUnderBolt = bolt->isIn() && bolt->state != Carrier::Back && bolt->back() > meets;
+    const bool isUnderBolt = underBolt() && bolt->isIn() && bolt->state != Carrier::Back && bolt->back() > meets;
     const float drawn = trigger->isConnected() ? trigger->p_triggered : 0;
     m_down = std::max({drawn, isUnderBolt ? pressed : 0, m_down - rises});
     setFromToAnglePercentRotation(m_down);
