@@ -1,5 +1,6 @@
 #include "wayout.h"
 #include "core/gamecontroller.h"
+#include "carrier.h"
 #include "slidingpart.h"
 #include <algorithm>
 #include <cmath>
@@ -9,11 +10,13 @@ SCENE_TYPE(WayOut)
 void WayOut::onFrame()
 {
     constexpr float Leaves = 0.7f, Pause = 0.6f; // s
-    const auto *part = static_cast<const SlidingPart *>(of);
+    const auto *part = static_cast<const DetailController *>(of);
+    const auto *carrier = qobject_cast<const Carrier *>(of);
     const bool isShown = scene->find<GameController>()->gameMode == GameModes::firing && when() && !part->touchedDown;
     m_time = isShown ? std::fmod(m_time + scene->frameTime, Leaves + Pause) : 0;
     visible = isShown && m_time < Leaves;
     if (!visible) return;
     const Pose from = part->worldPose();
-    setWorldPose({from.position + Bounds(part->seatWay()).way() * (m_time / Leaves), from.rotation});
+    const Segment *way = carrier ? carrier->Stroke : static_cast<const SlidingPart *>(of)->seatWay();
+    setWorldPose({from.position + Bounds(way).way() * (m_time / Leaves), from.rotation});
 }
