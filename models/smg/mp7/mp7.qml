@@ -66,8 +66,10 @@ ModelScene {
         Trigger {
             id: trigger
             blocked: selector.Safe; blockedAngle: "0,98,0"
+            disconnected: selector.Single && !slide.Closed
             position: "-0.19,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,89,0"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.235,-0.11, -0.15,-0.11, -0.145,-0.153, -0.148,-0.197, -0.158,-0.24, -0.175,-0.283, -0.198,-0.322, -0.217,-0.328, -0.232,-0.314, -0.216,-0.274, -0.207,-0.231, -0.206,-0.188, -0.215,-0.145] }
+            Node { id: triggerBack; position: "-0.148,0,-0.125" }
             Driven { // a blade in its face, pressed in first
                 id: triggerSafety
                 by: trigger.held
@@ -75,22 +77,36 @@ ModelScene {
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.215,-0.15, -0.215,-0.20, -0.24,-0.295, -0.22,-0.295, -0.19,-0.20, -0.19,-0.15] }
             }
         }
+        Spring { from: -0.148; to: -0.085; axis: -0.125; radius: 0.012; wire: 0.004; turns: 7; pressedBy: triggerBack }
+        SelectorDetent { tip: "0.12,0.09,-0.092" }
         Driven {
             id: sear
-            by: trigger.pulled
-            position: "0.22,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.10,-0.095, 0.10,-0.065, 0.34,-0.06, 0.34,-0.09] }
+            by: trigger.onSear
+            position: "0.26,0,-0.08"; fromAngle: "0,30,0"; toAngle: "0,20,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.212,-0.10, 0.212,-0.068, 0.34,-0.06, 0.34,-0.09] }
+            Node { id: searNose; position: "0.225,0,-0.10" }
         }
+        UprightCoil { position: "0.225,0,-0.10"; height: 0.035; pressedBy: searNose }
         Driven { // past the magazine, from the trigger to its sear
             id: triggerBar
             by: trigger.pulled
             position: "-0.16,0.068,-0.10"; moveBoundsObj: Segment { from: "-0.16,0.068,-0.10"; to: "-0.142,0.068,-0.10" }
-            Extrusion { material: "steel"; width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.115,-0.07, 0.125,-0.09, -0.13,-0.108] }
             Pin { material: "steel"; x: -0.162; z: -0.108; profile: [-0.03,0, -0.03,0.008, 0.074,0.008, 0.074,0] }
-            Pin { material: "steel"; x: 0.112; z: -0.081; profile: [-0.02,0, -0.02,0.008, 0.074,0.008, 0.074,0] }
+            Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
+                by: !trigger.connected
+                position: "-0.162,0.068,-0.108"; fromAngle: "0,10,0"; toAngle: "0,14,0"
+                Extrusion { material: "steel"; width: 0.012; middle: 0.068; bevel: 0.002; round: 0.006; outline: [-0.175,-0.125, -0.175,-0.09, -0.15,-0.085, 0.195,-0.07, 0.205,-0.09, -0.13,-0.108] }
+                Pin { material: "steel"; x: 0.193; z: -0.081; profile: [-0.02,0, -0.02,0.008, 0.074,0.008, 0.074,0] }
+            }
         }
         SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
+        Driven { // the fallen hammer stands it up before the striker's head
+            id: strikerLock
+            by: hammer.pushed; led: [0,0, 0.6,1]
+            position: "0.375,0.05,-0.075"; fromAngle: "0,20,0"; toAngle: "0,95,0"
+            Extrusion { material: "blued"; width: 0.012; middle: 0.05; bevel: 0.002; round: 0.008; outline: [0.365,-0.085, 0.365,0.01, 0.345,0.018, 0.348,0.032, 0.385,0.028, 0.388,-0.085] }
+        }
         BoltCatch { // above the trigger
             id: slideStop
             carrier: slide; magazine: magazine; feed: feed; underCarrier: 0.3
@@ -105,6 +121,12 @@ ModelScene {
         soundOpen: "stockFold"; soundClose: "stockFold"
         Loft { material: "polymer"; oval: [0.6]; widths: [0.125, 0.12, 0.11]; bevel: 0.02; top: [-0.505,-0.12, -0.511,-0.137, -0.518,-0.163, -0.525,-0.19, -0.529,-0.218, -0.533,-0.249, -0.535,-0.28, -0.536,-0.313, -0.536,-0.346, -0.535,-0.38, -0.533,-0.417, -0.53,-0.454, -0.528,-0.48]; bottom: [-0.7,-0.12, -0.698,-0.137, -0.694,-0.163, -0.69,-0.19, -0.685,-0.218, -0.68,-0.249, -0.675,-0.28, -0.671,-0.313, -0.667,-0.346, -0.665,-0.38, -0.664,-0.417, -0.665,-0.454, -0.665,-0.48] }
         Extrusion { material: "polymer"; width: 0.122; bevel: 0.004; round: 0.006; outline: [-0.655,-0.225, -0.545,-0.225, -0.545,-0.237, -0.655,-0.237]; count: 7; step: "0.001,0,-0.03" }
+        Driven { // its latch, pressed in by the hand that folds it
+            id: gripLock
+            by: gripFront.held
+            position: "-0.60,0.068,-0.175"; moveBoundsObj: Segment { from: "-0.60,0.068,-0.175"; to: "-0.60,0.052,-0.175" }
+            Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; profile: [0.05,0, 0.05,0.02, 0.072,0.02, 0.072,0] }
+        }
     }
 
     Magazine {
@@ -130,7 +152,7 @@ ModelScene {
         id: backPlate
         position: "0.95,0,0.6"; mass: 0.08
         home: "0.82,0,0.03"
-        Stretch { to: "1.60,0,0.03"; letGo: Stretch.Stays }
+        Stretch { to: "1.60,0,0.03"; letGo: Stretch.Off } // the recoil spring pushes it out
         leavesWhen: hole1.Empty && hole2.Empty && !slide.thrownBack; fitsWhen: slide.In && !charger.Off && recoil.On
         thrownOffWhen: hole1.Empty && hole2.Empty && slide.thrownBack // nothing else stops the carrier
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -159,7 +181,7 @@ ModelScene {
         parentObj: backPlate
         position: "0.9,0,1.2"; mass: 0.25
         home: "0.94,0,0.0"
-        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Nearer; locks: !backPlate.Off }
+        Stretch { name: "Short"; to: "1.65,0,0.0"; letGo: Stretch.Stays; locks: !backPlate.Off }
         Stretch { name: "Middle"; to: "1.85,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held && backPlate.Off; letGo: Stretch.Stays }
@@ -197,7 +219,8 @@ ModelScene {
     Carrier {
         id: slide
         parentObj: backPlate
-        locked: slide.thrownBack || (slide.In && !backPlate.Off)
+        locked: slide.thrownBack || (backPlate.On && (hole1.Filled || hole2.Filled))
+        handsTo: backPlate; handsWhen: slide.In && !backPlate.Off
         position: "-0.45,0,0.6"; angles: "0,90,0"; mass: 0.3
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
@@ -219,10 +242,11 @@ ModelScene {
         home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.065,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.45,0,0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && (slide.In || !boltPin.Off || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
+        locked: !bolt.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && boltPin.Off && striker.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.13,0.008, -0.13,0.036, -0.06,0.036, -0.06,0.028, 0.10,0.028, 0.10,0.01] }
         Lathe { material: "steel"; flutes: 6; depth: 0.012; profile: [-0.125,0.03, -0.125,0.048, -0.085,0.048, -0.085,0.03] }
+        handsTo: boltPin; handsWhen: boltPin.On && !bolt.Off
         Node { id: boltFace; position: "-0.13,0,0" }
         Detail {
             id: extractor
@@ -251,7 +275,8 @@ ModelScene {
         soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.33,0.012, 0.33,-0.012] }
-        Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12 }
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; moveBoundsObj: Segment { from: "0.08,0,0"; to: "0.095,0,0" } }
+        Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
     }
     SlidingPart { // it keeps the striker in
         id: slidePin
@@ -268,7 +293,7 @@ ModelScene {
         parentObj: backPlate
         position: "-0.2,-0.06,-1.0"; mass: 0.04
         home: "0.55,0,0.07"
-        Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Stays }
+        Stretch { to: "-0.05,0,0.07"; letGo: Stretch.Off }
         leavesWhen: backPlate.Off && slide.Off; fitsWhen: backPlate.Off && slide.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.07; profile: [0.16,0, 0.16,0.010, 0.70,0.010, 0.70,0.032, 0.72,0.032, 0.72,0] }
@@ -285,9 +310,10 @@ ModelScene {
         carrier: slide; pushes: 0.12
         position: "-0.2,-0.08,-0.75"; mass: 0.03
         home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
-        Stretch { to: "-1.05,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
+        Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
         leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
-        thrownOffWhen: gasPiston.Sliding && gasPiston.out > 0.5 && bullet.flies
+        thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
     }
@@ -296,7 +322,7 @@ ModelScene {
         position: "-0.9,0,-0.75"; mass: 0.02
         home: "-0.78,0,0.09"; toAngle: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
-        Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Stays }
+        Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
         leavesWhen: cap.Off; fitsWhen: cap.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
