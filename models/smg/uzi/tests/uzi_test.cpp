@@ -1,0 +1,35 @@
+// What the scripted hand's round does not show.
+#include "hand/modeltest.h"
+
+class Uzi : public ModelTest<> {
+protected:
+    Uzi() : ModelTest("uzi") {}
+    Carrier *bolt = part<Carrier>("bolt");
+    DetailController *handle = part("handle");
+    BulletEmmiter *feed = part<BulletEmmiter>("feed");
+    void drawBehindTheMagazine()
+    {
+        start(GameModes::detaching);
+        hand->overshoot = 0.3f;
+        hand->grab(handle, {-0.42f, 0, 0.2f});
+        hand->pull(handle, back, 1);
+        ASSERT_EQ(bolt->state, Carrier::Open) << "not as far as the sear";
+        ASSERT_GT(bolt->back(), 0.5f);
+    }
+};
+
+// Let go it flies home and fires; eased home on its handle it only chambers the round.
+TEST_F(Uzi, DoesNotFireWhenItsBoltIsEasedHome)
+{
+    drawBehindTheMagazine();
+    hand->lift();
+    hand->wait(30);
+    EXPECT_EQ(shots(), 1) << said;
+
+    drawBehindTheMagazine();
+    hand->pullToStop(handle, forward);
+    hand->lift();
+    hand->wait(30);
+    EXPECT_EQ(feed->state, BulletEmmiter::zatvor) << said;
+    EXPECT_EQ(shots(), 0) << said;
+}
