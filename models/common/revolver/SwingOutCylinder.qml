@@ -60,7 +60,7 @@ Node {
         id: cylinder
         parentObj: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
         home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
-        hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted
+        hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted; flung: -6
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }

@@ -7,7 +7,7 @@ SCENE_TYPE(Cylinder)
 void Cylinder::afterOnAllAttach()
 {
     m_turned = m_speed = m_roll = 0;
-    m_isTaken = false;
+    m_isTaken = m_isHeld = false;
     if (reloadObject) reloadObject->show(game->gameMode == GameController::firing);
     SlidingPart::afterOnAllAttach();
 }
@@ -15,6 +15,7 @@ void Cylinder::afterOnAllAttach()
 void Cylinder::afterOnAllDetach()
 {
     m_turned = m_speed = m_roll = 0;
+    m_isHeld = false;
     if (reloadObject) reloadObject->show(game->gameMode == GameController::firing);
 }
 
@@ -87,9 +88,11 @@ void Cylinder::afterOnUpdate()
     if (!isHome()) return;
     const float before = std::floor(m_turned + 0.5f);
     if (spins()) {
+        if (m_isHeld) m_speed = flung;
+        m_isHeld = false;
         spin();
     } else {
-        m_speed = 0;
+        m_isHeld = true;
         turn();
     }
     if (std::floor(m_turned + 0.5f) != before) soundCtrl->PlaySound(soundNextStep);

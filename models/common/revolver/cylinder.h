@@ -13,6 +13,7 @@ class Cylinder : public SlidingPart {
     SCENE_OPTION(QList<qreal>, led, led, {})             // by that: value, share, value, share ...
     SCENE_WHEN(turns, true)                              // a finger can turn it, the way in which the hand does
     SCENE_WHEN(spins, false)                             // both ways, and on by itself
+    SCENE_OPTION(float, flung, flung, 0)                 // chambers a second at which it starts to spin as soon as it can
     SCENE_OPTION(float, forward, forward, 0)             // units that it is pressed forward as well, over the end of the barrel
     SCENE_OPTION(bool, rolls, rolls, false)              // out of its frame, by one chamber
     SCENE_OPTION(float, grip, grip, 0.2f)                // its radius, where a finger takes it
@@ -42,4 +43,5 @@ private:
     float m_metAt = 0;      // share of the way to the next one, at which the hand met it
     float m_speed = 0;      // chambers a second
     bool m_isTaken = false; // the hand has turned it, and must first come back
+    bool m_isHeld = false;  // by its lockwork, in the last pass
 };
