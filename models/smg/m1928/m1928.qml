@@ -104,7 +104,7 @@ ModelScene {
             locked: !frame.On
             position: "0.36,0.11,-0.185"
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 150; when: !trigger.pulls }
+            Notch { name: "Safe"; at: 150; when: actuator.Back && !trigger.pulls } // the closed bolt lies on the sear, and that in its way
             Pin { material: "blued"; x: 0.36; z: -0.185; profile: [0.07,0, 0.07,0.028, 0.125,0.028, 0.125,0] }
             Extrusion { material: "blued"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.37,-0.205, 0.37,-0.165, 0.23,-0.172, 0.23,-0.198] }
             TouchBox { position: "0.30,0.11,-0.185"; size: "0.18,0.06,0.1" }
@@ -125,31 +125,56 @@ ModelScene {
             id: trigger
             handsTo: frame; handsWhen: stock.Off && frame.On && magazine.Off && drum.Off && trigger.pulled > 0.95 // drawn on, it takes the frame along
             blocked: safety.Safe; blockedAngle: "0,97,0"
-            disconnected: selector.Single && !actuator.Back // the passing actuator tilts the rocker: one shot a pull
+            disconnected: (selector.Single && !actuator.Back) || (magazine.On && rounds.count < 1) // by the rocker, which the passing actuator tilts: one shot a pull; or by the trip
             position: "0.04,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.02; outline: [-0.025,-0.16, 0.065,-0.16, 0.07,-0.24, 0.06,-0.31, 0.005,-0.4, -0.03,-0.385, 0.015,-0.31, 0.02,-0.24] }
         }
-        Driven {
+        BoltSear { // it stands in the notch below the bolt
             id: sear
-            by: trigger.pulls
-            position: "0.20,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,24,0"
-            Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.15, 0.03,-0.11, 0.06,-0.11, 0.10,-0.14, 0.24,-0.145, 0.24,-0.175, 0.05,-0.17] }
+            bolt: actuator; trigger: trigger; meets: -1; pressed: 0.85; underBolt: frame.On
+            position: "0.20,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,17,0"
+            Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
         }
-        Driven {
+        Driven { // between trigger and sear
+            id: searLever
+            by: trigger.onSear
+            position: "0.14,0,-0.19"; fromAngle: "0,30,0"; toAngle: "0,22,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.06,-0.205, 0.06,-0.19, 0.14,-0.178, 0.235,-0.168, 0.24,-0.182, 0.14,-0.205] }
+        }
+        Driven { // once it has risen it keeps the trigger from the sear, until that is let go
             id: disconnector
-            by: selector.Single && trigger.held
+            by: !trigger.connected && trigger.held
             position: "0.10,0.03,-0.18"; fromAngle: "0,30,0"; toAngle: "0,38,0"
             Extrusion { material: "steel"; width: 0.025; middle: 0.045; bevel: 0.004; outline: [0.04,-0.20, 0.04,-0.165, 0.17,-0.155, 0.17,-0.19] }
         }
-        Driven { // the rocker
-            id: rocker
-            by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]
-            position: "0.16,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,44,0"
-            Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; outline: [0.12,-0.145, 0.12,-0.115, 0.20,-0.115, 0.20,-0.145] }
+        Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
+            by: selector.Single
+            position: "0.16,0,-0.13"; moveBoundsObj: Segment { from: "0.16,0,-0.13"; to: "0.16,0,-0.115" }
+            Driven {
+                id: rocker
+                by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single
+                position: "0.16,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,44,0"
+                Extrusion { material: "steel"; width: 0.03; middle: -0.045; bevel: 0.004; round: 0.01; outline: [0.12,-0.145, 0.12,-0.115, 0.20,-0.115, 0.20,-0.145] }
+            }
         }
+        // detents behind the axles of safety and selector
+        Driven {
+            id: safetyDetent
+            by: safety.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.39,0,-0.185"; moveBoundsObj: Segment { from: "0.39,0,-0.185"; to: "0.405,0,-0.185" }
+            Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
+        }
+        Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
+        Driven {
+            id: selectorDetent
+            by: selector.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.11,0,-0.185"; moveBoundsObj: Segment { from: "0.11,0,-0.185"; to: "0.125,0,-0.185" }
+            Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
+        }
+        Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
         Driven { // the trip lets the actuator stay back on an empty magazine
             id: trip
-            by: rounds.count < 1
+            by: magazine.On && rounds.count < 1
             position: "-0.10,0,-0.16"; fromAngle: "0,30,0"; toAngle: "0,36,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [-0.33,-0.165, -0.33,-0.14, -0.04,-0.15, -0.04,-0.175] }
         }
@@ -179,9 +204,10 @@ ModelScene {
         id: drum
         extra: true
         position: "-1.5,0,0.85"; angles: "0,0,270"; toAngle: "0,0,270"; mass: 0.9
-        home: "-0.51,0,-0.53"
-        Stretch { to: "-0.51,0.45,-0.53"; byItself: true }
-        leavesWhen: actuator.Back; fitsWhen: magazine.Off && frame.On && actuator.Back; reloadObject: ammoBox
+        home: "-0.51,0,-0.53"; upward: true
+        Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
+        Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
+        fitsWhen: magazine.Off && frame.On && actuator.Back; reloadObject: ammoBox
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
@@ -197,6 +223,7 @@ ModelScene {
         }
     }
 
+    WayOut { of: actuator; when: drum.held && drum.Unlatched && !actuator.Back }
     Carrier {
         id: actuator
         locked: actuator.thrownBack || bolt.Sliding || lockPiece.Sliding
@@ -204,8 +231,6 @@ ModelScene {
         stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; fires: feed
         FrontStop { at: 0.13; when: frame.On && !trigger.pulls } // the sear
-        FrontStop { at: 0.13; when: frame.On && magazine.On && rounds.count < 1 } // the trip
-        RearStop { at: -0.33; when: safety.Safe && frame.On }
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
@@ -230,9 +255,15 @@ ModelScene {
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
         fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95
         soundFallDown: "fallSteelHeavy"
-        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,-0.075] }
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.45,-0.03, -0.45,-0.09] }
+        Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
+        Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.51,-0.03, -0.51,-0.09] }
         Node { id: boltFace; position: "-0.60,0,0" }
+        Driven {
+            id: firingPin
+            by: actuator.back; led: [0,1, 0.03,0]
+            position: "-0.58,0,0"; moveBoundsObj: Segment { from: "-0.58,0,0"; to: "-0.594,0,0" }
+            Lathe { material: "steel"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
+        }
         Driven { // the hammer strikes as the bolt closes
             id: hammer
             by: actuator.back; led: [0,1, 0.04,0]
@@ -264,7 +295,8 @@ ModelScene {
         id: spring
         position: "-1.2,0,0.85"; mass: 0.06
         home: "0.60,0,0.055"
-        Stretch { to: "0.60,0,-0.35" }
+        Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
+        Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
         leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.055; profile: [0.30,0, 0.30,0.012, 0.78,0.012, 0.78,0] }
