@@ -35,12 +35,15 @@ ModelScene {
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1; when: !trigger.pulls }
             Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [0.07,0, 0.07,0.022, 0.096,0.02, 0.096,0] }
+            Pin { material: "polymer"; x: -0.24; z: -0.075; profile: [-0.096,0, -0.096,0.02, -0.07,0.022, -0.07,0] } // on either side
             TouchBox { position: "-0.24,0.09,-0.075"; size: "0.1,0.06,0.08" }
+            TouchBox { position: "-0.24,-0.09,-0.075"; size: "0.1,0.06,0.08" }
         }
         Marking { material: "white"; text: "F  1  S"; x: -0.235; z: -0.035; y: 0.0855; height: 0.02 }
         Trigger { // it slides, with a blade in its face
             id: trigger
             blocked: selector.Safe; takeUp: 0.25
+            disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.12,0,-0.22" }
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; outline: [-0.205,-0.12, -0.192,-0.16, -0.186,-0.20, -0.190,-0.24, -0.203,-0.272, -0.200,-0.284, -0.186,-0.288, -0.172,-0.280, -0.152,-0.25, -0.138,-0.21, -0.130,-0.17, -0.128,-0.12] }
             Driven {
@@ -50,6 +53,15 @@ ModelScene {
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
             }
         }
+        Spring { from: -0.13; to: -0.06; axis: -0.145; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
+        Driven { // once a single shot has gone it rises again, though the trigger is still back
+            id: sear
+            by: trigger.onSear
+            position: "0.235,0,-0.095"; fromAngle: "0,30,0"; toAngle: "0,23,0"
+            Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.155,-0.11, 0.155,-0.08, 0.355,-0.075, 0.355,-0.105] }
+            Node { id: searNose; position: "0.17,0,-0.11" }
+        }
+        UprightCoil { position: "0.17,0,-0.11"; height: 0.04; pressedBy: searNose }
         Driven {
             id: controlLever
             by: trigger.pulled
@@ -154,7 +166,8 @@ ModelScene {
     Carrier {
         id: bolt
         parentObj: cover
-        locked: bolt.thrownBack || (!bolt.Off && !guide.Off)
+        locked: bolt.thrownBack || (!bolt.Off && !cover.Off)
+        handsTo: guide; handsWhen: !bolt.Off && !guide.Off
         position: "-1.35,0,0.45"; angles: "0,90,0"; mass: 0.3
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.14,0,0"; to: "0.44,0,0" }
@@ -170,7 +183,7 @@ ModelScene {
         Node { id: boltFace; position: "-0.12,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
-            by: hammer.Fallen
+            by: hammer.pushed; led: [0,1, 0.06,0]
             position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.28,0,0" }
             Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
         }
@@ -185,9 +198,9 @@ ModelScene {
         id: recoil
         parentObj: cover
         position: "1.0,0,-0.6"; mass: 0.05
-        home: "0.5,0,0.0"
+        home: "0.5,0,0.0"; givesWay: 0.6
         Stretch { name: "Pressed"; to: "0.46,0,0" } // off its seat at the rear
-        Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Stays }
+        Stretch { to: "0.46,0,-0.32"; turnsTo: "0,15,0"; letGo: Stretch.Off }
         leavesWhen: bolt.Off && cover.Off; fitsWhen: bolt.Off && cover.Off && charger.Fitted
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.26,0, 0.26,0.010, 0.64,0.010, 0.64,0.03, 0.66,0.03, 0.66,0] }
@@ -203,7 +216,7 @@ ModelScene {
         id: guide
         parentObj: cover
         position: "-1.35,0,0.85"; mass: 0.06
-        home: "-0.45,0,0.05"; fromAngle: "0,0,0"; toAngle: "0,0,0"
+        home: "-0.45,0,0.05"; givesWay: 0.6; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Forward"; to: "-0.49,0,0.05" }
         Stretch { name: "Open"; to: "-0.49,0,0.0"; turnsTo: "0,25,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.49,0,-0.35"; letGo: Stretch.Stays }
@@ -220,6 +233,12 @@ ModelScene {
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "anodised"; x: -0.32; z: -0.07; profile: [-0.086,0, -0.086,0.015, 0.085,0.015, 0.088,0.022, 0.10,0.022, 0.10,0] }
+        latches: pinLatch
+        Detail { // a spring catch beside its head
+            id: pinLatch
+            position: "-0.295,0.09,-0.07"; moveBoundsObj: Segment { from: "-0.295,0.09,-0.07"; to: "-0.279,0.09,-0.07" }
+            Extrusion { material: "blued"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; outline: [-0.308,-0.079, -0.308,-0.061, -0.268,-0.061, -0.268,-0.079] }
+        }
     }
     SlidingPart {
         id: barrel
