@@ -54,7 +54,12 @@ ModelScene {
                 id: notch; carries: charger
                 meets: charger.drawn > 0.95
                 position: "-0.98,0.05,0.105"; fromAngle: "0,0,0"; toAngle: "35,0,0"
-                Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.13,0.018, 0.13,0] }
+                Driven { // a small catch in the slot holds it in front
+                by: charger.drawn; led: [0,0, 0.03,1]
+                position: "-0.955,0.09,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,14"
+                Extrusion { material: "blued"; width: 0.01; middle: 0.093; bevel: 0.002; outline: [-0.96,0.098, -0.96,0.112, -0.91,0.110, -0.91,0.100] }
+            }
+            Pin { material: "polymer"; x: -0.98; z: 0.105; bevel: 0.012; profile: [0.07,0, 0.07,0.018, 0.13,0.018, 0.13,0] }
                 Extrusion { material: "polymer"; width: 0.065; middle: 0.152; bevel: 0.014; round: 0.014; outline: [-1.035,0.080, -1.035,0.126, -0.99,0.134, -0.925,0.128, -0.915,0.105, -0.925,0.082, -0.99,0.076] }
                 TouchBox { position: "-0.98,0.16,0.105"; size: "0.12,0.1,0.1" }
             }
@@ -63,7 +68,7 @@ ModelScene {
 
     FoldingPart { // to the right side
         id: stock
-        startsOpen: true; byTap: true; onlyForFiring: true
+        startsOpen: true; onlyForFiring: true
         locked: stockButt.held
         position: "0.73,-0.105,0"; fromAngle: "0,0,185"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
@@ -133,9 +138,10 @@ ModelScene {
         id: lower
         position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.3
         home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
-        Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
+        Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
+        Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || notch.Notched; returns: bolt.Off || notch.Notched; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: pin.On && magazine.Off && (bolt.Off || notch.Notched); fitsWhen: pin.On; closesWhen: bolt.Off || notch.Notched // the bolt stands in its way unless held back
+        leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
@@ -158,6 +164,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
             TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
+        SelectorDetent { tip: "0.44,0.08,-0.207" }
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
         MagazineCatch {
             id: magazineCatch
@@ -172,14 +179,25 @@ ModelScene {
             carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
             position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
+            Node { id: boltStopTail; position: "0.10,0.085,-0.165" }
             Extrusion { material: "engraved"; width: 0.002; middle: 0.133; bevel: 0; outline: [-0.100,-0.176, -0.100,-0.127, -0.092,-0.127, -0.092,-0.176]; count: 5; step: "0.017,0,0" }
         }
+        UprightCoil { position: "0.10,0.085,-0.165"; height: 0.045; pressedBy: boltStopTail }
         Trigger {
             id: trigger
+            pushed: hammer.Fallen && hammer.pushed > 0.65 && hammer.pushed < 0.84; kick: 3 // by the hammer, as it passes the sear
+            Node { id: triggerBack; position: "0.226,0,-0.19" }
             locked: !lower.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.18,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.137,-0.15, 0.222,-0.15, 0.227,-0.193, 0.224,-0.235, 0.214,-0.278, 0.197,-0.321, 0.174,-0.363, 0.145,-0.378, 0.115,-0.366, 0.130,-0.322, 0.138,-0.275, 0.138,-0.230, 0.135,-0.184] }
+        }
+        Spring { from: 0.226; to: 0.30; axis: -0.19; middle: -0.045; radius: 0.012; wire: 0.004; turns: 8; pressedBy: triggerBack }
+        Driven { // lifts the striker's safety in the closed bolt
+            id: strikerSafetyLever
+            by: trigger.pulled
+            position: "0.12,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,36,0"
+            Extrusion { material: "steel"; width: 0.012; middle: -0.058; bevel: 0.002; round: 0.006; outline: [0.17,-0.165, 0.17,-0.145, 0.12,-0.125, -0.03,-0.09, -0.03,-0.07, -0.045,-0.07, -0.05,-0.10, 0.10,-0.155] }
         }
         SelectiveHammer {
             id: hammer
@@ -233,9 +251,16 @@ ModelScene {
         Node { id: boltFace; position: "-0.52,0,0" }
         Driven { // the fallen hammer presses it forward
             id: striker
-            by: hammer.Fallen
+            by: hammer.pushed; led: [0,1, 0.06,0]
             position: "0.04,0,0"; moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
             Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.08,0.007, -0.08,0.016, 0.04,0.016, 0.04,0] }
+        }
+        Driven { // it blocks the striker until the trigger is pulled
+            id: strikerSafety
+            by: bolt.Closed && trigger.pulled > 0.5
+            position: "-0.04,0,-0.03"; moveBoundsObj: Segment { from: "-0.04,0,-0.03"; to: "-0.04,0,-0.014" }
+            Extrusion { material: "blued"; width: 0.02; middle: -0.05; bevel: 0.002; outline: [-0.055,-0.062, -0.055,-0.012, -0.025,-0.012, -0.025,-0.062] }
+            Extrusion { material: "blued"; width: 0.05; middle: -0.025; bevel: 0.002; outline: [-0.055,-0.03, -0.055,-0.018, -0.025,-0.018, -0.025,-0.03] }
         }
         Detail {
             id: extractor
