@@ -43,7 +43,15 @@ ModelScene {
             Strip { width: 0.12; thickness: 0.016; round: 0.01; path: [-0.45,-0.205, 0.42,-0.222] }
             Strip { width: 0.09; thickness: 0.028; round: 0.09; path: [-0.065,-0.215, -0.035,-0.375, 0.33,-0.38, 0.42,-0.225] }
         }
-        Spring { id: selectorSpring; angles: "0,0,0"; from: -0.08; to: 0; axis: -0.17; radius: 0.012; wire: 0.005; turns: 8 }
+        Driven { // on the selector's axle
+            id: selectorDetent
+            by: selector.at; led: [0,0, 0.5,1, 1,0]
+            position: "0.03,0,-0.20"; moveBoundsObj: Segment { from: "0.03,0,-0.20"; to: "0.03,0,-0.186" }
+            Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [0.023,-0.247, 0.023,-0.195, 0.037,-0.195, 0.037,-0.247] }
+        }
+        Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: selectorDetent }
+        Spring { from: 0.238; to: 0.32; axis: -0.18; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerBack }
+        UprightCoil { position: "0.07,0,-0.136"; height: 0.05; pressedBy: searBelly }
 
         Node {
             id: barrel
@@ -88,7 +96,7 @@ ModelScene {
         leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
         open: cap.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
-        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.04,0.074, -0.04,0.034] }
+        Lathe { material: "steel"; profile: [-0.69,0.028, -0.69,0.066, -0.67,0.074, -0.465,0.074, -0.465,0.054, -0.388,0.054, -0.388,0.074, -0.04,0.074, -0.04,0.034] } // with a groove for the sear
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.685,-0.078, -0.685,-0.03, -0.56,-0.03, -0.56,-0.078] } // pushes the round
         Pin { material: "steel"; x: -0.37; z: 0.014; bevel: 0.01; profile: [-0.235,0, -0.235,0.026, -0.19,0.032, -0.17,0.018, -0.125,0.0095, -0.06,0.0095] } // handle
         Node { id: boltFace; position: "-0.69,0,0" }
@@ -132,7 +140,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.58,0.05, 0.52,0.05, 0.52,0.012, 0.12,0.012, 0.11,0.006, 0.11,0] } // seat and guide of the spring
         Driven {
             id: freeEnd
-            by: !cap.Off; layer: 0
+            follows: springSeat; by: !cap.Off
             position: "-0.4,0,0"; moveBoundsObj: Segment { from: "-0.4,0,0"; to: "0.3,0,0" }
         }
         Spring { from: -0.4; to: 0.52; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
@@ -143,6 +151,7 @@ ModelScene {
         disconnected: selector.Single && !bolt.Back // one shot a pull: the passing bolt parts it from the sear
         position: "0.19,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,89,0"
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.145,-0.12, 0.24,-0.12, 0.235,-0.21, 0.205,-0.29, 0.15,-0.35, 0.125,-0.335, 0.165,-0.275, 0.175,-0.21] }
+        Node { id: triggerBack; position: "0.238,0,-0.18" }
     }
     Toggle { // a flag on the right side, in front of the trigger
         id: selector
@@ -153,17 +162,33 @@ ModelScene {
         Extrusion { width: 0.016; middle: -0.068; bevel: 0.005; round: 0.02; outline: [0.05,-0.295, 0.05,-0.245, -0.07,-0.255, -0.07,-0.285] }
         TouchBox { position: "-0.01,-0.07,-0.27"; size: "0.16,0.08,0.1" }
     }
-    Driven {
+    Driven { // between trigger and sear
+        by: trigger.pulled
+        position: "0.20,0,-0.15"; moveBoundsObj: Segment { from: "0.20,0,-0.15"; to: "0.225,0,-0.15" }
+        Driven { // tipped off that by the lever, until the trigger is let go
+            id: disconnector
+            by: !trigger.connected && trigger.held
+            position: "0.20,0,-0.15"; fromAngle: "0,10,0"; toAngle: "0,24,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.003; round: 0.005; outline: [0.18,-0.17, 0.18,-0.15, 0.23,-0.14, 0.235,-0.115, 0.26,-0.115, 0.265,-0.16] }
+        }
+    }
+    BoltSear {
         id: sear
-        by: trigger.pulls
+        bolt: bolt; trigger: trigger; meets: 0.03
+        Node { id: searBelly; position: "0.07,0,-0.136" }
         position: "0.2,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135] }
     }
-    Driven { // the passing bolt turns it down
-        id: disconnectorLever
-        by: bolt.back; led: [0.5,0, 0.75,1]
-        position: "0.1,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,35,0"
-        Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] }
+    Driven { // for single shots the selector pushes it back, below the disconnector
+        id: disconnectorSlide
+        by: selector.Single
+        position: "0.1,0,-0.15"; moveBoundsObj: Segment { from: "0.1,0,-0.15"; to: "0.13,0,-0.15" }
+        Driven { // the passing bolt turns it
+            id: disconnectorLever
+            by: bolt.back; led: [0.5,0, 0.75,1]
+            position: "0.1,0,-0.15"; fromAngle: "0,20,0"; toAngle: "0,35,0"
+            Extrusion { material: "steel"; width: 0.02; middle: 0.04; bevel: 0.004; outline: [0.09,-0.165, 0.09,-0.145, 0.16,-0.125, 0.17,-0.155] }
+        }
     }
 
     BulletPool { id: cases; port: port }
