@@ -40,7 +40,7 @@ ModelScene {
         id: clip
         position: "-1.6,0,0.95"; mass: 0.25
         home: "-0.07,0,-0.10"; seat: 0.2
-        Stretch { to: "-0.07,0,0.50" }
+        Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         latchOpens: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
         reloadObject: ammoBox; outlet: outlet
@@ -187,9 +187,9 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.50,0,-0.05"; to: "0.05,0,-0.05" }
         rate: 500; driven: gasScrew.Fitted && gasCylinder.On; sprung: followerRod.On
-        FrontStop { at: 0.03; when: !clip.Fitted && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down
+        FrontStop { at: 0.03; when: !clip.Fitted && !carrier.held && rodCatch.On && triggerGroup.Fitted } // until a full clip presses the follower down, or a hand eases it off
         leaves: Segment { from: "0.05,0,-0.05"; to: "0.07,0,-0.50" } // a notch at the end of its track
-        open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: !bolt.Off
+        open: followerRod.Off && rodCatch.Off && stock.Off && feed.Empty; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; axis: -0.095; profile: [-3.30,0, -3.30,0.026, -3.00,0.026, -2.98,0.031, -2.00,0.031, -0.98,0.030, -0.98,0.022] }
         Extrusion { material: "parkerised"; width: 0.020; middle: -0.052; bevel: 0.006; round: 0.012; outline: [-1.06,-0.120, -1.06,-0.050, -0.74,-0.01, -0.66,-0.01, -0.66,-0.055, -0.86,-0.115] } // within the wood
