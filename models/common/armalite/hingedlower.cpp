@@ -1,5 +1,6 @@
 #include "hingedlower.h"
 #include "core/gamecontroller.h"
+#include <algorithm>
 #include <cmath>
 
 SCENE_TYPE(HingedLower)
@@ -32,11 +33,13 @@ void HingedLower::turnBetween(QVector3D from, QVector3D to)
     from.y() < to.y() ? Rotate(to, from) : Rotate(from, to);
 }
 
+bool HingedLower::isClear() const { return closesWhen() && (carrier->AttachedPhase == Carrier::Loose || carrier->travelled() < 0.03f); }
+
 void HingedLower::afterOnUpdate()
 {
     if (touchedDown) {
         if (AttachedPhase == Closed) turnBetween(fromAngle, ajar());
-        if (AttachedPhase == Hinged) turnBetween(ajar(), toAngle);
+        if (AttachedPhase == Hinged) turnBetween(openBy(isClear() ? rattles : std::max(rattles, stopsAt)), toAngle);
         if (AttachedPhase == Sliding) deltaMove(toAngle, AttachedBounds);
         if (AttachedPhase == Loose) freeMove(toAngle);
         return;
@@ -58,8 +61,7 @@ void HingedLower::onCheckState()
         AttachPhase(Hinged);
         soundCtrl->PlaySound(soundOpen);
     }
-    if (AttachedPhase == Hinged && touchedDown && pull.z() > 0 && open < 0.01f && closesWhen()
-        && (isCarrierOff || carrier->travelled() < 0.03f)) {
+    if (AttachedPhase == Hinged && touchedDown && pull.z() > 0 && open < 0.01f && isClear()) {
         AttachPhase(Closed);
         soundCtrl->PlaySound(soundClose);
     }

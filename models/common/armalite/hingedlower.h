@@ -16,6 +16,7 @@ class HingedLower : public DetailDetachable { // fromAngle: closed; toAngle: ope
     SCENE_OPTION(bool, hangs, hangs, true)                 // taken apart, on its front pin. Or it lies beside, and both are out
     SCENE_FIELD(Segment*, attachedBounds, AttachedBounds)  // on its pin .. slid off
     SCENE_OPTION(float, rattles, rattles, 1.5f)            // degrees, while it is closed with its rear pin out
+    SCENE_OPTION(float, stopsAt, stopsAt, 0)               // degrees: there it meets a carrier that is not home, or what sticks out
     SOUND_FIELD(soundClose)
     SOUND_FIELD(soundOpen)
     SOUND_FIELD(soundIn)
@@ -34,7 +35,9 @@ protected:
     void onCheckState() override;
     void afterOnUpdate() override;
 private:
-    QVector3D ajar() const { return fromAngle + QVector3D(0, toAngle.y() > fromAngle.y() ? rattles : -rattles, 0); } // where the swing begins
+    QVector3D openBy(float degrees) const { return fromAngle + QVector3D(0, toAngle.y() > fromAngle.y() ? degrees : -degrees, 0); }
+    QVector3D ajar() const { return openBy(rattles); } // where the swing begins
+    bool isClear() const; // nothing keeps it from closing
     void takeLever(QVector3D finger);
     void turnBetween(QVector3D from, QVector3D to); // whichever of them is the greater angle
     QVector3D m_lever;
