@@ -26,12 +26,16 @@ Armalite {
         },
         FoldingPart {
             id: frontSight
-            startsOpen: true; folds: handguard.Sliding // which passes over it
+            startsOpen: true
             position: "-1.31,0,0.125"; fromAngle: "0,270,0"; toAngle: "0,358,0"; angles: "0,358,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Lathe { material: "anodised"; axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
-            Extrusion { material: "anodised"; width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
-            Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
+            Driven { // the handguard presses it down as it passes, and its spring raises it again
+                by: handguard.Sliding && frontSight.Open
+                position: "-1.31,0,0.125"; fromAngle: "0,0,0"; toAngle: "0,-95,0"
+                Lathe { material: "anodised"; axis: 0.285; profile: [-1.352,0.038, -1.352,0.049, -1.258,0.049, -1.258,0.038, -1.352,0.038] } // hood
+                Extrusion { material: "anodised"; width: 0.060; bevel: 0.012; round: 0.012; outline: [-1.352,0.10, -1.345,0.16, -1.340,0.245, -1.270,0.245, -1.262,0.16, -1.255,0.10] }
+                Extrusion { material: "anodised"; width: 0.012; bevel: 0.002; outline: [-1.305,0.23, -1.303,0.287, -1.291,0.287, -1.289,0.23] }
+            }
             Pin { material: "spring"; x: -1.31; z: 0.125; bevel: 0.001; count: 2; step: "0,-0.078,0"; profile: [0.030,0, 0.030,0.016, 0.034,0.020, 0.038,0.016, 0.042,0.020, 0.046,0.016, 0.048,0.016, 0.048,0] } // raises it
             TouchBox { position: "-1.30,0,0.22"; size: "0.14,0.16,0.18" }
         }
@@ -99,7 +103,7 @@ Armalite {
         onlyForFiring: true; staysOn: true
         position: "3.0,0,0.6"; angles: "0,40,0"; mass: 0.06
         home: "2.0,0,0.07"; fromAngle: "0,180,0"; toAngle: "0,40,0"
-        Stretch { name: "Open"; turnsTo: "0,150,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Open"; turnsTo: "0,150,0"; byItself: true }
         Stretch { to: "2.25,0,0.07" }
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "rubber"; bevel: 0.03; oval: [0.6]; widths: [0.175, 0.18, 0.16]; top: [2.005,0.095, 2.035,-0.12, 2.01,-0.36]; bottom: [1.965,0.095, 1.965,-0.12, 1.965,-0.36] }
@@ -143,7 +147,7 @@ Armalite {
         position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
         home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
-        Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1"; letGo: Stretch.Stays }
+        Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -160,7 +164,7 @@ Armalite {
         home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
-        thrownOffWhen: piston.On && pistonRod.Off && handguard.Off && bullet.flies // nothing holds it
+        thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.09,0.017, -1.09,0.0195, -1.10,0.0195, -1.10,0.017]; count: 3; step: "-0.015,0,0" }
@@ -193,7 +197,7 @@ Armalite {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, stock, stockButt, grip, dustCover, tube] }
-        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, tube] }
+        SeeThrough { level: 2; glass: [upper, lower, handguard, magazine]; edges: [barrel, stock, stockButt, grip, dustCover, carrier, bolt, handle, tube] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier } // the bolt group in the loose carrier
         SeeThrough { when: !lower.Closed && !buffer.Off; edges: tube } // the buffer in the opened lower receiver
     }
