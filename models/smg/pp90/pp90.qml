@@ -69,7 +69,7 @@ ModelScene {
 
     Toggle { // the rear half: out, half way, or under the front half
         id: stock
-        apart: 2; locked: recoilLock.Held && bolt.In && !bolt.Closed
+        apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
         position: "0.36,0,-0.09"
         Notch { name: "Opened"; at: 130 }
         Notch { name: "Half"; at: 215 }
@@ -84,6 +84,9 @@ ModelScene {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.04"; moveBoundsObj: Segment { from: "0.47,0.10,0.04"; to: "0.47,0.085,0.04" }
             Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
+            Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0] } // it goes right through
+            TouchBox { position: "0.47,0.10,0.04"; size: "0.14,0.06,0.12" }
+            TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
         }
     }
     Driven { // the front half of the guard lies down forward
@@ -139,11 +142,19 @@ ModelScene {
         position: "-0.16,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
         Extrusion { material: "blued"; width: 0.05; bevel: 0.006; round: 0.015; outline: [-0.205,-0.08, -0.13,-0.08, -0.128,-0.15, -0.140,-0.20, -0.168,-0.250, -0.198,-0.255, -0.210,-0.238, -0.190,-0.195, -0.182,-0.15] }
     }
-    Driven {
+    Driven { // from the trigger to the sear's front end
+        id: triggerLever
+        by: trigger.pulled
+        position: "-0.11,0,-0.085"; fromAngle: "0,30,0"; toAngle: "0,42,0"
+        Extrusion { material: "blued"; width: 0.06; bevel: 0.003; round: 0.006; outline: [-0.175,-0.088, -0.175,-0.076, -0.11,-0.074, -0.105,-0.098, -0.115,-0.098] }
+    }
+    BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
         id: sear
-        by: trigger.pulls
+        bolt: bolt; trigger: trigger; meets: 0.4
         position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
-        Extrusion { material: "steel"; width: 0.05; bevel: 0.003; outline: [-0.17,-0.075, -0.17,-0.055, 0.18,-0.055, 0.18,-0.045, 0.21,-0.045, 0.21,-0.075] }
+        Extrusion { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, 0.245,-0.067, 0.245,-0.078]; count: 2; step: "0,-0.124,0" }
+        Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, -0.14,-0.067, -0.14,-0.078] }
+        Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [0.215,-0.078, 0.215,-0.042, 0.245,-0.042, 0.245,-0.078] }
     }
 
     Carrier {
@@ -155,6 +166,7 @@ ModelScene {
         rate: 700; sprung: recoilLock.Held && recoil.On; fires: feed
         FrontStop { at: 0.30; when: recoilLock.Held && !trigger.pulls } // the sear
         RearStop { at: 0.02; when: safety.On }
+        RearStop { at: 0.315; when: safety.On } // also once it is cocked
         leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
         open: recoilLock.Free && !stock.Opened
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -177,7 +189,13 @@ ModelScene {
         Stretch { to: "0.36,0,0.45" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.37,0.006, 0.37,0] }
+        Driven { // let go by its lock, it springs back out of the bolt's front end
+            id: recoilRod
+            by: recoilLock.Free && recoil.On
+            position: "0,0,0.068"; moveBoundsObj: Segment { from: "0,0,0.068"; to: "0.06,0,0.068" }
+            Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.33,0.006, 0.33,0] }
+            Lathe { material: "steel"; axis: 0.068; bevel: 0.002; profile: [-0.525,0, -0.525,0.012, -0.505,0.012, -0.505,0] }
+        }
         Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.355,0.02, 0.355,0.112, 0.39,0.112, 0.39,0.02] }
         Driven {
             id: coilEnd
@@ -213,10 +231,10 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: bolt }
             Step { name: "bolt out"; brings: recoilLock.Free && bolt.Off; handles: [trigger, recoilLock, stockLock, stock, bolt]; through: body }
-            Step { name: "spring out"; brings: recoil.Off; through: [stock, body] }
+            Step { name: "spring out"; brings: recoil.Off; through: body }
         }
         PutTogether {
-            Step { name: "spring in"; brings: recoil.On; through: [stock, body] }
+            Step { name: "spring in"; brings: recoil.On; through: body }
             Step { name: "bolt in"; brings: bolt.In && recoilLock.Held; handles: [bolt, recoilLock] }
             Step { name: "magazine in"; brings: magazine.On; handles: [stockLock, stock, magazine] }
         }
