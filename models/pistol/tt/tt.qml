@@ -125,7 +125,7 @@ ModelScene {
             position: "0.62,0,-0.135"; fromAngle: "0,40,0"; toAngle: "0,106,0"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,106]
-            Sear { state: Hammer.HalfCocked; at: 46; when: !trigger.pulls; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.075; bevel: 0.008; round: 0.03; outline: [0.585,-0.17, 0.587,0.05, 0.605,0.070, 0.66,0.070, 0.685,0.03, 0.675,-0.03, 0.665,-0.07, 0.665,-0.17] }
@@ -163,13 +163,13 @@ ModelScene {
         handsTo: hammer; handsWhen: hammer.HalfCocked && slide.Closed // at half cock it holds the slide: the finger draws it first
         position: "-0.9,0,1.3"; mass: 0.35
         stroke: Segment { from: "-0.3,0,0"; to: "0.25,0,0" }
-        sprung: guide.On && bushing.On && !slideStop.Off
+        sprung: guide.On && bushing.On
         FrontStop { at: 0.18; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.3; when: hammer.HalfCocked }
-        RearStop { at: -0.3; when: slideStop.Off }
+        RearStop { at: -0.24; when: slideStop.Off } // with nothing to swing the barrel down, that stays locked to it
         RearStop { on: closedSlide; when: slideStop.Sliding }
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off; fits: barrel.On && bushing.On && guide.On && housing.On
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" } // not from where it is closed, or its spring would push it off
+        open: slideStop.Off; fits: barrel.On && housing.On && !guide.Sliding && !bushing.Sliding
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; the round top; on the right the ejection port is cut into both
         Extrusion {
@@ -234,7 +234,7 @@ ModelScene {
         home: "-1.14,0,0"
         Stretch { name: "Turned"; turnsTo: "120,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: barrel.On && slide.Off && guide.Off
+        leavesWhen: !slide.Open && !slide.Back; fitsWhen: barrel.On && guide.Off
         soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-1.05,0.064, -1.05,0.074, -1.14,0.074, -1.14,0.088, -1.165,0.088, -1.165,0.064] }
         Extrusion { width: 0.13; bevel: 0.008; round: 0.03; outline: [-1.165,-0.19, -1.165,-0.06, -1.14,-0.06, -1.14,-0.19] } // under it the recoil spring rests
@@ -287,7 +287,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "7.62x25"; unit: 100 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
             Step { name: "slide stop out"; brings: slideStop.Off; handles: [clip, slideStop] }
             Step { name: "slide off"; brings: slide.Off }
