@@ -35,7 +35,7 @@ ModelScene {
         }
         Node { id: port; position: "-0.35,-0.09,0.05"; angles: "40,0,0" }
         PinHole { id: stockHole; position: "0.53,0,-0.055"; ready: buttStockRoot.On }
-        PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: !grip.Off } // on it the housing swings
+        PinHole { id: gripHole; position: "-0.17,0,-0.125"; ready: grip.On || grip.Open || (grip.Sliding && grip.out < 0.3) } // on it the housing swings
         PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
@@ -122,13 +122,15 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.218; bevel: 0.004; round: 0.008; outline: [-1.16,-0.075, -1.16,-0.06, -0.74,-0.06, -0.74,-0.075]; count: 4; step: "0,0,0.025" }
     }
 
-    SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose
+    SlidingPart { // it closes the receiver behind bolt and spring; without its pin a shot knocks it loose, and the next one off
         id: buttStockRoot
         position: "0.9,0,0.85"; mass: 0.35
         home: "0.65,0,0.0"
         Stretch { to: "1.2,0,0.0"; letGo: Stretch.Stays }
-        leavesWhen: stockHole.Empty && !bolt.thrownBack; fitsWhen: stockHole.Empty; closesWhen: !grip.Open
-        pushedOut: stockHole.Empty && bolt.thrownBack
+        leavesWhen: stockHole.Empty && !bolt.thrownBack; closesWhen: !grip.Open
+        fitsWhen: stockHole.Empty && !bolt.Leaving && (recoil.Off || recoil.out < 0.5) // nothing sticks out far
+        pushedOut: stockHole.Empty && bolt.back > 0.99 && !chargeTube.held && !notch.Notched
+        thrownOffWhen: buttStockRoot.Sliding && bolt.thrownBack
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5]; widths: [0.185]; round: 0.08; top: [0.50,0.115, 0.66,0.115, 0.72,0.09]; bottom: [0.50,-0.075, 0.66,-0.10, 0.72,-0.09] }
         Lathe { material: "blued"; axis: 0.02; middle: 0.09; profile: [-0.30,0, -0.30,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.18,0" }
@@ -160,6 +162,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,65,0"; letGo: Stretch.Open }
         Stretch { to: "-0.17,0,-0.445"; when: gripHole.Empty; letGo: Stretch.Stays }
         leavesWhen: !buttStockRoot.On; fitsWhen: gripHole.Empty && !buttStockRoot.On; closesWhen: !buttStockRoot.On
+        pushedHome: grip.Sliding && gripHole.Filled // the pin draws it up
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one shell
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.014; round: 0.02; outline: [-0.258,-0.082, 0.575,-0.082, 0.575,-0.13, 0.53,-0.19, 0.45,-0.215, 0.05,-0.20, -0.258,-0.17] }
@@ -213,7 +216,7 @@ ModelScene {
         position: "-0.9,0,1.25"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
-        rate: 800; sprung: recoil.On && !buttStockRoot.Off
+        rate: 800; sprung: !recoil.Off
         FrontStop { on: hook; when: chargeTube.held || notch.Notched }
         FrontStop { at: 0.08; when: recoil.Off } // it stays where it is pushed to
         leaves: Segment { from: "0.16,0,0"; to: "1.05,0,0" }
@@ -230,8 +233,9 @@ ModelScene {
         position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
+        Stretch { name: "Turned"; turnsTo: "75,270,0"; byItself: true; time: 0.15 }
         Stretch { to: "-0.80,0,0.0"; letGo: Stretch.Stays }
-        locked: !boltHead.Off && bolt.In; fitsWhen: bolt.Off && lockingPiece.On && striker.On
+        locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.048, -0.38,0.052, -0.36,0.045, -0.36,0.014] }
         Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
@@ -260,7 +264,7 @@ ModelScene {
         position: "0.85,-0.07,1.45"; mass: 0.01
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.75,0,0.0"; letGo: Stretch.Stays }
-        locked: !striker.Off && (bolt.In || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
+        locked: !striker.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && lockingPiece.On && boltHead.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.48,0, -0.475,0.006, -0.30,0.006, -0.30,0.011, 0.095,0.011, 0.095,0] }
         Spring { from: -0.28; to: 0.0; radius: 0.014; wire: 0.004; turns: 16 }
@@ -271,7 +275,7 @@ ModelScene {
         position: "0.45,0,1.25"; mass: 0.03
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
-        locked: !lockingPiece.Off && (bolt.In || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
+        locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off || !striker.Off); fitsWhen: bolt.Off && boltHead.Off && striker.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.44,0.012, -0.40,0.018, -0.36,0.034, -0.24,0.034, -0.24,0.012] }
     }
@@ -281,13 +285,14 @@ ModelScene {
         home: "0.46,0,0.085"
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: buttStockRoot.Off; fitsWhen: bolt.In && buttStockRoot.Off
-        thrownOffWhen: buttStockRoot.Off && bolt.thrownBack
+        pushedOut: buttStockRoot.Off && (chargeTube.held || notch.Notched); pushedHome: !buttStockRoot.Off // only the stock keeps it pressed
+        thrownOffWhen: !buttStockRoot.On && bolt.thrownBack
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.085; profile: [-0.15,0, -0.15,0.008, 0.48,0.008, 0.48,0] }
         Lathe { material: "blued"; axis: 0.085; profile: [0.47,0, 0.47,0.035, 0.50,0.035, 0.50,0] }
         Driven {
             id: coilEnd
-            follows: springSeat; by: recoil.On && bolt.In
+            follows: springSeat; by: !recoil.Off && bolt.In
             position: "-0.20,0,0.085"; moveBoundsObj: Segment { from: "-0.20,0,0.085"; to: "0.32,0,0.085" }
         }
         Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
@@ -303,7 +308,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: grip.On
+        extractor: extractor
         magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
         feedPath: Segment { from: "-0.34,0,-0.075"; to: "-0.41,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.22,0,0" }
@@ -329,8 +334,8 @@ ModelScene {
             Step { name: "stock and trigger housing on"; brings: grip.On && gripHole.Filled && buttStockRoot.On && stockHole.Filled; handles: [grip, pin2, buttStockRoot, pin1] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: buttStockRoot.Off; glass: body } // one looks and reaches in
+        SeeThrough { when: buttStockRoot.Off && !bolt.Off; glass: body } // one looks and reaches in
         SeeThrough { level: 1; glass: [receiver, body]; edges: [grip, handGuard, magazine] }
-        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, barrel, bolt, boltHead, buttStockRoot] }
+        SeeThrough { level: 2; glass: [receiver, body, magazine]; edges: [grip, handGuard, barrel, bolt, boltHead, buttStockRoot, chargeTube, selector] }
     }
 }
