@@ -52,10 +52,10 @@ ModelScene {
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; profile: [0.10,0, 0.10,0.030, 0.145,0.030, 0.145,0] }
         }
-        Trigger { // without its magazine it no longer reaches the sear
+        Trigger { // without slide or magazine it moves, but no longer reaches the sear
             id: trigger
             position: "0.03,0,-0.19"; fromAngle: "0,70,0"; toAngle: "0,56,0"; blockedAngle: "0,68,0"
-            blocked: safety.Safe || hammer.HalfCocked; disconnected: (!slide.Closed && !slide.Off) || !magazine.On; resets: 0.3
+            blocked: !slide.Off && (safety.Safe || hammer.HalfCocked); disconnected: !slide.Closed || !magazine.On; resets: 0.3
             TriggerBlade { root: "0.03,-0.17"; tip: "-0.032,-0.42"; thickness: "0.085,0.052"; widths: [0.065] }
         }
         Driven { // lifts the bar in the slide, which presses on the sear
@@ -75,7 +75,7 @@ ModelScene {
             position: "0.60,0,-0.165"
             sweptBy: slide; sweeps: slide.Back
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: (hammer.Cocked && (slide.Closed || slide.Back)) || slide.Off }
+            Notch { name: "Safe"; at: 56; when: (!hammer.Fallen && (slide.Closed || slide.Back)) || slide.Off }
             Pin { x: 0.60; z: -0.165; profile: [-0.135,0, -0.135,0.022, 0.135,0.022, 0.135,0] }
             Extrusion { width: 0.018; middle: 0.124; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.248,0"; outline: [0.625,-0.188, 0.625,-0.143, 0.57,-0.132, 0.46,-0.133, 0.445,-0.15, 0.46,-0.167, 0.55,-0.176, 0.585,-0.192] }
             Extrusion { width: 0.028; middle: 0.137; bevel: 0.006; round: 0.015; count: 2; step: "0,-0.274,0"; outline: [0.447,-0.167, 0.447,-0.134, 0.505,-0.134, 0.505,-0.168] }
@@ -107,7 +107,7 @@ ModelScene {
             position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
+            Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
@@ -166,7 +166,7 @@ ModelScene {
         FrontStop { on: secondNotch; when: safety.Safe && slide.Back }
         RearStop { at: -0.292; when: safety.Safe }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && recoil.On
+        open: slideStop.Off && (slide.Off || (safety.Fire && trigger.pulled < 0.3)); fits: barrel.On && !recoil.Lifted && !recoil.Sliding
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the notches of stop and safety below; the round top
         Extrusion {
@@ -209,7 +209,7 @@ ModelScene {
     StayingPart {
         id: barrel
         parentObj: slide
-        lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
+        lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.2,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.07,0,-0.03"; turnsTo: "0,5,0" }
