@@ -139,7 +139,7 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.17,0,-0.175"
         Stretch { to: "-0.17,0.30,-0.175"; byItself: true }
-        leavesWhen: slide.In && safety.Fire; fitsWhen: slide.In
+        leavesWhen: (slide.Closed || slide.Open) && safety.Fire; fitsWhen: slide.In || slide.Leaving
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: -0.17; z: -0.175; profile: [-0.128,0, -0.128,0.02, 0.10,0.022, 0.155,0.028, 0.155,0] }
         TouchBox { position: "-0.18,0.10,-0.175"; size: "0.11,0.13,0.09" }
@@ -161,14 +161,13 @@ ModelScene {
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.4
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On && !slideStop.Off
+        sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
-        RearStop { on: takedown; when: slideStop.Sliding }
+        RearStop { on: takedown; when: !slideStop.On }
         RearStop { at: -0.292; when: safety.Safe }
-        RearStop { at: -0.3; when: slideStop.Off }
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
+        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        open: slideStop.Off && (safety.Fire || slide.Off) && !slide.thrownBack; fits: barrel.On && !recoil.Sliding
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls down to the rails, with the stop's two notches below on the left; a narrower round top
         Extrusion {
@@ -200,7 +199,7 @@ ModelScene {
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
@@ -210,7 +209,7 @@ ModelScene {
     StayingPart {
         id: barrel
         parentObj: slide
-        lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: !slideStop.Off
+        lockedFor: 0.07; unlocked: "0,1.3,0"; pinned: slide.In
         position: "0.42,0,1.35"; mass: 0.12
         home: "-1.1,0,0"
         Stretch { name: "Tilting"; to: "-1.03,0,-0.05"; turnsTo: "0,5,0" }
