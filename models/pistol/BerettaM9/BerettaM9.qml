@@ -61,7 +61,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: (!slide.Closed && !slide.Off) || safety.Safe; resets: 0.7
+            disconnected: !slide.Off && (!slide.Closed || safety.Safe); resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
         Driven { // running slide and safety press it off the sear, until the trigger is let go
@@ -120,11 +120,11 @@ ModelScene {
             id: hammer
             locked: !slide.Off && slide.back > 0.15 // under the slide
             position: "0.735,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Safe; soundLowered: "soundDryFire"
+            lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear; drawnBy: trigger }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; round: 0.02; slots: [0.735,0.004, 0.735,0.004, 0.038]
@@ -158,8 +158,8 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
-        open: takedownLever.Open; fits: barrel.On && recoil.On
+        leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
+        open: takedownLever.Open && !slide.thrownBack; fits: barrel.On && !recoil.Tilted && !recoil.Sliding
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; its top is open as far as the barrel goes
         Extrusion {
@@ -210,7 +210,7 @@ ModelScene {
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.30,0,0.03"; moveBoundsObj: Segment { from: "0.30,0,0.03"; to: "0.30,0,0.055" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
         }
