@@ -121,7 +121,7 @@ ModelScene {
         id: cleaningRod
         position: "0.6,-0.125,0.85"; mass: 0.1
         home: "0,0,-0.085"
-        leavesWhen: !bayonet.On; fitsWhen: !bayonet.On
+        leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
         Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
@@ -185,7 +185,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "-90,0,0"
         stroke: Segment { from: "0.25,0,0"; to: "0.79,0,0" }
         lifts: !wing.Locked
-        FrontStop { at: 0.763; when: rounds.stops || clip.On || rounds.passing > 0 }
+        FrontStop { at: 0.763; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leaves: Segment { from: "0.79,0,0"; to: "1.35,0,0" }
         open: bolt.Loose || bolt.handed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
