@@ -4,8 +4,8 @@
 
 SCENE_TYPE(GasPiston)
 
-// Pressed in, it first comes home with the finger.
-bool GasPiston::isDrawn() { return SlidingPart::isDrawn() && (m_driven == 0 || along(stroke, this) >= 0); }
+// Pressed in, it first comes home with the finger. A carrier that has brought it home may have left it a hair short of that.
+bool GasPiston::isDrawn() { return SlidingPart::isDrawn() && (m_driven < 0.01f || along(stroke, this) >= 0); }
 
 void GasPiston::afterOnUpdate()
 {
