@@ -137,7 +137,7 @@ ModelScene {
         FoldingPart {
             id: stock
             startsOpen: true
-            locked: upper.flipped && lower.On && stockRoot.On // the table is in its way
+            blocked: upper.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
             position: "1.075,-0.07,0.05"; fromAngle: "0,0,178"; toAngle: "0,0,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
@@ -235,7 +235,7 @@ ModelScene {
         home: "0.95,0,0.115"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.75,0,0.115"; letGo: Stretch.Off }
         leavesWhen: stockRoot.Off; fitsWhen: stockRoot.Off && carrier.In && handle.On
-        thrownOffWhen: stockRoot.Off && carrier.back > 0.9
+        pushedOut: stockRoot.Off && carrier.back > 0.25
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.955,0.065, 0.955,0.165, 0.982,0.165, 0.982,0.065] }
         Lathe { material: "steel"; axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
@@ -267,7 +267,7 @@ ModelScene {
         home: "-1.24,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.46,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        fitsWhen: piston.On || piston.Off
+        fitsWhen: piston.On || piston.Off || piston.out < 0.2 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.13,0, -1.13,0.024, -1.24,0.024, -1.24,0] }
@@ -287,7 +287,7 @@ ModelScene {
         home: "-1.05,0,0.105"; stroke: Segment { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.0,0,0.105"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off
+        leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-0.185,0, -0.185,0.017, -0.25,0.017, -0.26,0.012, -0.98,0.012, -0.99,0.018, -1.05,0.018, -1.055,0.023, -1.125,0.023, -1.125,0] }
@@ -323,7 +323,7 @@ ModelScene {
             Step { name: "lower and butt off"; brings: lower.Off && stockRoot.Off; still: feed.Empty; handles: [lowerPin, lower, stockRoot] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off; through: upper }
             Step { name: "bolt taken apart"; brings: strikerPin.Off && firingPin.Off && camPin.Off && bolt.Off; handles: [carrier, strikerPin, firingPin, camPin, bolt] }
-            Step { name: "gas system out"; brings: gasKey.Off && piston.Off }
+            Step { name: "gas system out"; brings: gasKey.Off && piston.Off; through: gasPort }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On }
