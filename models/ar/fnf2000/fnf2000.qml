@@ -169,7 +169,7 @@ ModelScene {
         home: "-1.55,0,0.088"; toAngle: "90,0,0"
         Stretch { name: "Turned"; to: "-1.565,0,0.088"; turnsTo: "90,0,0"; byItself: true; time: 0.2 }
         Stretch { to: "-1.90,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off
+        leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
@@ -189,7 +189,7 @@ ModelScene {
         home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "-1.85,0,0.088"; letGo: Stretch.Stays }
-        leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off
+        leavesWhen: gasKey.Off && !slide.thrownBack; fitsWhen: gasKey.Off; pushedHome: !gasKey.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.019, -1.36,0.019, -1.36,0.023, -1.44,0.023, -1.44,0] }
@@ -252,9 +252,8 @@ ModelScene {
         position: "-1.1,-0.07,-1.2"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 850; driven: gasKey.On && piston.On; sprung: upper.On
+        rate: 850; driven: gasKey.On && piston.On; sprung: upper.On || slide.back > 0.01 // that does not push it out
         FrontStop { on: hook; when: upper.On && (charger.held || notch.Notched) }
-        RearStop { at: 0.455; when: upper.Off } // the spring in the butt holds it forward
         leaves: Segment { from: "0.45,0,0"; to: "-0.75,0,0" }
         open: upper.Off; fits: bolt.On && boltPin.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
