@@ -94,33 +94,33 @@ ModelScene {
         Marking { material: "white"; text: "S"; x: -0.88; z: -0.125; y: 0.0945; height: 0.022 }
         Marking { material: "white"; text: "1"; x: -0.95; z: -0.13; y: 0.0945; height: 0.022 }
 
-        Driven { // handle, rod and spring: the pin joins them to the carrier
+        Driven { // the pin joins it to the carrier
             id: recoil
             by: slide.back; led: [0,0, 1,1]; when: recoilPin.In && slide.In
             position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
-            Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
-            Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
-            Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
-            Release {
+            Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle
-                frees: slide; locked: recoilPin.Out || slide.Off || slide.thrownBack
-                position: "-0.29,0,0.20"; moveBoundsObj: Segment { from: "-0.29,0,0.20"; to: "-0.275,0,0.20" }
+                locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
+                position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
+                Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
+                Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
+                Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
                 Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.012; outline: [-0.32,0.155, -0.32,0.215, -0.26,0.215, -0.26,0.155] }
                 Extrusion { material: "blued"; width: 0.13; bevel: 0.012; round: 0.02; outline: [-0.335,0.205, -0.335,0.25, -0.25,0.25, -0.25,0.205] }
                 TouchBox { position: "-0.29,0,0.215"; size: "0.16,0.18,0.12" }
-            }
-            ReceiverPin {
-                id: recoilPin
-                apart: 1
-                locked: !coverBack.Off || slide.thrownBack || !slide.Closed
-                position: "0.62,0.0,0.105"; moveBoundsObj: Segment { from: "0.62,0.0,0.105"; to: "0.62,0.09,0.105" }
-                byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
-                Pin { material: "blued"; x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
-                TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
+                ReceiverPin {
+                    id: recoilPin
+                    apart: 1
+                    locked: !coverBack.Off || slide.thrownBack || !slide.Closed
+                    position: "0.62,0.0,0.105"; moveBoundsObj: Segment { from: "0.62,0.0,0.105"; to: "0.62,0.09,0.105" }
+                    byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
+                    Pin { material: "blued"; x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
+                    TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
+                }
             }
         }
-        Spring { from: -0.33; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: recoil }
-        Spring { from: -0.33; to: 0.40; axis: 0.11; middle: -0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: recoil }
+        Spring { from: -0.33; to: 0.40; axis: 0.11; middle: 0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
+        Spring { from: -0.33; to: 0.40; axis: 0.11; middle: -0.058; radius: 0.016; wire: 0.005; turns: 30; pressedBy: chargingHandle }
         Driven { // it softens the end of the carrier's way
             id: buffer
             by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
