@@ -93,10 +93,43 @@ ModelScene {
                 id: trigger
                 locked: !triggerAssembly.On
                 blocked: selector.Safe; blockedAngle: "0,97,0"
+                disconnected: selector.Single && !bolt.Closed
                 position: "0.76,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"
                 Extrusion { material: "anodised"; width: 0.10; bevel: 0.012; round: 0.04; outline: [0.68,-0.22, 0.82,-0.22, 0.81,-0.36, 0.74,-0.56, 0.66,-0.54, 0.72,-0.38] }
             }
-            SelectiveHammer { id: hammer; pinX: 1.08; pinZ: -0.16; scale_: 2; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On }
+            SelectiveHammer {
+                id: hammer
+                pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On
+                Node { id: hammerFork; position: "0.69,0,-0.06" }
+                Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
+            }
+            SelectiveSears { id: searAuto; pinX: 0.64; pinZ: -0.16; scale_: 1.6 }
+            Driven { // its spring, on a rod that looks at it wherever it is
+                id: forkGuide
+                follows: hammerFork; by: true
+                position: "1.30,0,-0.18"; fromAngle: "0,281,0"; angles: "0,281,0"
+                Strip { material: "steel"; width: 0.03; thickness: 0.03; round: 0; path: [1.32,-0.184, 0.80,-0.082] }
+                Spring { position: "0.70,0,-0.062"; angles: "0,11,0"; from: 0; to: 0.58; radius: 0.034; wire: 0.012; turns: 15; pressedBy: hammerFork }
+                Pin { material: "steel"; x: 1.30; z: -0.18; bevel: 0.003; profile: [-0.1,0, -0.1,0.03, 0.1,0.03, 0.1,0] }
+            }
+            Driven { // lets the hammer go
+                id: sear
+                by: trigger.onSear
+                position: "0.76,0,-0.20"; fromAngle: "0,30,0"; toAngle: "0,21,0"
+                Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.655,-0.215, 0.655,-0.18, 0.76,-0.185, 0.78,-0.215] }
+            }
+            Driven { // drawn back by the trigger; after a single shot it has tipped off the sear
+                id: disconnectorSlide
+                by: trigger.pulled
+                position: "0.76,0.055,-0.19"; moveBoundsObj: Segment { from: "0.76,0.055,-0.19"; to: "0.80,0.055,-0.19" }
+                Driven {
+                    id: disconnector
+                    by: !trigger.connected && trigger.held
+                    position: "0.86,0.055,-0.19"; fromAngle: "0,10,0"; toAngle: "0,20,0"
+                    Extrusion { material: "blued"; width: 0.024; middle: 0.055; bevel: 0.004; round: 0.01; outline: [0.72,-0.205, 0.72,-0.165, 0.745,-0.165, 0.76,-0.185, 0.88,-0.18, 0.88,-0.205] }
+                }
+            }
+            Spring { from: 0.89; to: 1.02; axis: -0.195; middle: 0.055; radius: 0.016; wire: 0.006; turns: 9; pressedBy: disconnectorSlide }
             Driven {
                 id: discAuto
                 by: bolt.back; led: [0,0, 0.1,1]
@@ -206,6 +239,12 @@ ModelScene {
         Pin { material: "blued"; x: -0.05; z: 0.06; bevel: 0.015; profile: [0.10,0, 0.10,0.035, 0.17,0.035, 0.19,0.055, 0.27,0.05, 0.28,0.035, 0.28,0] } // handle
         Node { id: boltFace; position: "-0.15,0,0" }
         Node { id: springSeat; position: "0.10,0,0.10" }
+        Driven { // the hammer drives it in
+            id: striker
+            by: hammer.pushed; led: [0,1, 0.06,0]
+            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "-0.025,0,0" }
+            Lathe { material: "steel"; bevel: 0.003; profile: [-0.125,0, -0.12,0.012, 0.10,0.012, 0.10,0.03, 0.575,0.03, 0.575,0] }
+        }
         Detail {
             id: extractor
             position: "0.05,0,0.08"; fromAngle: "0,270,0"; toAngle: "0,274,0"
