@@ -121,6 +121,7 @@ ModelScene {
             id: trigger
             locked: lower.held
             blocked: selector.Safe; blockedAngle: "0,97,0"
+            disconnected: selector.Single && !bolt.Closed
             position: "0.15,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             bar: triggerBar; barPusher: triggerBack; springObj: triggerSpring
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.10,-0.09, 0.205,-0.09, 0.21,-0.17, 0.20,-0.235, 0.17,-0.295, 0.125,-0.325, 0.105,-0.31, 0.135,-0.265, 0.147,-0.215, 0.14,-0.155] }
@@ -136,11 +137,26 @@ ModelScene {
             layer: 0; position: "0.24,0.025,-0.10"; fromAngle: "0,30,0"; toAngle: "0,38,0"; angles: "0,40,0"
             Strip { material: "spring"; width: 0.014; middle: 0.025; thickness: 0.006; round: 0.02; path: [0.17,-0.10, 0.24,-0.095, 0.34,-0.13] }
         }
+        Driven { // between the bar and the striker's sear
+            id: sear
+            by: trigger.onSear
+            position: "0.28,0.03,-0.125"; fromAngle: "0,30,0"; toAngle: "0,34,0"
+            Extrusion { material: "steel"; width: 0.014; middle: 0.03; bevel: 0.003; round: 0.005; outline: [0.075,-0.138, 0.075,-0.127, 0.28,-0.116, 0.445,-0.112, 0.45,-0.128, 0.28,-0.134] }
+        }
+        Driven { // on the selector's axle
+            id: selectorDetent
+            by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
+            position: "0.25,0,-0.115"; moveBoundsObj: Segment { from: "0.25,0,-0.115"; to: "0.265,0,-0.115" }
+            Lathe { material: "steel"; axis: -0.115; middle: -0.055; bevel: 0.002; profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
+        }
+        Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
+        UprightCoil { position: "0.51,-0.03,-0.115"; height: 0.032; pressedBy: disconnectorTail }
         Driven { // single shots: the returning bolt has parted bar and sear
             id: disconnector
             by: selector.Single && striker.Disconnected
             position: "0.42,-0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,45,0"
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.004; round: 0.01; outline: [0.40,-0.115, 0.40,-0.055, 0.425,-0.055, 0.44,-0.095, 0.52,-0.10, 0.52,-0.115] }
+            Node { id: disconnectorTail; position: "0.51,-0.03,-0.115" }
         }
         Detail { // reaches up into the bolt's way, where the striker's nose runs
             id: strikerSear
@@ -235,6 +251,7 @@ ModelScene {
         }
         Node { id: boltFace; position: "-0.50,0,0" }
         Node { id: boltRear; position: "-0.02,0,0" }
+        Spring { from: -0.16; to: -0.03; radius: 0.017; wire: 0.006; turns: 12; pressedBy: striker }
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker
             layer: 0
