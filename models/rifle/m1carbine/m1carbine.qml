@@ -203,14 +203,14 @@ ModelScene {
     }
     Carrier { // the operating slide: a block under the barrel, an arm along the right side, and the handle that turns the bolt
         id: carrier
-        locked: carrier.thrownBack
+        locked: carrier.thrownBack || (carrier.In && !recoilSpring.On && !recoilSpring.Off) // half out, that stands in its way
         position: "1.2,0,0.9"; angles: "0,90,0"; mass: 0.3
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
         FrontStop { at: -0.14; when: slideStop.Up && stock.On }
         leaves: Segment { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
-        open: recoilSpring.Off && stock.Off && feed.Empty; fits: !bolt.Off
+        open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [-0.96,-0.13, -0.96,-0.062, -0.62,-0.062, -0.62,-0.13] }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.060; bevel: 0.005; round: 0.012; outline: [-0.94,-0.11, -0.94,-0.03, -0.56,0.0, -0.56,-0.04, -0.66,-0.11] } // within the wood
