@@ -18,7 +18,7 @@ Driven { // by nothing: it stays where the slide has it
     Toggle { // turned up it lets the hammer down, and locks it, the trigger and the slide
         id: safety
         starts: breech.startsSafe ? 1 : 0
-        locked: (!slide.Closed && !slide.Off) || slide.thrownBack
+        locked: !slide.Closed || slide.thrownBack
         position: "0.540,0,0"
         Notch { name: "Fire"; at: 40 }
         Notch { name: "Safe"; at: 72 }

@@ -34,11 +34,11 @@ ModelScene {
         position: "-0.9,0,-0.9"; mass: 0.01
         home: "-0.50,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && guard.Closed; fitsWhen: slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
-            follows: springSeat; by: !slide.Off
+            follows: springSeat; by: recoil.On && !slide.Off
             position: "-1.12,0,0"; moveBoundsObj: Segment { from: "-1.12,0,0"; to: "-0.42,0,0" }
         }
         Spring { from: -1.12; to: -0.23; radius: 0.076; wire: 0.011; turns: 17; pressedBy: coilEnd }
@@ -55,7 +55,7 @@ ModelScene {
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.2,0,0.1"; seat: 0.25 }
-        open: guard.Open; fits: recoil.On; jumpsOff: true
+        open: guard.Open; fits: !recoil.Sliding; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.955,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.006; outline: [-0.955,-0.078, -0.951,-0.103, -0.940,-0.125, -0.922,-0.143, -0.900,-0.154, -0.875,-0.158, 0.625,-0.158, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -0.955,0.03] }
