@@ -49,7 +49,7 @@ ModelScene {
             id: trigger
             locked: cover.held
             position: "0.02,0,-0.17"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
-            blocked: safety.Safe; disconnected: !cover.On || (!crank.Closed && !crank.Off)
+            blocked: safety.Safe && cover.On; disconnected: !cover.On || (!crank.Closed && !crank.Off)
             Loft { material: "straw"; widths: [0.06]; oval: [0.5]; top: [0.065,-0.16, 0.035,-0.25, 0.025,-0.32, 0.0,-0.38, -0.04,-0.43, -0.075,-0.445]; bottom: [-0.04,-0.16, -0.05,-0.25, -0.04,-0.31, -0.05,-0.36, -0.075,-0.40, -0.095,-0.425] }
         }
         Toggle { // at the rear left: drawn back and down it shows that it is on
@@ -146,7 +146,7 @@ ModelScene {
         Marking { material: "spring"; text: "4917"; x: -0.15; z: -0.03; y: 0.1065; height: 0.034 }
         Driven { // on its left: it holds the striker until the side plate's lever presses it in
             id: sear
-            by: trigger.pulls
+            by: trigger.onSear
             position: "0.20,0.11,-0.01"; fromAngle: "0,0,0"; toAngle: "0,0,2"
             Driven { // the striker's shoulder, too, pushes it aside on its way back
                 id: searBar
