@@ -52,7 +52,7 @@ ModelScene {
             locked: trigger.held; onlyForFiring: true
             position: "1.30,-0.09,-0.10"
             Notch { name: "Fire"; at: 20 }
-            Notch { name: "Safe"; at: 80; when: hammer.Cocked }
+            Notch { name: "Safe"; at: 80; when: !hammer.Fallen } // also while the action is drawn
             soundToggle: "soundToggle"
             Extrusion { width: 0.014; middle: -0.103; bevel: 0.004; round: 0.012; outline: [1.28,-0.125, 1.28,-0.08, 1.40,-0.115, 1.415,-0.135, 1.40,-0.15] }
             Pin { x: 1.30; z: -0.10; bevel: 0.006; profile: [-0.113,0, -0.113,0.024, 0.105,0.024, 0.105,0] }
@@ -200,7 +200,7 @@ ModelScene {
         stroke: Segment { from: "0.30,0,0"; to: "1.00,0,0" }
         rate: 220; driven: piston.On && pistonRod.On && gasTube.Fitted; sprung: cover.On
         FrontStop { at: 0.95; when: boltCatch.Up }
-        RearStop { at: 0.50; when: safety.Safe && !hammer.Cocked }
+        RearStop { at: 0.50; when: safety.Safe && hammer.Fallen }
         leaves: Segment { from: "1.00,0,0"; to: "1.04,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
