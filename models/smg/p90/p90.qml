@@ -23,9 +23,9 @@ ModelScene {
         Marking { text: "FN HERSTAL  BELGIUM"; x: 0.98; z: -0.20; y: 0.131; height: 0.028 }
         Node { id: port; position: "0.52,0,-0.30"; angles: "180,0,0" } // cases fall down behind the grip
         Node { id: springRest; position: "1.18,0,0.0" }
-        FoldingPart { // the dust cover below; bolt and shot throw it open
+        FoldingPart { // the dust cover below. Swung up behind the drawn bolt it keeps that back; before, the bolt is in its way
             id: dustCover
-            startsOpen: true; openApart: true; opens: bolt.thrownBack || (bolt.In && bolt.back > 0.52) || !triggerGroup.On
+            startsOpen: true; openApart: true; blocked: !bolt.Off && bolt.back < 0.7; opens: !triggerGroup.On || (!bolt.Off && bolt.back < 0.7)
             position: "0.50,0,-0.415"; fromAngle: "0,40,0"; toAngle: "0,110,0"
             soundOpen: "soundOpen"; soundClose: "soundClose"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.49,-0.435, 0.49,-0.41, 0.56,-0.395, 0.72,-0.395, 0.72,-0.42] }
@@ -134,8 +134,9 @@ ModelScene {
         position: "0.9,0,0.75"; angles: "0,90,0"; mass: 0.5
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.5,0,0"; to: "0.92,0,0" }
-        rate: 900; sprung: receiver.On
+        rate: 900; sprung: receiver.On || bolt.back > 0.03 // closed, nothing pushes it out
         FrontStop { on: hook; when: handle.held }
+        FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
         leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
         open: receiver.Off
@@ -174,7 +175,7 @@ ModelScene {
         position: "1.5,0,-0.9"; mass: 0.15
         home: "1.0,0,-0.22"
         Stretch { to: "1.75,0,-0.22"; letGo: Stretch.Stays }
-        leavesWhen: buttPlate.Off; fitsWhen: buttPlate.Off; latches: groupLatch
+        leavesWhen: buttPlate.Off || buttPlate.out > 0.8; fitsWhen: buttPlate.Off || buttPlate.out > 0.8; latches: groupLatch
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.01; round: 0.02; outline: [0.66,-0.33, 0.66,-0.11, 0.80,-0.08, 0.95,-0.20, 1.36,-0.20, 1.36,-0.33] }
         Detail { // its lever at the rear end springs into the butt
@@ -195,7 +196,7 @@ ModelScene {
         id: buttPlate
         position: "0.2,0,-0.95"; angles: "0,90,0"; mass: 0.12
         home: "1.45,0,-0.15"
-        Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays }
+        Stretch { to: "1.45,0,-0.75"; letGo: Stretch.Stays; returns: !triggerGroup.Sliding }
         leavesWhen: bolt.Off; fitsWhen: triggerGroup.On && bolt.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "rubber"; width: 0.255; bevel: 0.03; round: 0.04; outline: [1.40,-0.40, 1.40,0.155, 1.44,0.15, 1.48,0.08, 1.50,0.0, 1.50,-0.34, 1.47,-0.40] }
@@ -212,7 +213,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; startAngle: "0,0,90"
+        extractor: extractor; startAngle: "0,0,90"; fallsOut: receiver.Off
         magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.56,0,0.10"; to: "0.50,0,0.04"; then: "0.35,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.35,0,0"; to: "0.62,0,0" }
