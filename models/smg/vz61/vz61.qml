@@ -107,7 +107,7 @@ ModelScene {
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
-        Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Open }
+        Stretch { name: "Open"; turnsTo: "0,20,0"; letGo: Stretch.Open; when: stock.Open } // folded, that lies over it
         leavesWhen: pin.On && !selector.Safe && stock.Open && !bolt.thrownBack
         pushedOut: pin.On && !selector.Safe && !bolt.held && !bolt.thrownBack && !boltStop.Up && bolt.back > 0.1 // by the bolt, let go to run home
         closesWhen: bolt.In && knobLeft.On && knobRight.On && !selector.Safe
@@ -137,7 +137,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "2.2,0,1.3"; mass: 0.2
         home: "1.45,0,-0.05"
-        Stretch { to: "1.45,0,-0.55"; letGo: Stretch.Stays }
+        Stretch { to: "1.45,0,-0.55"; byItself: true }
         leavesWhen: stock.Open; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.26; bevel: 0.015; round: 0.03; outline: [1.395,-0.22, 1.395,0.14, 1.47,0.15, 1.50,0.08, 1.495,-0.18] }
         Extrusion { width: 0.012; middle: 0.158; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02]; count: 2; step: "0,-0.316,0" } // its cheeks reach along the walls
@@ -149,6 +149,7 @@ ModelScene {
         FoldingPart { // forward, over the top
             id: stock
             startsOpen: true; onlyForFiring: true
+            handsTo: stockRoot; handsWhen: stockRoot.Off || upper.Open // which is then in its way
             position: "1.47,0,0.08"; fromAngle: "0,87,0"; toAngle: "0,265,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
             Pin { material: "blued"; x: 1.47; z: 0.08; profile: [-0.19,0, -0.19,0.035, 0.19,0.035, 0.19,0] }
