@@ -68,7 +68,7 @@ ModelScene {
         }
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger; meets: 0.69
+            bolt: bolt; trigger: trigger; meets: 0.69; underBolt: receiver.On
             position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
@@ -172,7 +172,7 @@ ModelScene {
         position: "-0.9,0,1.25"; mass: 0.6
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 500; sprung: spring.On && receiver.On; fires: feed
-        FrontStop { at: 0.04; when: !receiver.On || !trigger.pulls } // the sear; in a loose tube it stays behind, too
+        FrontStop { at: 0.04; when: receiver.On && !trigger.pulls } // the sear, which stays in the frame
         FrontStop { at: 0.075; when: notch.Notched }
         RearStop { at: 0.085; when: notch.Notched }
         leaves: Segment { from: "0.11,0,0"; to: "1.15,0,0" }
