@@ -44,9 +44,9 @@ ModelScene {
         position: "0.2,0,-0.66"; mass: 0.45; seat: 0.6
         home: "0.9,0,-0.3"; givesWay: 0.9
         Stretch { name: "Unlatched"; to: "0.98,0,-0.3"; letGo: Stretch.Nearer }
-        Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Home; when: magazine.Off }
+        Stretch { to: "1.60,0,-0.3"; letGo: Stretch.Stays; when: magazine.Off }
         latches: [gripLock]
-        leavesWhen: hammer.Cocked && !hammer.held && magazine.Off && bolt.Closed
+        leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Extrusion { // its side walls, down to the floor of the magazine
@@ -115,7 +115,7 @@ ModelScene {
         TopLoadedStack {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
-            capacity: 10; loaded: 10; left: 1; pitch: 0.05; side: 0.043
+            capacity: 10; loaded: 10; left: 2; pitch: 0.05; side: 0.043
             open: bolt.back > 0.85; kept: magazine.On; outlet: outlet
             restocks: bolt.Closed
             TouchBox { position: "0.20,0,-0.04"; size: "0.42,0.20,0.16" }
@@ -138,7 +138,7 @@ ModelScene {
         Stretch { name: "Unlatched"; to: "0.12,0,-0.69"; letGo: Stretch.Nearer }
         Stretch { to: "-0.03,0,-1.0"; letGo: Stretch.Stays }
         latches: [magazineCatch]
-        leavesWhen: grip.On; fitsWhen: grip.On
+        leavesWhen: !grip.Sliding; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelLight"
         Extrusion { material: "rustblue"; width: 0.236; bevel: 0.01; round: 0.015; outline: [0.035,-0.718, 0.003,-0.693, 0.41,-0.693, 0.385,-0.718] }
         Driven { // relaxed, the spring holds it a little above the floor
@@ -215,7 +215,7 @@ ModelScene {
         id: innerBlock
         position: "1.45,0,1.45"; mass: 0.12; seat: 0.25
         home: "1.05,0,-0.15"
-        Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Stays }
+        Stretch { to: "1.05,0,-0.60"; letGo: Stretch.Nearer }
         leavesWhen: grip.Off; fitsWhen: grip.Off && breechLock.On && boltLock.On && firingPin.On && bolt.Closed && clip.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { material: "rustblue"; width: 0.17; bevel: 0.006; round: 0.01; outline: [0.70,-0.20, 0.70,-0.155, 0.90,-0.14, 0.93,-0.095, 1.12,-0.095, 1.14,-0.14, 1.24,-0.14, 1.30,-0.12, 1.30,-0.20]; hole: [0.95,-0.18, 0.95,-0.12, 1.17,-0.12, 1.17,-0.18] }
@@ -272,7 +272,7 @@ ModelScene {
         home: "1.16,0,0"
         Stretch { name: "Turned"; to: "1.13,0,0"; turnsTo: "90,0,0"; time: 0.25; drag: "0.1,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "1.9,0,0"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: innerBlock.Off && grip.Off; fitsWhen: boltLock.On && innerBlock.Off
+        leavesWhen: innerBlock.Off && grip.Off; fitsWhen: innerBlock.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle
@@ -291,7 +291,7 @@ ModelScene {
         position: "1.75,0,0.85"; angles: "90,0,0"; mass: 0.02; seat: 0.3
         home: "0.56,0,0.0"
         Stretch { to: "0.56,0.42,0.0"; byItself: true }
-        leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In && recoilSpring.On
+        leavesWhen: firingPin.Off && innerBlock.Off && grip.Off; fitsWhen: firingPin.Off && bolt.In
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.22; bevel: 0.006; round: 0.008; outline: [0.525,-0.018, 0.525,0.023, 0.595,0.023, 0.595,-0.018] }
         TouchBox { position: "0.56,0,0.0"; size: "0.16,0.28,0.30" } // also where it has slipped into the receiver
@@ -302,8 +302,8 @@ ModelScene {
         parentObj: bolt
         position: "1.4,0,0.95"; mass: 0.01; seat: 0.25
         home: "0.80,0,-0.04"
-        Stretch { to: "1.4,0,-0.04" }
-        leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off
+        Stretch { to: "1.4,0,-0.04"; letGo: Stretch.Stays }
+        leavesWhen: boltLock.Off && firingPin.Off; fitsWhen: boltLock.Off && firingPin.Off; pushedHome: boltLock.On
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: springEnd
