@@ -85,7 +85,7 @@ ModelScene {
 
         CockingHandle { // stays in front while one fires
             id: charger
-            locked: carrier.thrownBack || carrier.Off
+            locked: carrier.thrownBack
             carrier: carrier
             position: "-1.42,0.12,0.075"; moveBoundsObj: Segment { from: "-1.42,0.12,0.075"; to: "-0.96,0.12,0.075" }
             Node { id: hook; position: "0.45,0,0.09" }
@@ -162,13 +162,14 @@ ModelScene {
         id: butt
         apart: "Open"
         position: "1.13,0,-0.46"; home: "1.13,0,-0.46"; fromAngle: "0,40,0"; toAngle: "0,125,0"
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25 }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Open; time: 0.25; returns: carrier.Off || carrier.In || butt.out > 0.7 } // as far as the carrier that it meets
         leavesWhen: pinR.Out; closesWhen: carrier.Off || carrier.In
         pushedOut: pinR.Out && (carrier.thrownBack || charger.held) && carrier.back > 0.07
         soundHome: "coverOn"; soundUnlock: "coverOff"
         Loft { material: "polymer"; round: 0.02; oval: [0.3]; bevel: 0.004; widths: [0.25]; top: [1.125,0.272, 1.155,0.270]; bottom: [1.125,-0.555, 1.155,-0.580] }
         Loft { material: "rubber"; round: 0.04; oval: [0.35]; bevel: 0.02; widths: [0.252, 0.235]; top: [1.152,0.275, 1.215,0.250]; bottom: [1.152,-0.585, 1.225,-0.615] }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; outline: [1.08,0.07, 1.08,0.13, 1.14,0.13, 1.14,0.07] } // through it goes the pin
+        Node { id: plate; position: "0.45,0,0.05" } // as far ahead of it as the carrier is
     }
 
     SlidingPart { // hangs in front of the hammer pack, and comes out first
@@ -234,6 +235,7 @@ ModelScene {
         rate: 800; sprung: butt.Fitted || pinR.In
         FrontStop { on: hook; when: charger.held }
         FrontStop { at: 0.89; when: slideStop.Up && slideStopLever.On }
+        RearStop { on: plate; when: butt.held } // closing, that pushes it home
         leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
         open: butt.Open; fits: slideGuide.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -253,7 +255,7 @@ ModelScene {
         home: "0.40,0,0.088"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Turning"; turnsTo: "0,90,45"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
-        leavesWhen: carrier.Off; fitsWhen: carrier.Off && boltPin.On
+        leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.20,0, 0.20,0.010, 1.08,0.010, 1.08,0.036, 1.115,0.036, 1.115,0] }
         Driven { // the retainer, which goes along with the carrier
