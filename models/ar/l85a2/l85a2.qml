@@ -92,7 +92,7 @@ ModelScene {
         carrier: carrier; frontPin: frontPin; rearPin: rearPin
         opensWhen: frontPin.Out
         flungOpen: (carrier.thrownBack && carrier.back > 0.8) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In)
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In); stopsAt: 6
         position: "0.3,0,-0.72"; angles: "0,90,0"; mass: 0.9
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.90,0,-0.12"; to: "-1.05,0,-0.32" }
@@ -210,10 +210,10 @@ ModelScene {
             Pin { material: "parkerised"; x: 1.07; z: -0.03; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0] }
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
-        Release { // with the lower receiver off, whoever takes the pin draws it, and the rods after it
+        Release { // with the lower receiver open, whoever takes the pin draws it, and the rods after it
             id: rodCatch
             frees: recoil
-            locked: !lower.Off || !recoil.On
+            locked: lower.On || !recoil.On
             position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.02,-0.03" }
             TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         }
@@ -257,7 +257,7 @@ ModelScene {
         position: "-3.05,-0.1,0.3"; angles: "0,90,0"; mass: 0.12
         home: "1.10,0,0.075"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "2.0,0,0.075"; letGo: Stretch.Off }
-        leavesWhen: lower.Off; fitsWhen: lower.Off && carrier.In && handle.On
+        leavesWhen: !lower.On; fitsWhen: !lower.On && carrier.In && handle.On
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.13; bevel: 0.008; round: 0.012; outline: [1.095,0.045, 1.095,0.11, 1.12,0.11, 1.12,0.045] }
         Extrusion { material: "steel"; width: 0.03; bevel: 0.006; round: 0.01; outline: [1.045,-0.06, 1.045,0.06, 1.12,0.06, 1.12,-0.06]; hole: [1.05,-0.05, 1.05,-0.01, 1.09,-0.01, 1.09,-0.05] } // the rear pin goes through here
@@ -306,7 +306,7 @@ ModelScene {
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off && (gasPort.On || gasPort.Off)
-        thrownOffWhen: gasPiston.Sliding && gasTubeCover.Open && gasPort.On && bullet.flies
+        thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
         Lathe { material: "steel"; axis: 0.105; profile: [-1.915,0.022, -1.915,0.0245, -1.923,0.0245, -1.923,0.022]; count: 3; step: "-0.018,0,0" }
