@@ -68,7 +68,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: (!slide.Closed && !slide.Off) || safety.Safe
+            disconnected: !slide.Off && (!slide.Closed || safety.Safe)
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.118,0.066"; bend: 0.038; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
@@ -142,11 +142,11 @@ ModelScene {
             id: hammer
             locked: slide.held
             position: "0.725,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            lowered: safety.Safe; soundLowered: "soundDryFire"
+            lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
-            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
-            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && safety.Fire }
+            Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear }
+            Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
             soundMisFire: "soundDryFire"
             Extrusion { // a ring for the thumb
                 width: 0.08; bevel: 0.01; slots: [0.737,-0.024, 0.737,-0.024, 0.048]
@@ -232,7 +232,7 @@ ModelScene {
         }
         Driven {
             id: pinLock
-            by: trigger.pulled > 0.7 && trigger.connected
+            by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off
             position: "0.473,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.473,-0.06,-0.05"; to: "0.473,-0.06,-0.032" }
             Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
         }
@@ -310,7 +310,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
             Step { name: "slide off"; brings: slide.Off; handles: [takedownLever, slide] }
             Step { name: "barrel off"; brings: barrel.Off; handles: [lockingBlock, barrel] }
