@@ -15,6 +15,9 @@ inline float round(DetailController *part, QVector3D moved)
     if (std::abs(axes.rotatedVector(hinge).y()) < 0.5f) { // it swings toward the eye and away from it: from end to end counts what is seen
         QVector3D seen = axes.rotatedVector(QQuaternion::fromEulerAngles(part->toAngle).rotatedVector(part->middle()) - QQuaternion::fromEulerAngles(part->fromAngle).rotatedVector(part->middle()));
         seen.setY(0);
+        QVector3D along = axes.rotatedVector(hinge);
+        along.setY(0);
+        seen -= along.normalized() * QVector3D::dotProduct(seen, along.normalized()); // who pulls along the hinge does not turn it
         return QVector3D::dotProduct(moved, seen) / std::max(0.01f, seen.lengthSquared());
     }
     const QVector3D arm = part->localRotation().rotatedVector(part->middle()) * 2;
