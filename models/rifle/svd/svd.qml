@@ -80,7 +80,7 @@ ModelScene {
         }
         Slider { // the ring that holds both halves of the handguard
             id: ring
-            locked: flag.Closed || leftGuard.Off || rightGuard.Off
+            locked: flag.Closed || !leftGuard.On || !rightGuard.On
             apart: 1
             position: "-2.06,0,0.02"; moveBoundsObj: Segment { from: "-2.06,0,0.02"; to: "-2.17,0,0.02" }
             soundOn: "latchHeavy"; soundOff: "latchHeavy"
@@ -94,6 +94,7 @@ ModelScene {
         home: "-0.28,0,-0.2"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Off }
         Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
+        fitsWhen: triggerGroup.On || triggerGroup.Off
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
@@ -118,7 +119,7 @@ ModelScene {
         id: cheekRest
         position: "2.3,0,0.9"; mass: 0.08
         home: "1.55,0,0.05"
-        Stretch { to: "1.55,0,0.45"; letGo: Stretch.Stays }
+        Stretch { to: "1.55,0,0.45"; letGo: Stretch.Nearer } // it clips on, or comes off
         leavesWhen: sight.Off; fitsWhen: sight.Off; latches: [cheekLatch]
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
@@ -176,7 +177,7 @@ ModelScene {
         home: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.415,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.95,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.046, -0.40,0.046, -0.40,0.032, -0.02,0.032, -0.02,0] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; outline: [-0.485,-0.02, -0.485,0.03, -0.42,0.03, -0.42,-0.02] } // locking lugs
