@@ -141,8 +141,8 @@ ModelScene {
         Stretch { to: "2.25,0,0.0"; letGo: Stretch.Stays }
         // Without its pins a shot pushes it out, and the next one throws it off.
         pushedOut: upperHole.Empty && lowerHole.Empty && bullet.flies && !bolt.thrownBack && bolt.back > 0.3 && bolt.back < 0.8
-        thrownOffWhen: stock.Pushed && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
-        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && !grip.Open
+        thrownOffWhen: !stock.On && bullet.flies && !bolt.thrownBack && bolt.back > 0.8 // further back, so that one shot does not do both
+        leavesWhen: upperHole.Empty && lowerHole.Empty && !bolt.thrownBack; fitsWhen: upperHole.Empty && lowerHole.Empty && bolt.In && (grip.On || grip.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "blued"; oval: [0.4]; widths: [0.222]; round: 0.05; top: [0.83,0.172, 1.06,0.165]; bottom: [0.83,-0.09, 0.89,-0.175, 1.06,-0.165] }
         Loft { material: "olive"; oval: [0.6, 0.8, 0.75]; widths: [0.20, 0.19, 0.21]; round: 0.06; top: [1.04,0.15, 1.20,0.125, 2.13,0.07]; bottom: [1.04,-0.14, 1.25,-0.16, 2.13,-0.46] }
@@ -189,6 +189,7 @@ ModelScene {
         Marking { material: "red"; text: "F"; x: 0.455; z: -0.188; y: 0.1005; height: 0.024 }
         Toggle {
             id: selector
+            locked: !grip.On
             position: "0.56,0.10,-0.145"; starts: 1; apart: 1
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
@@ -257,7 +258,7 @@ ModelScene {
         FrontStop { on: hook; when: cockingHandle.held || notch.Notched }
         FrontStop { at: 0.08; when: stock.Off } // it stays where it is pushed to
         leaves: Segment { from: "0.25,0,0"; to: "1.60,0,0" }
-        open: stock.Off
+        open: stock.Off; fits: boltHead.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.38,-0.06, -0.38,0.13, 0.37,0.13, 0.37,-0.03, 0.10,-0.06] }
         Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0.020, -0.95,0.037, -0.36,0.037, -0.36,0.0] } // reaches into the cocking tube
@@ -271,7 +272,7 @@ ModelScene {
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.435,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
-        locked: !boltHead.Off && bolt.In; fitsWhen: bolt.Off && lockingPiece.On && striker.On
+        locked: !boltHead.Off && !bolt.Off; fitsWhen: bolt.Off && lockingPiece.On && striker.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
@@ -297,7 +298,7 @@ ModelScene {
         position: "0.60,0,1.45"; mass: 0.04
         home: "-0.34,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
-        locked: !lockingPiece.Off && (bolt.In || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
+        locked: !lockingPiece.Off && (!bolt.Off || !boltHead.Off); fitsWhen: bolt.Off && boltHead.Off && striker.On
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.46,0.013, -0.41,0.020, -0.36,0.038, -0.22,0.038, -0.22,0.013] }
     }
@@ -307,7 +308,7 @@ ModelScene {
         position: "1.45,-0.07,-0.75"; mass: 0.015
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "-0.85,0,0.0"; letGo: Stretch.Stays }
-        locked: !striker.Off && (bolt.In || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
+        locked: !striker.Off && (!bolt.Off || !lockingPiece.Off); fitsWhen: bolt.Off && lockingPiece.Off && boltHead.Off
         soundFallDown: "fallSteelLight"
         FiringPin {
             layer: 0; position: "0.405,0,0"
