@@ -233,10 +233,14 @@ ModelScene {
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.042, -0.305,0.042, -0.305,0.021, -0.80,0.021, -0.815,0.014, -0.815,0] }
         Pin { material: "blued"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.4,0,-0.145"; moveBoundsObj: Segment { from: "-1.4,0,-0.145"; to: "-0.50,0,-0.145" }
+        Driven { // fingers that hold the loose spring press it together
+            by: recoil.held && recoil.Off
+            position: "0,0,-0.145"; moveBoundsObj: Segment { from: "0,0,-0.145"; to: "0.32,0,-0.145" }
+            Driven {
+                id: coilEnd
+                follows: springSeat; by: !recoil.Off
+                position: "-1.4,0,-0.145"; moveBoundsObj: Segment { from: "-1.4,0,-0.145"; to: "-0.50,0,-0.145" }
+            }
         }
         Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }

@@ -232,10 +232,14 @@ ModelScene {
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
-        Driven {
-            id: coilEnd
-            follows: springSeat; by: !recoil.Off
-            position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.50,0,-0.145" }
+        Driven { // fingers that hold the loose spring press it together
+            by: recoil.held && recoil.Off
+            position: "0,0,-0.145"; moveBoundsObj: Segment { from: "0,0,-0.145"; to: "0.35,0,-0.145" }
+            Driven {
+                id: coilEnd
+                follows: springSeat; by: !recoil.Off
+                position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.50,0,-0.145" }
+            }
         }
         Spring { from: -1.45; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }
