@@ -213,7 +213,7 @@ ModelScene {
         stroke: Segment { from: "0.25,0,0"; to: "0.765,0,0" }
         lifts: !striker.Notched && !safety.Safe // half cock locks it, too
         pushedBack: striker.Cocked || striker.Notched
-        FrontStop { at: 0.738; when: clip1.On || clip2.On || rounds.passing > 0 }
+        FrontStop { at: 0.738; when: !clip1.Off || !clip2.Off || rounds.passing > 0 }
         leaves: Segment { from: "0.765,0,0"; to: "1.32,0,0" }
         open: bolt.Loose || headSeat.Free; fits: boltHead.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
