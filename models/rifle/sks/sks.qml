@@ -135,7 +135,7 @@ ModelScene {
         id: rounds
         position: "-0.15,0,-0.075" // base of the top round
         capacity: 10; loaded: 9; left: 1; pitch: 0.0285; side: 0.026; bend: 2.4
-        open: carrier.back > 0.85; kept: magazineCover.Fitted; outlet: outlet
+        open: carrier.back > 0.85; kept: magazineCover.out < 0.5; outlet: outlet
         restocks: carrier.Closed
         follower: Detail {
             position: "-0.15,0,-0.075"
@@ -237,7 +237,7 @@ ModelScene {
         home: "-2.0,0,-0.062"
         Stretch { name: "Drawn"; to: "-2.12,0,-0.062"; letGo: Stretch.Nearer } // its head leaves the catch
         Stretch { to: "-3.3,0,-0.062"; letGo: Stretch.Stays }
-        leavesWhen: bayonet.Folded; fitsWhen: bayonet.Folded && stock.On
+        leavesWhen: !bayonet.Open; fitsWhen: !bayonet.Open && stock.On
         latches: [rodHead]; soundUnlock: "latchLight"
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.062; profile: [-2.92,0, -2.92,0.011, -1.0,0.011, -1.0,0] }
@@ -266,7 +266,7 @@ ModelScene {
         position: "0.9,-0.12,0.6"; mass: 0.04
         home: "0.30,0,0.09"
         Stretch { to: "1.0,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
+        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         thrownOffWhen: cover.Off && carrier.thrownBack
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [0.02,0, 0.02,0.012, 0.54,0.012, 0.54,0.026, 0.57,0.026, 0.57,0] }
@@ -281,13 +281,13 @@ ModelScene {
 
     Carrier { // the clip's guide is cut into its front
         id: carrier
-        locked: carrier.thrownBack || (carrier.In && clip.On)
+        locked: carrier.thrownBack || (carrier.In && !clip.Off)
         position: "-1.0,0,1.2"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.16,0,0" }
         rate: 450; driven: piston.On && pusher.On && gasTube.On; sprung: recoilSpring.On
         FrontStop { at: 0.12; when: boltCatch.Up }
-        FrontStop { at: 0.12; when: clip.On }
+        FrontStop { at: 0.12; when: !clip.Off }
         leaves: Segment { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -304,7 +304,7 @@ ModelScene {
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.0,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.095; bevel: 0.012; round: 0.012; outline: [-0.48,-0.042, -0.48,0.045, -0.06,0.023, -0.06,-0.068, -0.14,-0.073] }
         Lathe { material: "steel"; profile: [-0.50,0.012, -0.50,0.044, -0.46,0.044, -0.46,0.012] }
