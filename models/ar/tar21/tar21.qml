@@ -357,5 +357,6 @@ ModelScene {
         SeeThrough { level: 1; glass: [body, receiver, magazine]; edges: [handle, pack] }
         SeeThrough { level: 2; glass: [body, receiver, magazine]; edges: [barrel, handle, pack, carrier] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
+        SeeThrough { when: butt.Open && !carrier.Off; glass: body } // nothing of it sticks out
     }
 }
