@@ -82,7 +82,7 @@ ModelScene {
         }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod
-            locked: bayonet.On || ramrod.Off
+            locked: !bayonet.Off || ramrod.Off
             position: "-3.27,0,-0.10"; moveBoundsObj: Segment { from: "-3.27,0,-0.10"; to: "-3.27,0,-0.08" }
             soundPressed: "latchLight"
             Extrusion { width: 0.055; bevel: 0.006; round: 0.012; outline: [-3.32,-0.14, -3.32,-0.06, -3.22,-0.06, -3.22,-0.14] }
@@ -144,7 +144,7 @@ ModelScene {
         extra: true; fitsWhen: !ramrod.Sliding && !band.AtMuzzle
         position: "1.7,0,1.0"; mass: 0.3
         home: "-3.3,0,-0.1"
-        Stretch { to: "-3.7,0,-0.1"; letGo: Stretch.Stays }
+        Stretch { to: "-3.7,0,-0.1" }
         latches: [bayonetLatch]
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Loft { material: "wood"; oval: [0.6, 0.7]; widths: [0.075, 0.085, 0.08]; round: 0.04; top: [-3.66,-0.095, -3.40,-0.10, -3.14,-0.095]; bottom: [-3.66,-0.18, -3.40,-0.195, -3.14,-0.20] }
@@ -167,7 +167,7 @@ ModelScene {
         position: "0.2,0,0.85"; angles: "0,270,270"; mass: 0.12
         home: "0.40,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Pushed"; to: "0.27,0,0.12" }
-        Stretch { name: "Rising"; to: "0.22,0,0.50"; letGo: Stretch.Stays }
+        Stretch { name: "Rising"; to: "0.27,0,0.50"; letGo: Stretch.Nearer }
         leavesWhen: clip1.Off && clip2.Off && scope.Off && (carrier.Closed || carrier.Off); fitsWhen: scope.Off && (carrier.Closed || carrier.Off)
         givesWay: 0.55; soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: 0.0; to: 0.72; thickness: 0.014; round: 0.06; path: [-0.094,0.062, -0.094,0.10, -0.055,0.155, 0.055,0.155, 0.094,0.10, 0.094,0.03] }
@@ -184,7 +184,7 @@ ModelScene {
         home: "-0.10,0,0.095"; fromAngle: "0,360,0"; toAngle: "0,352,0"
         Stretch { name: "Tilted"; turnsTo: "0,352,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.43,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In
+        leavesWhen: cover.Off && !carrier.held; fitsWhen: cover.Off && carrier.In; pushedHome: !cover.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
@@ -202,13 +202,13 @@ ModelScene {
 
     Carrier {
         id: carrier
-        locked: carrier.thrownBack || (carrier.In && (clip1.On || clip2.On))
+        locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
         position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 450; driven: piston.On && pistonRod.On && pusher.On; sprung: recoilSpring.On
         FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { at: 0.23; when: clip1.On || clip2.On }
+        FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off && recoilSpring.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -224,7 +224,7 @@ ModelScene {
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, -0.06,0.026, -0.06,-0.072, -0.14,-0.076] }
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }
