@@ -120,6 +120,7 @@ ModelScene {
         Stretch { name: "Open"; turnsTo: "0,75,0"; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.22,0,-0.45"; letGo: Stretch.Stays }
         leavesWhen: pin.Off && magazine.Off; fitsWhen: pin.Off
+        closesWhen: (recoil.On || recoil.Off) && !bolt.Leaving // nothing sticks out behind
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.205; bevel: 0.012; round: 0.012; outline: [-0.22,-0.102, 0.735,-0.102, 0.745,-0.15, 0.71,-0.20, 0.62,-0.245, -0.216,-0.24] }
@@ -261,6 +262,7 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: lower.Off && !bolt.Off; glass: body } // one reaches in
         SeeThrough { level: 1; glass: [upper, body, lower, magazine, smoke]; edges: [magazineBody, stock] }
         SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineBody, smoke, stock]; edges: [barrel, bolt] }
     }
