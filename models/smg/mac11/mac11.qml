@@ -86,7 +86,7 @@ ModelScene {
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
         BoltSear { // its nose holds the bolt
             id: sear
-            bolt: bolt; trigger: trigger; meets: 0.03
+            bolt: bolt; trigger: trigger; meets: 0.03; underBolt: upper.On
             position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
             Node { id: searBelly; position: "0.545,0,-0.285" }
@@ -165,7 +165,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0"; to: "0.78,0,0" }
         rate: 1200; sprung: upper.On; fires: feed
-        FrontStop { at: 0.70; when: !trigger.pulls } // the sear
+        FrontStop { at: 0.70; when: upper.On && !trigger.pulls } // the sear; nothing presses the bolt on it once the upper is off
         RearStop { at: 0.70; when: upper.Off }       // here it can be lifted out
         RearStop { at: 0.02; when: safety.On && upper.On }
         leaves: Segment { from: "0.70,0,0"; to: "0.50,0,0.75" }
