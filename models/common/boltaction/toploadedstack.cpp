@@ -39,10 +39,20 @@ void TopLoadedStack::onUpdate()
 {
     CartridgeStack::onUpdate();
     m_isHeldDown = m_isHeldDown && open() && ammo_size == 0;
-    if (ammo_size == 0 || kept()) return;
-    makeRoom();
-    for (; ammo_size > 0; RemoveOne())
-        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->throwOut(outlet, 0.3f + 0.3f * float(ammo_size));
+    const bool wasLetUp = m_isLetUp;
+    m_isLetUp = isUnderBolt && ammo_size > 0 && (m_isLetUp || letUp());
+    if (m_isLetUp && !wasLetUp) soundCtrl->PlaySound(soundLetUp);
+    if (!kept()) fallOut();
+}
+
+void TopLoadedStack::fallOut()
+{
+    const int stay = holdsTop && (!isUnderBolt || isTopTaken);
+    if (ammo_size <= stay) return;
+    if (!stay) makeRoom();
+    for (int i = ammo_size; i > stay; --i)
+        if (LooseRound *round = outlet ? LooseRound::away(*scene) : nullptr) round->throwOut(outlet, 0.3f + 0.3f * float(i));
+    Reload(stay);
 }
 
 void TopLoadedStack::makeRoom()

@@ -11,6 +11,8 @@ class TopLoadedStack : public CartridgeStack {
     SCENE_WHEN(open, true)                                // the bolt is clear of them
     SCENE_WHEN(kept, true)                                // else they fall out: nothing closes the magazine below
     SCENE_OPTION(Node*, outlet, outlet, nullptr)          // there; its z axis is the way down
+    SCENE_OPTION(bool, holdsTop, holdsTop, false)         // but the top one stays at the lips, unless the bolt lies over it
+    SCENE_WHEN(letUp, false)                              // from a place lower to the bolt over them: by an interrupter, with a click
     SCENE_OPTION(int, loaded, loaded, 5)                  // as a round of firing begins
     SCENE_OPTION(int, left, left, 0)                      // in it when the weapon is to be taken apart
     SCENE_OPTION(Segment*, row, row, nullptr)             // its rounds lie along this, in place of a column: from the lips on
@@ -22,6 +24,7 @@ class TopLoadedStack : public CartridgeStack {
     SOUND_FIELD(soundBulletIn)
     SOUND_FIELD(soundBulletOut)
     SCENE_OPTION(QString, soundPress, soundPress, "latchLight")
+    SCENE_OPTION(QString, soundLetUp, soundLetUp, "latchLight")
 public:
     enum Phase { Empty }; // or so many rounds
     Q_ENUM(Phase)
@@ -34,7 +37,7 @@ public:
     void onUpdate() override;
     int phase() const override { return ammo_size + isUnderWay(); }
 
-    virtual bool canTake() const { return open() && kept() && !isFull(); }
+    virtual bool canTake() const { return open() && (kept() || (holdsTop && ammo_size == 0)) && !isFull(); }
     bool isFull() const { return ammo_size >= capacity; }
     bool stops() const { return stopsBolt && ammo_size == 0 && !isUnderWay() && open() && kept() && !m_isHeldDown; }
     float passing() const;
@@ -47,8 +50,10 @@ public:
 
 protected:
     Pose place(float depth, float side) const override;
-    float columnPressed() const override { return std::max(pressedIn, CartridgeStack::columnPressed()); }
+    float columnPressed() const override { return std::max(pressedIn, CartridgeStack::columnPressed() * (m_isLetUp ? 0.4f : 1)); }
     float followerPressed() const override { return m_isHeldDown ? 1 : CartridgeStack::followerPressed(); }
 private:
+    void fallOut();
+    bool m_isLetUp = false;
     bool m_isHeldDown = false; // the follower, by a finger: it stays there until the bolt has run over it
 };
