@@ -60,7 +60,8 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock
         openApart: true
-        opens: spring.Unhooked || spring.Sliding || carrier.Leaving
+        opens: !(spring.On || spring.Off) || carrier.Leaving
+        blocked: receiver.flipped; locked: receiver.flipped && stock.Open // it then covers spring and magazine housing: a finger reaches through
         position: "1.28,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,188"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Loft {
@@ -224,19 +225,20 @@ ModelScene {
         position: "0.9,0,1.25"; angles: "0,90,0"; mass: 0.1
         home: "0.28,0,0.085"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Unhooked"; turnsTo: "0,88,0" }
+        Stretch { name: "Pressed"; to: "0.38,0,0.085"; letGo: Stretch.Open } // its coil pushes it out so far
         Stretch { to: "1.25,0,0.085"; letGo: Stretch.Stays }
         leavesWhen: rearHole.Empty && stock.Open && !carrier.thrownBack && !carrier.held && !carrier.caught
         fitsWhen: rearHole.Empty && stock.Open && carrier.In; closesWhen: !carrier.caught
         thrownOffWhen: rearHole.Empty && stock.Open && carrier.thrownBack && carrier.back > 0.5
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "steel"; axis: 0.085; profile: [0.20,0, 0.20,0.011, 1.16,0.011, 1.16,0] }
+        Lathe { material: "steel"; axis: 0.085; profile: [0.12,0, 0.12,0.011, 1.16,0.011, 1.16,0] }
         Extrusion { material: "polymer"; width: 0.17; bevel: 0.010; outline: [1.14,-0.045, 1.14,0.165, 1.25,0.165, 1.25,-0.045] }
         Extrusion { material: "polymer"; width: 0.225; bevel: 0.012; round: 0.02; outline: [1.243,-0.115, 1.243,0.175, 1.29,0.175, 1.29,-0.115] } // closes the receiver
         Lathe { material: "rubber"; axis: 0.0; profile: [1.10,0.016, 1.10,0.035, 1.16,0.035, 1.16,0.016] } // stops the carrier; the firing pin enters it
         Driven {
             id: coilEnd
-            follows: springSeat; by: spring.On && carrier.In
-            position: "0.22,0,0.085"; moveBoundsObj: Segment { from: "0.22,0,0.085"; to: "0.80,0,0.085" }
+            follows: springSeat; by: !spring.Off && carrier.In
+            position: "0.22,0,0.085"; moveBoundsObj: Segment { from: "0.12,0,0.085"; to: "0.80,0,0.085" }
         }
         Spring { from: 0.22; to: 1.14; axis: 0.085; radius: 0.020; wire: 0.007; turns: 44; pressedBy: coilEnd }
     }
@@ -247,7 +249,7 @@ ModelScene {
         position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
         home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
-        Stretch { name: "Lifted"; turnsTo: "0,96,0"; byItself: true; time: 0.1 }
+        Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -255,15 +257,18 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
         Driven { id: rodSpringEnd; by: opRod.driven; position: "-0.36,0,0.088"; moveBoundsObj: Segment { from: "-0.36,0,0.088"; to: "-0.42,0,0.088" } }
+        Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
         TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }
     GasPiston {
         id: piston
         carrier: carrier; sprung: true
+        handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
         position: "0.1,0,1.2"; mass: 0.03
         home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
-        leavesWhen: opRod.Off && handguard.Off; fitsWhen: opRod.Off && handguard.Off
+        leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
+        pushedOut: opRod.Off && bullet.flies // nothing brings it home again
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.54,0.017, -1.54,0.0195, -1.55,0.0195, -1.55,0.017]; count: 3; step: "-0.015,0,0" }
@@ -276,8 +281,9 @@ ModelScene {
         position: "-0.9,0,-1.0"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
-        rate: 750; sprung: spring.On || spring.Sliding; driven: opRod.On && piston.On
+        rate: 750; sprung: !spring.Off && !spring.Sliding; driven: opRod.On && piston.On
         FrontStop { at: 0.89; when: boltCatch.Up && grip.On }
+        FrontStop { on: rodEnd; when: opRod.held && opRod.On }
         leaves: Segment { from: "0.92,0,0"; to: "2.15,0,0" }
         open: stock.Open && spring.Off; thrownOut: true
         fits: (bolt.Off && striker.Off) || (boltPin.On && ((striker.On && strikerPin.On) || (striker.Off && strikerPin.Off)))
@@ -287,13 +293,15 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [0.30,0.034, 0.30,0.060, 0.14,0.060, 0.14,0.036] }
         Node { id: springSeat; position: "0.22,0,0.085" }
         Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.14,0.15, 0.14,0.207, 0.20,0.207, 0.20,0.15] }
-        Driven { // the charging handle folds out to the side from which one sees it
+        FoldingPart { // the charging handle folds out to the side from which one sees it
             id: chargingHandle
-            by: carrier.held && carrier.In && spring.On && !receiver.flipped
+            locked: true // a finger there has the carrier
+            opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
             position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+            soundOpen: "latchLight"; soundClose: "latchLight"
             Driven {
-                by: carrier.held && carrier.In && spring.On && receiver.flipped
-                position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,90"
+                by: receiver.flipped && carrier.held && carrier.In && spring.On
+                position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,181"
                 Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
                 Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.15,0.206, -0.15,0.236, -0.08,0.236, -0.08,0.206] }
                 Lathe { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; profile: [-0.018,0, -0.018,0.018, 0.018,0.018, 0.018,0] }
@@ -396,7 +404,7 @@ ModelScene {
     }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor; takesRounds: grip.On
+        extractor: bolt.extractor
         magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
         pool: cases; bullet: bullet; muzzleSpeed: 920
     }
@@ -423,8 +431,8 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, grip, magHousing, magazine, smoke]; edges: [handguard, handle, stock, gripBody] }
-        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine, smoke]; edges: [barrel, handle, stock, gripBody, carrier, bolt] }
+        SeeThrough { level: 1; glass: body; edges: [handguard, handle] }
+        SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine, smoke]; edges: [barrel, handle, stock, gripBody, selector, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
 }
