@@ -245,7 +245,7 @@ ModelScene {
 
     CarrierBolt { // led by its slot in the buffer: back, and then down with it
         id: bolt
-        carrier: buffer; led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: recoil.On
+        carrier: buffer; led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
         unlocks: Segment { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
@@ -277,7 +277,7 @@ ModelScene {
         position: "-0.75,0,0.85"; mass: 0.4
         home: "-0.3,0,0.2"; fromAngle: "0,60,0"; toAngle: "0,54,0"; angles: "0,60,0"
         Stretch { to: "-0.3,0,0.55"; turnsTo: "0,54,0"; letGo: Stretch.Stays } // its rear comes up first
-        leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty
+        leavesWhen: hole0.Empty && hole1.Empty && hole2.Empty; fitsWhen: hole0.Empty && hole1.Empty && hole2.Empty && !bolt.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Node {
             id: cover
@@ -416,7 +416,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: recoil.On; 
+        extractor: extractor; takesRounds: recoil.On
         magazine: magazine; stack: rounds; carrier: buffer; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.565,0,-0.08"; to: "-0.64,0,-0.055"; then: "-0.8,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.8,0,0"; to: "-0.49,0,0" }
