@@ -64,11 +64,12 @@ ModelScene {
             Extrusion { width: 0.10; bevel: 0.006; round: 0.01; outline: [0.735,-1.09, 0.75,-1.07, 0.795,-1.085, 0.815,-1.15, 0.77,-1.17, 0.745,-1.13] }
             Extrusion { width: 0.105; bevel: 0.002; outline: [0.795,-1.09, 0.803,-1.094, 0.805,-1.102, 0.797,-1.10]; count: 4; step: "0.0036,0,-0.014" }
         }
-        Trigger { // on safe it moves, but no longer reaches hammer and sear
+        Trigger { // on safe it moves, but not all the way, and no longer reaches hammer and sear
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
             disconnected: !slide.Off && (!slide.Closed || safety.Safe)
+            blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.118,0.066"; bend: 0.038; widths: [0.07] }
         }
         Driven { // on the right, outside: an open slide presses it down, off the sear, until the trigger has been let go
