@@ -118,7 +118,7 @@ ModelScene {
         Marking { material: "spring"; text: "17"; x: 0.065; z: -0.20; y: 0.1325; height: 0.026 }
         Driven {
             id: triggerLever
-            by: trigger.pulled
+            by: trigger.pulled; when: cover.On
             position: "0.08,0.10,-0.12"; fromAngle: "0,40,0"; toAngle: "0,48,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.104; bevel: 0.003; round: 0.01; outline: [0.02,-0.15, 0.03,-0.11, 0.14,-0.075, 0.15,-0.10, 0.06,-0.15] }
         }
