@@ -145,7 +145,7 @@ ModelScene {
             carrier: slide; fires: feed
             slipsOff: trigger
             cam: [0,0, 0.3,0.085]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // off the primer
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.055; when: !trigger.pulls && !slide.Off }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.035, 0.58,0.035, 0.58,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
@@ -156,7 +156,7 @@ ModelScene {
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // its sleeve
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }

@@ -206,7 +206,7 @@ ModelScene {
             carrier: slide; fires: feed
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // off the primer
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.645,0, 0.645,0.022, 0.56,0.022, 0.56,0.036, 0.53,0.036, 0.53,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }

@@ -160,7 +160,7 @@ ModelScene {
             carrier: slide; fires: feed; lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // its return spring takes it off the primer
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // its return spring takes it off the primer
             Sear { state: Hammer.Cocked; at: 0.075; when: !trigger.pulls && !slide.Off && !decocker.Pressed; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.035, 0.57,0.035, 0.57,0.02, 0.13,0.02, 0.10,0.012, 0.06,0.012, 0.04,0.005, 0.012,0.005, 0.012,0] }
@@ -172,7 +172,7 @@ ModelScene {
         Lathe { material: "polymer"; profile: [0.48,0.03, 0.48,0.042, 0.53,0.042, 0.53,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
-            by: trigger.pulled; led: [0.6,0, 0.95,1]
+            by: trigger.pulled; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }

@@ -213,7 +213,7 @@ ModelScene {
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }

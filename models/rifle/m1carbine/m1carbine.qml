@@ -71,7 +71,7 @@ ModelScene {
         Loft { material: "wood"; position: "0,0.078,0"; widths: [0.010, 0.026, 0.028, 0.028, 0.012]; oval: [0.5]; widest: 0.3; round: 0.08; bevel: 0.004; top: [-0.98,-0.060, -0.84,0.0, 0.26,-0.006, 0.42,-0.050, 0.54,-0.100]; bottom: [-0.98,-0.105, 0.54,-0.120] } // higher on the left, where no slide runs
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
         Driven { // a leaf spring beside the barrel: the band slides over it, and it catches behind
-            by: band.out; led: [0,0, 0.04,1, 0.2,0]
+            by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]
             position: "-1.42,-0.080,-0.04"; moveBoundsObj: Segment { from: "-1.42,-0.080,-0.04"; to: "-1.42,-0.066,-0.04" }
             Extrusion { material: "parkerised"; width: 0.010; middle: -0.080; bevel: 0.002; round: 0.008; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048] }
         }

@@ -401,7 +401,7 @@ ModelScene {
         }
         Driven { // before the guard: pressed, it lets a shell out of the tube
             id: leverPiece
-            by: releaseLever.held || boltRelease.Up || carrier.thrownBack // the falling hammer pushes it, too
+            by: releaseLever.held || boltRelease.Up || carrier.thrownBack; when: triggerGroup.On // the falling hammer pushes it, too
             position: "0.90,0,-0.10"; fromAngle: "0,0,0"; toAngle: "0,8,0"
             Extrusion { material: "blued"; width: 0.035; bevel: 0.005; round: 0.01; outline: [0.78,-0.10, 0.90,-0.10, 0.90,-0.125, 0.82,-0.155, 0.79,-0.155] }
         }
