@@ -20,12 +20,15 @@ void Driven::onUpdate()
     const bool slides = qobject_cast<Segment *>(moveBoundsObj);
     if (follows && by()) {
         slides ? keepInBounds({}, follows) : LookToPointRotate(follows->worldPosition());
-        m_at = slides ? getInCurrentBoundsPercentPosition() : 1;
+        m_at = m_led = slides ? getInCurrentBoundsPercentPosition() : 1;
         return;
     }
     const float led = follows || !when() ? 0 : by.value();
     float at = this->led.isEmpty() ? led : Curve::of(this->led).at(led);
-    if (this->led.isEmpty() && !std::isnan(m_at)) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
+    m_snaps = !std::isnan(m_at) && this->led.isEmpty() && (m_snaps || std::abs(led - m_led) > 0.5f); // a condition has come true, or a finger has let go
+    if (m_snaps) at = std::clamp(at, m_at - Snaps, m_at + Snaps);
+    m_snaps &= at != led;
+    m_led = led;
     if (returnsIn > 0 && at < m_at) at = std::max(at, m_at - StepTime / GameController::UpdateMultiplier * game->TimeScale / returnsIn);
     if (at == m_at) return;
     m_at = at;

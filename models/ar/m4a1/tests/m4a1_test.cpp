@@ -132,7 +132,9 @@ TEST_F(M4a1, ClosesOnlyOverACarrierThatIsHome)
         carrier->setInCurrentBoundsPercentPosition(drawnBack, carrier->Stroke);
         hand->grab(lower, {1.6f, 0, -0.1f});
         hand->pullToStop(lower, up);
-        if (drawnBack > 0) EXPECT_NEAR(lower->localAngles().y() - lower->fromAngle.y(), lower->stopsAt, 0.5f) << "it meets the buffer's tube";
+        if (drawnBack > 0) {
+            EXPECT_NEAR(lower->localAngles().y() - lower->fromAngle.y(), lower->stopsAt, 0.5f) << "it meets the buffer's tube";
+        }
         hand->lift();
         EXPECT_EQ(lower->AttachedPhase, drawnBack > 0 ? HingedLower::Hinged : HingedLower::Closed) << said;
         hand->wait(60);
