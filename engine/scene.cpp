@@ -83,6 +83,7 @@ void Scene::gather(QObject *object)
         if (const QQmlContext *context = qmlContext(node))
             node->setObjectName(context->nameForObject(node)); // its id in the file
         nodes.append(node);
+        if (auto *coil = qobject_cast<Spring *>(node)) coil->measure();
         if (!qobject_cast<Shape *>(node) && !qobject_cast<Segment *>(node) && node->metaObject() != &Node::staticMetaObject)
             m_behaviours.append(node);
     }
