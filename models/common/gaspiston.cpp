@@ -21,5 +21,13 @@ void GasPiston::afterOnUpdate()
     else if (!sprung) m_driven = std::min(m_driven, share);
     else if (touchedDown) m_driven = std::clamp(m_driven + along(stroke, this) / Bounds(stroke).way().length(), 0.0f, 1.0f);
     else m_driven = std::max(0.0f, m_driven - StepTime / GameController::UpdateMultiplier * game->TimeScale / Returns);
+    m_driven = std::max(m_driven, pressed());
     setInCurrentBoundsPercentPosition(m_driven, stroke);
+}
+
+float GasPiston::pressed() const
+{
+    if (!pressedBy || pressedBy->isOff() || pressedBy->isHome()) return 0;
+    const float by = pressedBy->AttachedPhase == Fitted + 1 ? pressedBy->outBy() : Bounds(pressedBy->firstWay()).way().length();
+    return std::min(1.0f, by / Bounds(stroke).way().length());
 }

@@ -10,11 +10,13 @@ class GasPiston : public SlidingPart {
     SCENE_FIELD(Segment*, stroke, stroke)      // home .. driven back
     SCENE_OPTION(float, pushes, pushes, 0.12f) // over such a share of the carrier's way
     SCENE_OPTION(bool, sprung, sprung, false)  // a spring of its own takes it home
+    SCENE_OPTION(SlidingPart*, pressedBy, pressedBy, nullptr) // the rod before it: a finger that presses that back has both
     Q_PROPERTY(float driven MEMBER m_driven)   // 0 home .. 1 at the end of its stroke, where that spring is pressed
 protected:
     bool isDrawn() override;
     void afterOnUpdate() override;
 private:
+    float pressed() const;
     float m_driven = 0;
     bool m_hasPushed = false; // the carrier runs on alone
 };

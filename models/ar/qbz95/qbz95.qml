@@ -297,7 +297,7 @@ ModelScene {
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.36,0,0.1"; moveBoundsObj: Segment { from: "-0.36,0,0.1"; to: "-0.42,0,0.1" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; moveBoundsObj: Segment { from: "-0.36,0,0.1"; to: "-0.42,0,0.1" } }
         Lathe { material: "steel"; axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }

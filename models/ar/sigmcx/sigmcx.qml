@@ -273,7 +273,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.2,0,0.088"; moveBoundsObj: Segment { from: "-0.2,0,0.088"; to: "-0.25,0,0.088" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.2,0,0.088"; moveBoundsObj: Segment { from: "-0.2,0,0.088"; to: "-0.25,0,0.088" } }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 

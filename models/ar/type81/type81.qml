@@ -258,7 +258,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier
+        carrier: carrier; sprung: true
         position: "-0.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.1
         home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
         fromAngle: "0,270,0"; toAngle: "0,270,0"

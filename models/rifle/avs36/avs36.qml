@@ -297,7 +297,7 @@ ModelScene {
     }
     GasPiston { // a cup on the nozzle
         id: piston
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14
         position: "2.2,0,0.6"; mass: 0.03
         home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
@@ -310,7 +310,7 @@ ModelScene {
     }
     GasPiston { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14
         position: "-1.7,-0.12,0.55"; mass: 0.05
         home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
@@ -324,7 +324,7 @@ ModelScene {
         id: pusher
         apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14; pressedBy: pistonRod
         home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }

@@ -270,7 +270,7 @@ ModelScene {
 
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.13
+        carrier: carrier; sprung: true; pushes: 0.13
         position: "-1.65,0,0.75"; mass: 0.08
         home: "-1.95,0,0.12"; stroke: Segment { from: "-1.95,0,0.12"; to: "-1.88,0,0.12" }
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }

@@ -338,7 +338,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14
         position: "-1.2,-0.12,0.55"; mass: 0.06
         home: "-1.5,0,0.10"; stroke: Segment { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
@@ -350,7 +350,7 @@ ModelScene {
     GasPiston { // a spring brings it forward again; only whoever fires takes it out
         id: pusher
         staysOn: true; onlyForFiring: true
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14
         position: "-0.9,0,0.9"; mass: 0.03
         home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }

@@ -358,7 +358,7 @@ ModelScene {
 
     GasPiston { // a cup on the nozzle
         id: piston
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14
         position: "1.6,0,0.65"; mass: 0.03
         home: "-2.90,0,0.12"; stroke: Segment { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
@@ -371,7 +371,7 @@ ModelScene {
     }
     GasPiston { // pressed back against the pusher's spring, it rises out
         id: pistonRod
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14
         position: "-1.9,-0.12,0.6"; mass: 0.05
         home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
@@ -383,7 +383,7 @@ ModelScene {
     }
     GasPiston { // its rear end stands before the carrier
         id: pusher
-        carrier: carrier; pushes: 0.14
+        carrier: carrier; sprung: true; pushes: 0.14; pressedBy: pistonRod
         position: "-0.4,0,0.55"; mass: 0.04
         home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
