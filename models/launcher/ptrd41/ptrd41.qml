@@ -184,16 +184,6 @@ ModelScene {
             position: "0.25,0.034,-0.020"; moveBoundsObj: Segment { from: "0.235,0.034,-0.020"; to: "0.25,0.034,-0.020" }
             Lathe { material: "steel"; axis: -0.020; middle: 0.034; profile: [0.25,0, 0.25,0.008, 0.36,0.008, 0.36,0] }
         }
-        Driven { // what the spring pushes forward as soon as the striker is off
-            id: relaxed
-            by: striker.Off
-            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.15,0,0" }
-            Driven { // and further, once the pin no longer holds it back: fingers that bring the pin press it in
-                id: sprungOut
-                by: firingPin.Off && !firingPin.held
-                position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.17,0,0" }
-            }
-        }
         Driven { // what does not turn with the handle
             id: upright
             by: bolt.lift; led: [0,0, 1,1]
@@ -209,6 +199,22 @@ ModelScene {
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
                 Sear { state: Hammer.Safe; at: 0.083; when: bolt.Closed && cocker.turned }
                 Lathe { material: "steel"; profile: [1.10,0, 1.10,0.008, 1.18,0.008, 1.18,0] }
+                Node { id: drawnPin; position: "0.25,0,0" }
+            }
+        }
+        Driven { // what the spring pushes forward as soon as the striker is off
+            id: relaxed
+            by: striker.Off
+            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.15,0,0" }
+            Driven { // what the striker draws back against that spring
+                id: drawn
+                follows: drawnPin; by: !striker.Off
+                position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.335,0,0" }
+                Driven { // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
+                    id: sprungOut
+                    by: firingPin.Off && !firingPin.held
+                    position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.17,0,0" }
+                }
             }
         }
     }
@@ -229,7 +235,7 @@ ModelScene {
     }
     SlidingPart {
         id: firingPin
-        parentObj: relaxed
+        parentObj: drawn
         position: "-3.6,-0.1,-1.2"; mass: 0.03
         home: "0.35,0,0"
         Stretch { to: "-0.10,0,0" }
@@ -262,7 +268,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: sleeveEnd; by: pinSleeve.On
-            position: "0.22,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.51,0,0" }
+            position: "0.22,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.60,0,0" }
             Lathe { material: "steel"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
         }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
@@ -280,7 +286,7 @@ ModelScene {
     }
     SlidingPart {
         id: clutch
-        parentObj: relaxed
+        parentObj: drawn
         position: "-1.5,-0.1,-1.2"; mass: 0.05
         home: "1.0,0,0"
         Stretch { to: "0.10,0,0" }

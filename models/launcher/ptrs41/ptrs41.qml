@@ -218,7 +218,7 @@ ModelScene {
         Stretch { to: "-0.65,0,0.0"; letGo: Stretch.Stays }
         locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
         soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.055, 0.60,-0.058, 0.48,-0.066] }
+        Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         Driven { // the striker
             by: hammer.Fallen && carrier.Closed
@@ -366,7 +366,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.13
+        carrier: carrier; sprung: true; pushes: 0.13
         position: "1.9,-0.1,0.65"; mass: 0.1
         home: "-1.80,0,0.14"; stroke: Segment { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
@@ -377,7 +377,7 @@ ModelScene {
     }
     GasPiston {
         id: pistonRod
-        carrier: carrier; pushes: 0.13
+        carrier: carrier; sprung: true; pushes: 0.13
         position: "0.4,-0.1,0.60"; mass: 0.2
         home: "-1.00,0,0.14"; stroke: Segment { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
@@ -388,7 +388,7 @@ ModelScene {
     }
     GasPiston { // its spring takes it forward again
         id: pusher
-        carrier: carrier; pushes: 0.13
+        carrier: carrier; sprung: true; pushes: 0.13
         position: "-0.5,-0.1,0.65"; mass: 0.15
         home: "-0.25,0,0.14"; stroke: Segment { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
