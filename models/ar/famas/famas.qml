@@ -313,7 +313,7 @@ ModelScene {
         FoldingPart {
             id: oilerCover
             locked: !coverBack.On
-            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "110,0,0"
+            position: "1.165,0.122,-0.25"; fromAngle: "0,0,0"; toAngle: "-110,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "polymer"; width: 0.010; middle: 0.125; bevel: 0.004; round: 0.02; outline: [1.07,-0.23, 1.07,-0.09, 1.26,-0.09, 1.26,-0.34] }
             TouchBox { position: "1.165,0.13,-0.18"; size: "0.18,0.03,0.16" }

@@ -257,7 +257,7 @@ ModelScene {
                 startsOpen: true
                 locked: upper.flipped && lower.On // the table is in its way
                 handsTo: lower; handsWhen: !lower.On
-                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+                position: "1.09,-0.07,-0.04"; fromAngle: "0,0,182"; toAngle: "0,0,0"
                 soundOpen: "stockFold"; soundClose: "stockFold"
                 Pin { material: "parkerised"; position: "1.09,-0.07,-0.04"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.14,0, -0.14,0.022, 0.14,0.022, 0.14,0] }
                 Loft {

@@ -60,7 +60,7 @@ Ak74Action {
         id: stock
         locked: stock.Open && (!cover.Fitted || carrier.Leaving || carrier.AlmostOut)
         openApart: true
-        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,115"
+        position: "1.10,-0.09,0"; fromAngle: "0,0,0"; toAngle: "0,0,210"
         soundOpen: "latchHeavy"; soundClose: "latchHeavy"
         Extrusion { width: 0.17; bevel: 0.006; round: 0.02; outline: [1.082,0.235, 1.10,0.235, 1.10,-0.185, 1.082,-0.185] }
         Loft { material: "rubber"; bevel: 0.03; round: 0.1; oval: [0.45]; widths: [0.165, 0.18, 0.165]; top: [1.19,0.245, 1.215,0.12, 1.215,-0.08, 1.185,-0.205]; bottom: [1.098,0.245, 1.098,-0.205] } // one pad, right behind the receiver

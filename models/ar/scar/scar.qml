@@ -139,7 +139,7 @@ ModelScene {
             startsOpen: true
             blocked: upper.flipped // the table is in its way
             handsTo: stockRoot; handsWhen: !lower.On || !stockRoot.On // then the butt is carried as one piece
-            position: "1.075,-0.07,0.05"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+            position: "1.075,-0.07,0.05"; fromAngle: "0,0,182"; toAngle: "0,0,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
             Node {
                 id: stockBody
@@ -294,7 +294,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
         Lathe { material: "steel"; axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.26; to: -0.45; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.26,0,0.105"; moveBoundsObj: Segment { from: "-0.26,0,0.105"; to: "-0.317,0,0.105" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.26,0,0.105"; moveBoundsObj: Segment { from: "-0.26,0,0.105"; to: "-0.317,0,0.105" } }
         TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }

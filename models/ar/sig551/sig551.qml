@@ -151,7 +151,7 @@ ModelScene {
         id: stock
         startsOpen: true
         locked: !lower.On || rearPin.Out
-        position: "0.99,-0.07,0.02"; fromAngle: "0,0,178"; toAngle: "0,0,0"
+        position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
         Driven {

@@ -82,17 +82,17 @@ ModelScene {
         }
         FoldingPart { // a door over each feed port keeps the dirt out: the belt comes in on the left,
             id: feedDoorL
-            startsOpen: true; byTap: true; opens: belt.Laid || cover.Open; openApart: true
-            position: "0.24,0.116,0.088"; fromAngle: "70,0,0"; toAngle: "200,0,0"
+            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
+            position: "0.24,0.116,0.088"; fromAngle: "330,0,0"; toAngle: "200,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.010; middle: 0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
+            Node { position: "0.24,0.116,0.088"; angles: "-130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
         }
         FoldingPart { // and goes out on the right
             id: feedDoorR
-            startsOpen: true; byTap: true; opens: belt.Laid || cover.Open; openApart: true
-            position: "0.24,-0.116,0.088"; fromAngle: "290,0,0"; toAngle: "160,0,0"
+            startsOpen: true; opens: belt.Laid || cover.Open; openApart: true
+            position: "0.24,-0.116,0.088"; fromAngle: "30,0,0"; toAngle: "160,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Extrusion { material: "anodised"; width: 0.010; middle: -0.118; bevel: 0.003; round: 0.01; outline: [0.06,0.085, 0.06,0.150, 0.42,0.150, 0.42,0.085] }
+            Node { position: "0.24,-0.116,0.088"; angles: "130,0,0"; Extrusion { material: "anodised"; width: 0.010; bevel: 0.003; round: 0.01; outline: [-0.18,-0.003, -0.18,0.062, 0.18,0.062, 0.18,-0.003] } } // hanging open
         }
         FlameEmmiter { id: flame; position: "-2.62,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.62,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.26,-0.02,-0.20"; angles: "155,0,0" } // cases fall out below

@@ -61,7 +61,7 @@ ModelScene {
         FoldingPart { // the magazine's side: opened downward, it is the tray over which rounds are pushed in
             id: gate
             openApart: true
-            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "-105,0,0"
+            position: "0.55,-0.175,-0.152"; fromAngle: "0,0,0"; toAngle: "105,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Sheet { from: 0.318; to: 0.782; thickness: 0.014; round: 0.056; path: [-0.155,-0.172, -0.195,-0.172, -0.200,-0.115, -0.195,-0.062, -0.160,-0.062] }
             Loft { position: "0,-0.198,0"; widths: [0.060, 0.066, 0.066, 0.060]; oval: [0.85]; bevel: 0.006; top: [0.315,-0.063, 0.785,-0.063]; bottom: [0.315,-0.175, 0.785,-0.175] } // swells outward

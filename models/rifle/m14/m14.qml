@@ -183,7 +183,7 @@ ModelScene {
         FoldingPart { // over the place of the cleaning kit
             id: trapDoor
             onlyForFiring: true
-            position: "2.175,0,-0.29"; fromAngle: "0,20,0"; toAngle: "0,110,0"
+            position: "2.175,0,-0.29"; fromAngle: "0,110,0"; toAngle: "0,20,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "parkerised"; width: 0.12; bevel: 0.004; round: 0.02; outline: [2.170,-0.57, 2.170,-0.29, 2.188,-0.29, 2.188,-0.57] }
             TouchBox { position: "2.18,0,-0.43"; size: "0.06,0.20,0.24" }
