@@ -14,23 +14,25 @@ ModelScene {
     RootDetail {
         id: receiver
         fromAngle: "0,0,180"; toAngle: "0,0,0"
-        // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
-        Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
-        Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
-        Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
-        Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
-        Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.105, -0.58,0.1335, -0.72,0.1335, -0.72,0.105]; count: 7; step: "-0.25,0,0" } // and above
-        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.093, -0.60,0.115, -0.80,0.115, -0.80,0.093]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
-        Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.115, -0.60,-0.093, -0.80,-0.093, -0.80,-0.115]; count: 6; step: "-0.30,0,0" }
-        Loft { // it widens into the receiver, above and below the barrel's door
-            material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
-            top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
+        Node { // the barrel's jacket, of one piece with the receiver: open all along the right, where the barrel comes out
+            id: jacket
+            Sheet { material: "parkerised"; from: -0.46; to: -2.40; thickness: 0.014; round: 0.03; path: [-0.102,0.080, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.102,-0.080] }
+            Sheet { material: "parkerised"; from: -2.38; to: -2.62; thickness: 0.014; round: 0.03; path: [-0.105,0, -0.108,0.083, -0.080,0.125, 0.080,0.125, 0.108,0.083, 0.108,-0.083, 0.080,-0.125, -0.080,-0.125, -0.108,-0.083, -0.105,0] }
+            Lathe { material: "parkerised"; profile: [-2.60,0.070, -2.60,0.120, -2.66,0.106, -2.66,0.070] }
+            Extrusion { material: "engraved"; width: 0.13; middle: 0.052; bevel: 0.002; round: 0.030; outline: [-0.55,-0.030, -0.55,0.030, -0.82,0.030, -0.82,-0.030]; count: 5; step: "-0.36,0,0" } // long slots on the left
+            Extrusion { material: "engraved"; width: 0.05; bevel: 0.002; outline: [-0.58,0.105, -0.58,0.1335, -0.72,0.1335, -0.72,0.105]; count: 7; step: "-0.25,0,0" } // and above
+            Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,0.093, -0.60,0.115, -0.80,0.115, -0.80,0.093]; count: 6; step: "-0.30,0,0" } // on its bevelled edges
+            Extrusion { material: "engraved"; width: 0.194; bevel: 0.002; round: 0.009; outline: [-0.60,-0.115, -0.60,-0.093, -0.80,-0.093, -0.80,-0.115]; count: 6; step: "-0.30,0,0" }
+            Loft { // it widens into the receiver, above and below the barrel's door
+                material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 0; bevel: 0.002
+                top: [-0.55,0.126, -0.118,0.126]; bottom: [-0.55,0.066, -0.50,0.063, -0.118,0.063]
+            }
+            Loft {
+                material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
+                top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
+            }
+            Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.12, -0.50,0.12, -0.14,0.12, -0.14,-0.12] }
         }
-        Loft {
-            material: "parkerised"; widths: [0.196, 0.238, 0.249, 0.250, 0.250]; oval: [0.5, 0.12, 0.05, 0.04, 0.04]; widest: 1; round: 0.20; bevel: 0.002
-            top: [-0.55,-0.066, -0.50,-0.063, -0.118,-0.063]; bottom: [-0.55,-0.126, -0.46,-0.130, -0.26,-0.176, -0.118,-0.178]
-        }
-        Extrusion { material: "parkerised"; width: 0.014; middle: 0.106; bevel: 0.004; outline: [-0.50,-0.12, -0.50,0.12, -0.14,0.12, -0.14,-0.12] }
         Node {
             id: walls
             Extrusion { material: "parkerised"; width: 0.014; middle: 0.116; bevel: 0.005; round: 0.012; outline: [-0.16,-0.175, -0.16,0.085, 1.72,0.085, 1.72,-0.175] }
@@ -59,7 +61,7 @@ ModelScene {
         PinHole { id: rearMount; position: "-0.72,0,-0.125" }
         FoldingPart { // the front sight
             id: sightFront
-            startsOpen: true; openApart: true; byTap: true
+            startsOpen: true; openApart: true
             position: "-2.45,0,0.128"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "parkerised"; width: 0.060; bevel: 0.008; round: 0.01; outline: [-2.42,0.12, -2.425,0.18, -2.475,0.18, -2.49,0.12] }
@@ -68,7 +70,6 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.012; outline: [-0.122,0.115, -0.135,0.165, -0.54,0.165, -0.60,0.150, -0.64,0.115] }
         FoldingPart { // the rear sight's leaf
             id: sightRear
-            byTap: true
             position: "-0.20,0,0.16"; fromAngle: "0,200,0"; toAngle: "0,290,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { material: "parkerised"; width: 0.060; bevel: 0.004; round: 0.008; outline: [-0.18,0.162, -0.18,0.18, -0.58,0.18, -0.58,0.162] }
@@ -550,7 +551,7 @@ ModelScene {
             Step { name: "spring and butt on"; brings: recoil.On && buffer.On && stock.On }
             Step { name: "cover shut"; brings: tray.On && cover.On; handles: [tray, cover] }
         }
-        SeeThrough { level: 1; glass: [walls, cover]; edges: stock }
-        SeeThrough { level: 2; glass: [walls, cover]; edges: [stock, tray, frameInner, grip, barrel, buffer, bolt] }
+        SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock] }
+        SeeThrough { level: 2; glass: [walls, jacket, cover]; edges: [stock, tray, frameInner, grip, barrel, buffer, bolt] }
     }
 }

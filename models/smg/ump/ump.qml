@@ -59,7 +59,7 @@ ModelScene {
 
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock
-        openApart: true; byTap: true
+        openApart: true
         locked: stock.Open && (upper.flipped || !(recoil.On || recoil.Off) || !(bolt.In || bolt.Off)) // by the table, or what sticks out behind
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
         soundOpen: "stockFold"; soundClose: "stockFold"
