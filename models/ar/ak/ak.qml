@@ -44,7 +44,7 @@ ModelScene {
             position: "1.66,0,-0.32"; moveBoundsObj: Segment { from: "1.86,0,-0.32"; to: "1.58,0,-0.32" }
             Lathe { material: "steel"; axis: -0.32; profile: [1.645,0, 1.645,0.035, 1.66,0.035, 1.66,0] }
         }
-        Spring { from: 1.645; to: 1.55; axis: -0.32; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
+        Spring { from: 1.645; to: 1.50; axis: -0.32; radius: 0.026; wire: 0.007; turns: 9; pressedBy: kitSpring }
         Detail { // the kit case's lid
             id: trapLid
             position: "2.172,0,-0.25"; fromAngle: "0,100,0"; toAngle: "0,20,0"; angles: "0,100,0"

@@ -166,6 +166,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.20; bevel: 0.015; round: 0.02; outline: [0.74,0.0, 0.74,0.07, 0.80,0.085, 1.10,0.085, 1.14,0.06, 1.14,-0.05, 0.80,-0.05] }
         Lathe { material: "steel"; middle: 0.088; axis: 0.036; profile: [-0.12,0, -0.12,0.019, 0.78,0.019] } // two rods guide it in the receiver
         Lathe { material: "steel"; middle: -0.088; axis: 0.036; profile: [-0.12,0, -0.12,0.019, 0.78,0.019] }
+        Node { id: coilSeat; position: "0.44,0.088,0.036" } // deep in the rods
         Node { id: pistonSeat; position: "-0.12,-0.088,0.036" }
         AugBolt {
             id: bolt
@@ -190,10 +191,15 @@ ModelScene {
             layer: 0; position: "1.74,0.088,0.036"
             moveBoundsObj: Segment { from: "1.74,0.088,0.036"; to: "1.15,0.088,0.036" }
             blockPoint: springStop
-            Lathe { material: "steel"; middle: 0.088; axis: 0.036; profile: [1.0,0, 1.0,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
-            Lathe { material: "steel"; middle: -0.088; axis: 0.036; profile: [1.0,0, 1.0,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
-            Spring { from: 1.02; to: 1.72; axis: 0.036; middle: 0.088; radius: 0.013; wire: 0.005; turns: 42 } // they run into the carrier's rods
-            Spring { from: 1.02; to: 1.72; axis: 0.036; middle: -0.088; radius: 0.013; wire: 0.005; turns: 42 }
+            Lathe { material: "steel"; middle: 0.088; axis: 0.036; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
+            Lathe { material: "steel"; middle: -0.088; axis: 0.036; profile: [0.48,0, 0.48,0.009, 1.72,0.009, 1.72,0.017, 1.74,0.017, 1.74,0] }
+            Driven { // they run into the carrier's rods, which press them
+                id: coilFront
+                follows: coilSeat
+                position: "0.44,0.088,0.036"; moveBoundsObj: Segment { from: "0.44,0.088,0.036"; to: "1.04,0.088,0.036" }
+            }
+            Spring { from: 0.44; to: 1.72; axis: 0.036; middle: 0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }
+            Spring { from: 0.44; to: 1.72; axis: 0.036; middle: -0.088; radius: 0.013; wire: 0.005; turns: 70; pressedBy: coilFront }
         }
     }
 

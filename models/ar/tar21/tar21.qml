@@ -244,7 +244,7 @@ ModelScene {
         Node { // the piston is one with it; what sticks out is no part of its body, or it would lie askew
             Lathe { material: "parkerised"; axis: 0.088; profile: [0.12,0, 0.12,0.022, -0.90,0.022, -0.91,0.016, -0.94,0.016, -0.945,0.022, -1.0,0.022, -1.0,0] }
         }
-        Node { id: springSeat; position: "0.62,0,0.088" }
+        Node { id: springSeat; position: "0.42,0,0.088" }
     }
     StayingPart { // guide, spring and buffer: behind the carrier they rest on the butt plate
         id: slideGuide
@@ -261,10 +261,10 @@ ModelScene {
         Driven { // the retainer, which goes along with the carrier
             id: recoil
             follows: springSeat; by: slideGuide.On
-            position: "0.62,0,0.088"; moveBoundsObj: Segment { from: "0.62,0,0.088"; to: "1.09,0,0.088" }
-            Lathe { material: "steel"; axis: 0.088; flutes: 4; depth: 0.008; profile: [0.60,0.012, 0.60,0.030, 0.64,0.030, 0.64,0.012] }
+            position: "0.42,0,0.088"; moveBoundsObj: Segment { from: "0.42,0,0.088"; to: "0.90,0,0.088" }
+            Lathe { material: "steel"; axis: 0.088; flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012] }
         }
-        Spring { from: 0.64; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
+        Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
     }
     ArmaliteBolt {
         id: bolt

@@ -179,7 +179,7 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; position: "-0.1,0,0.13"; moveBoundsObj: Segment { from: "-0.1,0,0.13"; to: "-0.19,0,0.13" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; moveBoundsObj: Segment { from: "-0.1,0,0.13"; to: "-0.19,0,0.13" } }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
     }
 
@@ -285,7 +285,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.02; profile: [0.30,0, 0.30,0.024, 0.33,0.034, 0.49,0.034, 0.49,0.024, 0.34,0.022] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.34,-0.01, 0.34,0.012, 0.42,0.012, 0.42,-0.01] } // runs in the carrier's grooves
         Node { id: hammerFace; position: "0.30,0,0.02" }
-        Node { id: strikerSeat; position: "0.35,0,0.02" }
+        Node { id: strikerSeat; position: "0.20,0,0.02" } // its spring sits deep in it
     }
 
     // --- the cover, with both springs ---
@@ -312,7 +312,7 @@ ModelScene {
         Extrusion { width: 0.172; bevel: 0.03; round: 0.03; outline: [0.95,0.085, 0.95,0.205, 1.0,0.165, 1.01,0.085] }
         Node { Extrusion { width: 0.10; bevel: 0.005; outline: [0.90,-0.01, 0.90,0.18, 0.93,0.18, 0.93,-0.01] } } // the post from which both springs start, in sight when the cover is glass
         Spring { from: 0.05; to: 0.90; axis: 0.15; radius: 0.022; wire: 0.008; turns: 34; pressedBy: returnEnd }
-        Spring { from: 0.35; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
+        Spring { from: 0.20; to: 0.90; axis: 0.02; radius: 0.018; wire: 0.007; turns: 26; pressedBy: strikerEnd }
         Driven {
             id: returnEnd
             follows: springSeat; by: cover.On
@@ -322,8 +322,8 @@ ModelScene {
         Driven {
             id: strikerEnd
             follows: strikerSeat; by: cover.On && striker.On
-            position: "0.35,0,0.02"; moveBoundsObj: Segment { from: "0.35,0,0.02"; to: "0.885,0,0.02" }
-            Lathe { material: "steel"; axis: 0.02; profile: [0.35,0, 0.35,0.02, 0.36,0.02, 0.36,0] }
+            position: "0.20,0,0.02"; moveBoundsObj: Segment { from: "0.20,0,0.02"; to: "0.75,0,0.02" }
+            Lathe { material: "steel"; axis: 0.02; profile: [0.20,0, 0.20,0.02, 0.21,0.02, 0.21,0] }
         }
     }
 

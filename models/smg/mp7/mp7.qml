@@ -232,7 +232,7 @@ ModelScene {
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { material: "steel"; axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
-        Node { id: springSeat; position: "0.30,0,0.07" }
+        Node { id: springSeat; position: "0.16,0,0.07" } // the bottom of a hole
     }
     CarrierBolt { // its pin leads it in the carrier
         id: bolt
@@ -300,9 +300,9 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && slide.In
-            position: "0.22,0,0.07"; moveBoundsObj: Segment { from: "0.22,0,0.07"; to: "0.68,0,0.07" }
+            position: "0.08,0,0.07"; moveBoundsObj: Segment { from: "0.08,0,0.07"; to: "0.56,0,0.07" }
         }
-        Spring { from: 0.22; to: 0.70; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20; pressedBy: coilEnd }
+        Spring { from: 0.08; to: 0.70; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20; pressedBy: coilEnd }
     }
 
     GasPiston {

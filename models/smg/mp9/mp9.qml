@@ -187,7 +187,7 @@ ModelScene {
             position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.28,0,0" }
             Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
         }
-        Node { id: springSeat; position: "0.30,0,0.0" }
+        Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
         Detail {
             id: extractor
             position: "0.02,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
@@ -207,9 +207,9 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !bolt.Off
-            position: "0.27,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.61,0,0" }
+            position: "0.17,0,0"; moveBoundsObj: Segment { from: "0.12,0,0"; to: "0.51,0,0" }
         }
-        Spring { from: 0.27; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
+        Spring { from: 0.17; to: 0.64; radius: 0.024; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 
     SlidingPart { // it holds barrel, bolt and spring: forward, turned down, and out

@@ -166,8 +166,8 @@ ModelScene {
             position: "1.18,0,0"; moveBoundsObj: Segment { from: "1.18,0,0"; to: "0.75,0,0" }
             Lathe { material: "steel"; middle: 0.055; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]; count: 2; step: "0,-0.11,0" }
         }
-        Spring { from: 1.17; to: 0.70; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
-        Spring { from: 1.17; to: 0.70; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
+        Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
+        Spring { from: 1.17; to: 0.58; middle: -0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
     }
 
     SlidingPart { // hammer and sears in one block in the butt

@@ -51,7 +51,7 @@ ModelScene {
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
         Spring { from: 0.207; to: 0.36; axis: -0.168; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
-        Spring { position: "0.20,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail } // and raises the sear's nose
+        Spring { position: "0.11,0,-0.13"; angles: "0,90,0"; from: 0; to: 0.05; radius: 0.011; wire: 0.004; turns: 6; pressedBy: searTail } // and raises the sear's nose
         FlameEmmiter { id: flame; position: "-1.68,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.68,0,0"; angles: "0,180,0"; size: 0.7 } }
     }
 
@@ -249,7 +249,7 @@ ModelScene {
     BoltSear {
         id: sear
         bolt: bolt; trigger: trigger; meets: 0.25
-        Node { id: searTail; position: "0.20,0,-0.13" }
+        Node { id: searTail; position: "0.11,0,-0.13" }
         position: "0.20,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
     }

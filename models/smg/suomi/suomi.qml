@@ -40,7 +40,7 @@ ModelScene {
             Strip { width: 0.09; thickness: 0.030; round: 0.10; path: [-0.04,-0.23, -0.015,-0.40, 0.35,-0.405, 0.45,-0.245] }
         }
         Spring { from: 0.25; to: 0.40; axis: -0.20; radius: 0.012; wire: 0.005; turns: 11; pressedBy: triggerBack } // brings the trigger back
-        Spring { position: "0.19,0,-0.16"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
+        Spring { position: "0.09,0,-0.157"; angles: "0,90,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.004; turns: 6; pressedBy: searTail } // raises the sear's nose
         FlameEmmiter { id: flame; position: "-2.27,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.27,0,0"; angles: "0,180,0"; size: 0.7 } }
         Node { id: port; position: "-0.53,-0.05,0.08"; angles: "45,0,0" } // cases fly along its z axis
 
@@ -188,7 +188,7 @@ ModelScene {
     BoltSear {
         id: sear
         bolt: bolt; trigger: trigger; meets: 0.06
-        Node { id: searTail; position: "0.19,0,-0.16" }
+        Node { id: searTail; position: "0.09,0,-0.157" }
         position: "0.20,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }

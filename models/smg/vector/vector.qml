@@ -235,7 +235,7 @@ ModelScene {
             soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.01; outline: [-0.475,-0.09, -0.455,-0.21, -0.365,-0.235, -0.365,-0.09] }
         }
-        Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: 0; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
+        Spring { position: "-0.40,0,-0.23"; angles: "0,74,0"; from: -0.11; to: 0.32; radius: 0.03; wire: 0.008; turns: 12; pressedBy: bufferEnd }
         Driven {
             id: bufferEnd
             by: buffer.back
