@@ -352,7 +352,7 @@ ModelScene {
             Step { name: "handguards on"; brings: handguardLeft.On && handguardRight.On; now: nut.On } // whoever fires may fit the silencer
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, walls]; edges: [magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
-        SeeThrough { level: 2; glass: [receiver, walls, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]; edges: [barrel, triggerHousing, baffles, carrier, bolt, selector, stock] }
+        SeeThrough { level: 1; glass: [receiver, walls]; edges: [breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer] }
+        SeeThrough { level: 2; glass: [receiver, walls, breech, magazine, handguardLeft, handguardRight, cover, stockRoot, silencer]; edges: [barrel, triggerHousing, baffles, carrier, bolt, selector, stock] }
     }
 }

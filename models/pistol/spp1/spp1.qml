@@ -39,7 +39,7 @@ ModelScene {
             position: "0.16,0.13,-0.10"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 55 }
-            Notch { name: "Load"; at: 95; when: safety.held }
+            Notch { name: "Load"; at: 95; whileHeld: true }
             soundToggle: "soundOnPosition"
             Pin { x: 0.16; z: -0.10; profile: [0.10,0, 0.10,0.045, 0.150,0.045, 0.150,0] }
             Extrusion { width: 0.026; middle: 0.145; bevel: 0.006; round: 0.02; outline: [0.15,-0.135, 0.15,-0.065, 0.30,-0.055, 0.38,-0.075, 0.38,-0.110, 0.30,-0.130] }

@@ -138,7 +138,7 @@ ModelScene {
             position: "0.29,0,0"; moveBoundsObj: Segment { from: "0.29,0,0"; to: "0.27,0,0" }
             Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.007, 0.2,0.007, 0.2,0.016, 0.29,0.016, 0.29,0] }
         }
-        Node { id: springSeat; position: "0.27,0,0.06" }
+        Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
         Detail {
             id: extractor
             position: "0.06,0,0.03"; fromAngle: "0,270,0"; toAngle: "0,274,0"
@@ -166,9 +166,9 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !slide.Off
-            position: "0.22,0,0.06"; moveBoundsObj: Segment { from: "0.22,0,0.06"; to: "0.63,0,0.06" }
+            position: "0.08,0,0.06"; moveBoundsObj: Segment { from: "0.08,0,0.06"; to: "0.50,0,0.06" }
         }
-        Spring { from: 0.22; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
+        Spring { from: 0.08; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
 
     component Clip: Pp2000Magazine {
@@ -272,6 +272,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, shell, receiver, roof]; edges: selector }
-        SeeThrough { level: 2; glass: [frame, shell, receiver, roof]; edges: [barrel, magazine, longMagazine, slide, hammer, stockRoot] }
+        SeeThrough { level: 2; glass: [frame, shell, receiver, roof]; edges: [selector, barrel, magazine, longMagazine, slide, hammer, stockRoot] }
     }
 }
