@@ -392,6 +392,7 @@ ModelScene {
             Step { name: "butt on"; brings: stock.On; handles: [stock, stockLock] }
             Step { name: "pan on"; brings: magazine.On }
         }
+        SeeThrough { when: recoilCase.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [body, recoilCase, topCover, grip, panCover] }
         SeeThrough { level: 2; glass: [body, recoilCase, topCover, grip, panCover, barrelCooler, stockWood]; edges: [barrel, bolt] }
     }

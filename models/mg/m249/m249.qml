@@ -566,6 +566,7 @@ ModelScene {
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.Off && stockPin.Off; through: [walls, dustCover] }
             Step { name: "box on, cover shut"; brings: box.On && cover.Fitted; handles: [cover, tray, box] }
         }
+        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover] }
         SeeThrough { level: 2; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover, tray, frameInner, barrel, gasTube, bolt] }
     }

@@ -528,6 +528,7 @@ ModelScene {
             Step { name: "butt on"; brings: buffer.On && stock.On && plate.On }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
+        SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { when: grip.Off && slide.Off && barrel.On; edges: [barrel, handguard] } // the piston shows in its cylinder
         SeeThrough { when: stock.Off; glass: skirt } // the buffer shows in it
         SeeThrough { level: 1; glass: [walls, dustCover, cover, skirt]; edges: [handguard, stock] }

@@ -491,6 +491,7 @@ ModelScene {
             Step { name: "cleaning kit in"; brings: kitCase.On && ramrod.On && ramrodLock.Off; handles: [shoulder, kitCase, ramrodLock, ramrod]; through: stock }
             Step { name: "box on"; brings: boxMag.On }
         }
+        SeeThrough { when: cover.Open && tray.Open && boxMag.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
         SeeThrough { when: inserter.Waiting && cover.Open; glass: [walls, tray] } // the round that still waits before the bolt
         SeeThrough { level: 1; glass: [walls, cover, boxMag, door]; edges: stock }
         SeeThrough { level: 2; glass: [walls, cover, boxMag, door]; edges: [stock, tray, frameInner, barrel, bolt] }

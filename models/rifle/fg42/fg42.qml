@@ -430,6 +430,7 @@ ModelScene {
             Step { name: "muzzle dressed"; brings: muzzleBrake.On && bayonet.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: stock.Off && !slide.Off; glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, well, housing, magazine]; edges: [handguard, stock] }
         SeeThrough { level: 2; glass: [walls, well, housing, magazine]; edges: [handguard, stock, bolt] }
     }

@@ -469,6 +469,7 @@ ModelScene {
             Step { name: "lever on"; brings: carrier.On && carrierLever.On && !lever.Off && !lever.Drawn && pinC.On && leverScrew.On; through: receiver }
             Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
         }
+        SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, plateR, plateL]; edges: [stock, foreEnd, gate] }
         SeeThrough { level: 2; glass: [receiver, foreEnd, plateR, plateL]; edges: [barrel, tubeWall, stock, lever, carrierBlock, gate, linkR, linkL] }
     }

@@ -366,6 +366,7 @@ ModelScene {
             Step { name: "trigger housing in"; brings: triggerHousing.On && housingPin.On }
             Step { name: "barrel on"; brings: barrel.On }
         }
+        SeeThrough { when: triggerHousing.Off && !elevator.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood, magazineTube, triggerHousing] }
         SeeThrough { level: 2; glass: [receiver, triggerHousing, magazineTube, wood]; edges: [stock, slideTube, barrel, bolt, cartridgeStop, interrupter, elevator] }
     }

@@ -330,6 +330,7 @@ ModelScene {
             Step { name: "fore-end on"; brings: slide.On && bolt.On && foreEnd.In; handles: [slide, bolt, foreEnd] }
             Step { name: "barrel on"; brings: barrel.On && magazineCap.On; handles: [actionLock, barrel, magazineCap] }
         }
+        SeeThrough { when: barrel.Off && !bolt.Off; glass: receiver } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, wood] }
         SeeThrough { level: 2; glass: [receiver, foreEnd]; edges: [stock, wood, triggerGroup, lifterPlate, barrel, bolt, shellLatch, latchRight] }
     }

@@ -350,6 +350,7 @@ ModelScene {
             Step { name: "stock on"; brings: stock.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: frame.Off && !actuator.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, body, drum, magazine]; edges: [stock, frame, frameBody, magazineCatch] }
         SeeThrough { level: 2; glass: [receiver, body, drum, magazine, magazineCatch]; edges: [stock, frame, frameBody, barrel, bolt, safety, selector] }
     }

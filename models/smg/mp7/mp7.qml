@@ -384,6 +384,7 @@ ModelScene {
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: gasPlug.Off && !gasPiston.Off; glass: shell } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock] }
         SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
     }

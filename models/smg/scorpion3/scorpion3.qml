@@ -308,6 +308,7 @@ ModelScene {
             Step { name: "trigger group on"; brings: lower.On && pin.Off }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: lower.Off && !bolt.Off; glass: body } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [upper, body, lower, smoke]; edges: [magazine, magazineEnds] }
         SeeThrough { level: 2; glass: [upper, body, lower, magazine, magazineEnds, smoke]; edges: [barrel, stock, bolt] }
     }

@@ -289,6 +289,7 @@ ModelScene {
             Step { name: "spring in"; brings: spring.On && cap.On && stock.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: cap.Off && (!spring.Off || !bolt.Off); glass: tube } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, tube] }
         SeeThrough { level: 2; glass: [receiver, tube, magazine]; edges: [sleeve, barrel, housing, bolt] }
     }

@@ -225,6 +225,7 @@ ModelScene {
             Step { name: "bolt in"; brings: bolt.In && cap.On; handles: [bolt, handle, cap] }
             Step { name: "drum in"; brings: magazine.On }
         }
+        SeeThrough { when: cap.Off && !bolt.Off; glass: tube } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, tube, stock, magazine, drumCover]; edges: [triggerGuard, jacket] }
         SeeThrough { level: 2; glass: [receiver, tube, stock, magazine, drumCover, triggerGuard, jacket]; edges: [guide, barrel, cap, bolt, selector] }
     }

@@ -305,6 +305,7 @@ ModelScene {
             Step { name: "cover on"; brings: !spring.Off && bolt.In && cover.On; through: box }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: cover.Off && (!spring.Off || !bolt.Off); glass: box } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [receiver, box, magazine, lower]; edges: [handguard, grip] }
         SeeThrough { level: 2; glass: [receiver, box, magazine, lower]; edges: [handguard, grip, bolt, cover, barrel, stock] }
     }
