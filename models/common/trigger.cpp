@@ -33,7 +33,7 @@ bool Trigger::isHeldHome()
         m_furthest = isPushed ? std::min(m_furthest, home) : home;
         return isPushed && home < m_furthest + Slack;
     }
-    const QVector3D arm = getLocalRelativePosition(touch_next, worldPosition());
+    const QVector3D arm = getLocalRelativePosition(heldAt(touch_next), worldPosition());
     const float finger = std::atan2(-arm.z(), arm.x()) * 180 / float(M_PI);
     m_furthest = isPushed ? std::min(m_furthest, finger) : finger;
     return isPushed && finger < m_furthest + Slack / std::max(0.05f, arm.length()) * 180 / float(M_PI);
