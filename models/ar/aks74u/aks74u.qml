@@ -95,7 +95,7 @@ Ak74 {
         id: brake
         position: "2.75,-0.073,-0.36"; mass: 0.1
         home: "-1.13,0,0.02"
-        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true } // three turns
+        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 12; depth: 0.005; profile: [-1.122,0.035, -1.122,0.088, -1.155,0.088, -1.16,0.080] }
@@ -106,7 +106,7 @@ Ak74 {
         silences: true; extra: true
         position: "2.5,-0.06,0.5"; mass: 0.4
         home: "-1.13,0,0.02"
-        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-1.21,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: brake.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-1.125,0.035, -1.125,0.075, -1.16,0.088, -2.28,0.088, -2.30,0.076, -2.30,0.02] }
@@ -139,7 +139,7 @@ Ak74 {
             Step { name: "muzzle device on"; now: brake.On; still: selector.Safe }
             Step { name: "magazine in"; brings: magazine.On; still: selector.Safe }
         }
-        SeeThrough { level: 1; glass: [receiver, cover]; edges: [handguard, breech, magazine, upperHandguard, silencer, selector] }
+        SeeThrough { level: 1; glass: receiver; edges: [cover, handguard, breech, magazine, upperHandguard, silencer, selector] }
         SeeThrough { level: 2; glass: [receiver, cover, handguard, breech, magazine, upperHandguard, silencer, gasTube]
                      edges: [baffles, barrel, carrier, bolt, slower, slowerHead, selector] }
     }
