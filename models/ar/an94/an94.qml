@@ -129,7 +129,7 @@ ModelScene {
         }
         Toggle { // behind the cover
             id: coverLock
-            locked: coverLock.Open && !cover.On
+            locked: coverLock.Open && cover.Off
             position: "0.985,-0.105,0.045"
             clicksAt: 0.6; apart: 1
             Notch { name: "Closed"; at: 10 }
@@ -415,7 +415,7 @@ ModelScene {
         home: "-0.20,0,0.12"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,260,0"; letGo: Stretch.Stays }
         Stretch { name: "Sliding"; to: "0.10,0,0.40"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On
+        leavesWhen: coverLock.Open; fitsWhen: firingUnit.On; pushedHome: coverLock.Closed // which takes a half-open one along
         pushedOut: coverLock.Open && bullet.flies // a shot knocks an open one up
         givesWay: 0.3
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
@@ -526,6 +526,6 @@ ModelScene {
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [receiver, body, cover]; edges: [handguard, magazine, butt, grip, gripShell, unitWalls] }
-        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, carrier, bolt, butt] }
+        SeeThrough { level: 2; glass: [receiver, body, cover, handguard, magazine, grip, gripShell, unitWalls]; edges: [barrel, brake, carrier, bolt, striker, coverLock, butt] }
     }
 }
