@@ -136,6 +136,7 @@ ModelScene {
         locked: kitCase.On && stock.Folded
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { axis: -0.28; profile: [1.92,0, 1.92,0.05, 2.37,0.05, 2.37,0.052, 2.43,0.052, 2.43,0] }
+        TouchBox { position: "2.43,0,-0.28"; size: "0.09,0.24,0.16" } // the stock round it has a finger's way of its own
     }
 
     SlidingPart {
@@ -163,7 +164,7 @@ ModelScene {
         RearStop { at: -1.08; when: selector.Safe } // the lever closes the slot in which the handle runs,
         RearStop { at: -1.18; when: selector.Safe && !hammer.Cocked } // and an uncocked hammer stops it at once
         leaves: Segment { from: "-0.67,0,0.155"; to: "-0.61,0,0.175"; then: "-0.15,0,0.25" } // past the spring's end its rear turns up
-        open: spring.Loose; fits: !bolt.SlidingOut
+        open: spring.Loose; fits: bolt.On; jumpsOff: true // a shot without the spring
         soundFallDown: "fallSteelHeavy"
         Extrusion { material: "bright"; width: 0.125; bevel: 0.006; round: 0.01; outline: [-0.11,0.075, -0.11,0.122, 0.38,0.122, 0.38,0.08, 0.30,0.075] } // its rails,
         Extrusion { material: "bright"; width: 0.085; bevel: 0.015; round: 0.02; outline: [-0.12,0.10, -0.11,0.20, 0.02,0.208, 0.38,0.208, 0.38,0.10] }              // and its slimmer back
@@ -323,6 +324,7 @@ ModelScene {
             Step { name: "kit in"; brings: kitCase.On; through: stock }
             Step { name: "magazine in"; brings: magazine.On }
         }
+        SeeThrough { when: regulator.Off && !piston.Off; glass: gasPort } // whoever fires has to find it, too
         SeeThrough { level: 1; glass: [receiver, handguard, stock, magazine, cover] }
         SeeThrough { level: 2; glass: [receiver, handguard, stock, magazine, cover]; edges: [barrel, gasPort, selector, carrier, bolt] }
     }
