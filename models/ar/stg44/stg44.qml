@@ -200,7 +200,7 @@ ModelScene {
         id: spring
         position: "2.0,0,1.4"; mass: 0.08
         home: "0.80,0,0.05"
-        Stretch { to: "1.85,0,0.05"; letGo: Stretch.Stays }
+        Stretch { to: "1.85,0,0.05"; letGo: Stretch.Nearer }
         leavesWhen: stock.Off; fitsWhen: stock.Off && carrier.In
         thrownOffWhen: stock.Off && carrier.thrownBack && carrier.back > 0.25 && carrier.back < 0.9 // not by the shot that strikes the butt off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
@@ -345,7 +345,7 @@ ModelScene {
             Step { name: "butt on"; brings: stock.On && stockPin.On; handles: [stock, stockPin] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [body, lower, handguard, magazine]; edges: [stock, rearSight] }
-        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier] }
+        SeeThrough { level: 1; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight] }
+        SeeThrough { level: 2; glass: [body, lower, handguard, magazine, stock]; edges: [barrel, rearSight, carrier, bolt, disconnector, autoSear] }
     }
 }
