@@ -136,7 +136,7 @@ Vss {
             Step { name: "cover on"; brings: cover.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: cover.Off && spring.Off && (fireSpring.On || striker.On); glass: [walls] } // in whichever order
+        SeeThrough { when: cover.Off && spring.Off && !(fireSpring.Off && striker.Off); glass: walls } // in whichever order
         SeeThrough { level: 1; glass: [receiver, walls, cover, handguard, silencer]; edges: [breech] }
         SeeThrough { level: 2; glass: [receiver, walls, cover, handguard, silencer, magazine, gasTube, breech]; edges: [barrel, baffles, carrier, bolt, safety] }
     }

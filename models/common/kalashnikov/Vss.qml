@@ -139,7 +139,7 @@ ModelScene {
         position: "0.62,-0.077,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.35,0,0.02"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.029, 0.32,0.029, 0.33,0.02, 0.33,0] }
