@@ -381,7 +381,7 @@ ModelScene {
         Stretch { name: "Lowered"; to: "0.36,0,-0.10"; letGo: Stretch.Home }
         Stretch { to: "0.60,0,-0.14"; letGo: Stretch.Stays }
         leavesWhen: firingUnit.Off && cableEnd.Loose; fitsWhen: firingUnit.Off
-        givesWay: 0.3
+        givesWay: 0.6
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.006; outline: [0.34,-0.045, 0.34,0.0, 0.36,0.0, 0.37,-0.028, 0.62,-0.028, 0.62,-0.045] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.004; outline: [0.40,-0.042, 0.40,-0.03, 0.45,-0.03, 0.45,-0.042] }
