@@ -398,9 +398,9 @@ ModelScene {
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.060; bevel: 0.008; round: 0.012; outline: [0.55,-0.165, 0.55,-0.060, 0.60,0.010, 0.66,0.010, 0.66,-0.165] }
     }
-    CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked
+    CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt
-        carrier: slide; led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-6,0"; turns: [0.02,1, 0.12,0]
+        carrier: slide; led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         position: "1.45,-0.07,1.72"; mass: 0.3
         fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
         home: "0.02,0,0"; seat: 0.25; unlocks: Segment { from: "0.02,0,0"; to: "0.70,0,0" }
@@ -408,31 +408,31 @@ ModelScene {
         Stretch { to: "0.30,0,-0.50"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
-        Extrusion { material: "steel"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
-        Lathe { material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.05,0.038, 0.05,0.0] }
+        Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.120; bevel: 0.010; round: 0.012; outline: [0.03,-0.055, 0.03,0.055, 0.58,0.058, 0.62,0.02, 0.62,-0.050] }
+        Lathe { angles: "0,-3.5,0"; material: "steel"; profile: [0.0,0.0, 0.0,0.038, 0.05,0.038, 0.05,0.0] }
         Node { id: boltFace; position: "0,0,0" }
         Detail {
             id: extractor
-            layer: 0; position: "0.12,0,0.034"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
-            Extrusion { material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
+            layer: 0; position: "0.12,0,0.041"; fromAngle: "0,20,0"; toAngle: "0,12,0"; angles: "0,20,0"
+            Extrusion { angles: "0,-3.5,0"; material: "parkerised"; width: 0.03; bevel: 0.002; outline: [-0.010,0.026, -0.010,0.044, 0.12,0.048, 0.12,0.030] }
         }
         Driven { // the striker
             id: striker
             by: slide.back; led: [0,1, 0.06,0]
             position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.50,0,0" }
-            Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.60,0.014, 0.60,0] }
+            Lathe { angles: "0,-3.5,0"; material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.014, 0.60,0.014, 0.60,0] }
         }
         Driven { // the lever that locks it, folded up as the slide runs home
             id: lever
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.54,0,0.01"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.080; bevel: 0.006; round: 0.02; outline: [0.50,-0.02, 0.50,0.055, 0.72,0.115, 0.76,0.080, 0.58,-0.02] }
+            position: "0.54,0,0.043"; fromAngle: "0,20,0"; toAngle: "0,70,0"; angles: "0,20,0"
+            Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.080; bevel: 0.006; round: 0.02; outline: [0.50,-0.02, 0.50,0.055, 0.72,0.080, 0.755,0.045, 0.58,-0.02] }
         }
         Driven { // and the link between it and the slide
             id: link
             by: slide.back; led: [0,0, 0.14,1]
-            position: "0.60,0,-0.02"; fromAngle: "0,20,0"; toAngle: "0,60,0"; angles: "0,20,0"
-            Extrusion { material: "steel"; width: 0.040; bevel: 0.006; round: 0.016; outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
+            position: "0.60,0,0.017"; fromAngle: "0,20,0"; toAngle: "0,60,0"; angles: "0,20,0"
+            Extrusion { angles: "0,-3.5,0"; material: "steel"; width: 0.040; bevel: 0.006; round: 0.016; outline: [0.58,0.01, 0.62,0.01, 0.64,-0.14, 0.59,-0.14] }
         }
     }
 
