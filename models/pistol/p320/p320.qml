@@ -205,7 +205,7 @@ ModelScene {
             position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.68,0,0" } // in the primer .. right back
             carrier: slide; fires: feed; lowered: !takedownLever.On
             cam: [0,0, 0.3,0.095]
-            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls; lifts: true; sound: "" } // off the primer
+            Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
             Sear { state: Hammer.HalfCocked; at: 0.05; when: !trigger.pulls && takedownLever.On; part: sear; drawnBy: trigger } // a slide drawn only half way
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && takedownLever.On }
             soundMisFire: "soundDryFire"
@@ -217,7 +217,7 @@ ModelScene {
         Lathe { material: "polymer"; profile: [0.50,0.03, 0.50,0.042, 0.55,0.042, 0.55,0.03] } // the striker's tube
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
-            by: trigger.onSear; led: [0.6,0, 0.95,1]
+            by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
             position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }

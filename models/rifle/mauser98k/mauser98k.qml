@@ -275,7 +275,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             Driven { // its stop, pressed in while the striker is screwed out
-                by: striker.Unscrewing || striker.held
+                by: striker.Unscrewing || (striker.held && !striker.Off)
                 position: "1.06,0.042,0"; moveBoundsObj: Segment { from: "1.06,0.042,0"; to: "1.075,0.042,0" }
                 Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
             }

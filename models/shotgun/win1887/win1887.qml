@@ -126,11 +126,11 @@ ModelScene {
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.03; path: [0.88,-0.168, 0.70,-0.168, 0.665,-0.155, 0.70,-0.142] } // bent round on itself
         Driven { // its upper leg is drawn up as the hammer goes back; an open lever takes it away from there
-            by: hammer.pushed; when: lever.out < 0.12
+            by: hammer.pushed; when: mainspring.On && lever.out < 0.12
             position: "0.70,0,-0.142"; fromAngle: "0,12,0"; toAngle: "0,4,0"
             Strip { material: "spring"; width: 0.05; thickness: 0.012; round: 0.02; path: [0.70,-0.142, 0.84,-0.142, 0.955,-0.135] }
             Driven { // the link hooks over the hammer's toe
-                follows: hammerToe; by: lever.out < 0.12
+                follows: hammerToe; by: mainspring.On && lever.out < 0.12
                 position: "0.955,0,-0.135"; fromAngle: "0,70,0"; angles: "0,28,0"
                 Strip { material: "steel"; width: 0.03; thickness: 0.014; path: [0.951,-0.142, 0.978,-0.092] }
             }
