@@ -176,7 +176,7 @@ Armalite {
         staysOn: true; onlyForFiring: true
         position: "-2.4,0,0.3"; angles: "0,0,0"; mass: 0.05
         home: "-1.88,0,0"
-        Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-1.955,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Birdcage { muzzle: -1.985 }
     }

@@ -131,7 +131,7 @@ Armalite {
         staysOn: true; fitsWhen: silencer.Off
         position: "2.4,0,0.5"; angles: "0,0,0"; mass: 0.05
         home: "-2.07,0,0"
-        Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-2.145,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Birdcage { muzzle: -2.175 }
     }
@@ -142,7 +142,7 @@ Armalite {
         thrownOffWhen: silencer.OnMuzzle && bullet.flies // only pushed on, it goes after the bullet
         position: "1.3,0,0.75"; angles: "0,0,0"; mass: 0.2
         home: "-2.24,0,0"
-        Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-2.315,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "OnMuzzle"; to: "-2.40,0,0"; turnsTo: "720,0,0"; letGo: Stretch.Stays }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; profile: [-1.955,0.04, -1.955,0.075, -1.99,0.09, -2.71,0.09, -2.72,0.083, -2.72,0.03, -2.69,0.03] }

@@ -120,7 +120,7 @@ ModelScene {
         id: muzzle
         position: "-3.0,-0.08,0.75"; mass: 0.1
         home: "-3.02,0,0"
-        Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; profile: [-3.00,0.038, -3.00,0.052, -3.06,0.052, -3.07,0.046, -3.19,0.052, -3.20,0.046, -3.20,0.022] }
         Extrusion { material: "engraved"; width: 0.110; bevel: 0.002; round: 0.008; outline: [-3.085,-0.010, -3.085,0.010, -3.165,0.010, -3.165,-0.010] }

@@ -190,7 +190,7 @@ ModelScene {
         parentObj: cocker
         position: "-1.7,-0.1,-1.15"; mass: 0.02
         home: "0.30,0,0"
-        Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "Unscrewing"; to: "0.34,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: bolt.Off && cocker.turned; fitsWhen: cockingPiece.On
         latches: [capPin]

@@ -186,7 +186,7 @@ ModelScene {
         id: muzzleBrake
         position: "-2.6,0,0.75"; mass: 0.15
         home: "-2.50,0,0"; seat: 0.2
-        Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-2.62,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         latches: [muzzleLock]
         Lathe { profile: [-2.45,0.038, -2.45,0.060, -2.50,0.060, -2.52,0.052, -2.72,0.052, -2.72,0.030] }

@@ -122,7 +122,7 @@ ModelScene {
         position: "0.6,-0.125,0.85"; mass: 0.1
         home: "0,0,-0.085"
         leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
-        Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true }
+        Stretch { name: "Unscrewing"; to: "-0.04,0,-0.085"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-0.84,0,-0.085"; letGo: Stretch.Stays }
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: -0.085; profile: [-2.62,0, -2.62,0.018, -2.55,0.018, -2.54,0.012, -2.50,0.012, -2.49,0.015, -1.30,0.015, -1.30,0] }

@@ -119,7 +119,7 @@ Ak74Action {
         id: brake
         position: "2.75,-0.073,-0.36"; mass: 0.08
         home: "-1.09,0,0.02"
-        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true } // three turns
+        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 } // three turns
         fitsWhen: silencer.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.02; flutes: 10; depth: 0.004; profile: [-1.095,0.032, -1.095,0.055, -1.13,0.055, -1.13,0.032] }
@@ -132,7 +132,7 @@ Ak74Action {
         silences: true; extra: true
         position: "2.5,-0.06,0.5"; mass: 0.4
         home: "-1.09,0,0.02"
-        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true }
+        Stretch { name: "OnThread"; to: "-1.17,0,0.02"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         fitsWhen: brake.Off; latches: [muzzleCatch]
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-1.095,0.032, -1.095,0.070, -1.12,0.080, -2.05,0.080, -2.07,0.07, -2.07,0.025] }
