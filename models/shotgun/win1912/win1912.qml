@@ -135,7 +135,7 @@ ModelScene {
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
         soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
-        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.157, 0.90,0.128, 0.93,0.105, 0.92,0.05] }
+        Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
         Extrusion { material: "steel"; width: 0.012; middle: 0.056; bevel: 0.003; outline: [0.62,0.02, 0.62,0.08, 0.74,0.08, 0.74,0.02] } // in which the action bar's hook sits
         Node { id: boltFace; position: "0.475,0,0.10" }
         Extrusion { material: "blued"; width: 0.010; middle: 0.052; bevel: 0.003; outline: [0.468,0.085, 0.468,0.115, 0.60,0.115, 0.60,0.085] } // left claw
