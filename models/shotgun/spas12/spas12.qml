@@ -303,6 +303,7 @@ ModelScene {
         handsTo: action; handsWhen: selector.On
         locked: selector.Off || !barrel.On
         Driven { // drawn back to pump: there it takes hold of the action
+            id: foreEndBody
             by: selector.On
             position: "-0.60,0,-0.04"; moveBoundsObj: Segment { from: "-0.64,0,-0.04"; to: "-0.60,0,-0.04" }
             Loft {
@@ -401,7 +402,7 @@ ModelScene {
             Step { name: "barrel on"; brings: barrel.On }
             Step { name: "cap on"; brings: cap.On }
         }
-        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEnd, cap] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEnd]; edges: [grip, cap, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
+        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
     }
 }

@@ -315,6 +315,6 @@ ModelScene {
         }
         SeeThrough { when: guard.Off && !bolt.Off; glass: receiver } // one looks and reaches in, in whichever order
         SeeThrough { level: 1; glass: [receiver]; edges: [stock, magazineTube] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, guard, wood]; edges: [stock, barrel, bolt, lifterPlate] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, guard, foreEnd, wood]; edges: [stock, barrel, bolt, lifterPlate] }
     }
 }
