@@ -444,6 +444,7 @@ ModelScene {
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         Driven { // locked to the bolt, it recoils with that for the first bit
+            id: barrelTube
             by: slide.back; led: [0,0, 0.06,1, 0.16,0]
             position: "-0.30,0,0"; moveBoundsObj: Segment { from: "-0.30,0,0"; to: "-0.255,0,0" }
             Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
@@ -552,6 +553,6 @@ ModelScene {
             Step { name: "cover shut"; brings: tray.On && cover.On; handles: [tray, cover] }
         }
         SeeThrough { level: 1; glass: [walls, cover]; edges: [jacket, stock] }
-        SeeThrough { level: 2; glass: [walls, jacket, cover]; edges: [stock, tray, frameInner, grip, barrel, buffer, bolt] }
+        SeeThrough { level: 2; glass: [walls, jacket, barrelDoor, cover]; edges: [stock, tray, frameInner, grip, barrelTube, buffer, bolt] }
     }
 }
