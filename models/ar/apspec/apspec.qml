@@ -242,8 +242,8 @@ ModelScene {
         id: bolt
         parentObj: slide; carrier: slide
         position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
-        led: [0,1, 0.08,0]; lockedAngle: "-35,0,0"; turns: [0.02,1, 0.08,0]
-        home: "0.10,0,0"; fromAngle: "35,270,0"; toAngle: "0,270,0"
+        led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
+        home: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "0.17,0,0"; turnsTo: "0,270,0"; byItself: true; time: 0.1 }
         Stretch { name: "SlidingOut"; to: "-0.12,0,0"; letGo: Stretch.Stays }
         leavesWhen: slide.Off; fitsWhen: slide.Off

@@ -289,6 +289,7 @@ ModelScene {
     ArmaliteBolt {
         id: bolt
         carrier: slide
+        lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: slide
         position: "-1.6,-0.09,-1.2"; angles: "0,270,0"

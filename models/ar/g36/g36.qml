@@ -312,6 +312,7 @@ ModelScene {
     ArmaliteBolt {
         id: bolt
         carrier: carrier
+        lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: carrier
         position: "-1.5,0,-1.0"; angles: "0,270,0"

@@ -222,12 +222,12 @@ ModelScene {
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
         id: bolt
-        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "0,0,-22"; turns: [0,1, 0.08,0]
+        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" }
         parentObj: carrier
         position: "-0.9,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
-        home: "0.10,0,0"; fromAngle: "0,270,22"; toAngle: "0,270,60"
-        Stretch { name: "Turning"; turnsTo: "0,270,60"; byItself: true; time: 0.2 }
+        home: "0.10,0,0"; fromAngle: "22,270,0"; toAngle: "60,270,0"
+        Stretch { name: "Turning"; turnsTo: "60,270,0"; byItself: true; time: 0.2 }
         Stretch { to: "-0.35,0,0"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"

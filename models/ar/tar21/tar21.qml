@@ -253,7 +253,7 @@ ModelScene {
         parentObj: carrier
         position: "0.95,-0.08,1.2"; angles: "0,90,0"; mass: 0.08
         home: "0.40,0,0.088"; fromAngle: "0,90,0"; toAngle: "0,90,0"
-        Stretch { name: "Turning"; turnsTo: "0,90,45"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
+        Stretch { name: "Turning"; turnsTo: "45,90,0"; byItself: true; time: 0.12 } // its retainer must turn out of the carrier first
         Stretch { to: "1.10,0,0.088"; letGo: Stretch.Nearer }
         leavesWhen: carrier.Off || butt.Open; fitsWhen: carrier.Off && boltPin.On // through the open butt a finger draws the carrier by it
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
@@ -269,6 +269,7 @@ ModelScene {
     ArmaliteBolt {
         id: bolt
         carrier: carrier
+        lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: carrier
         position: "-1.2,-0.09,1.35"; angles: "0,270,0"
