@@ -263,7 +263,7 @@ ModelScene {
         position: "-1.3,0,-1.2"; mass: 0.06
         home: "0.14,0,0"
         Stretch { to: "0.55,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && cockingPiece.Off
+        leavesWhen: bolt.Off && (cockingPiece.Off || !striker.Off); fitsWhen: mainspring.On && safety.On && cockingPiece.Off
         handsTo: striker; handsWhen: !striker.Off
         soundFallDown: "fallSteelLight"
         Driven { // pressed in against the spring, it lets the cocking piece turn
