@@ -140,7 +140,7 @@ ModelScene {
         Spring { from: 0.10; to: 0.955; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34; pressedBy: springEnd }
         Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; moveBoundsObj: Segment { from: "0.10,0,0.095"; to: "0.60,0,0.095" } }
         Driven {
-            by: lower.handed
+            by: lower.handed && recoil.On
             position: "1.0,0,0.06"; moveBoundsObj: Segment { from: "1.0,0,0.06"; to: "0.985,0,0.06" }
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         }

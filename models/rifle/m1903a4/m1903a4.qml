@@ -272,7 +272,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.065; bevel: 0.012; round: 0.015; outline: [1.10,0.0, 1.10,0.072, 1.22,0.072, 1.235,0.03, 1.235,0.0] } // seat of the safety
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
         Driven { // its lock, pressed in while the cocking piece is screwed out
-            by: cockingPiece.Unscrewing || cockingPiece.held
+            by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off)
             position: "1.08,0.042,0"; moveBoundsObj: Segment { from: "1.08,0.042,0"; to: "1.095,0.042,0" }
             Lathe { material: "steel"; middle: 0.042; profile: [1.055,0, 1.055,0.008, 1.12,0.008, 1.12,0] }
         }
