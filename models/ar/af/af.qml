@@ -329,12 +329,12 @@ ModelScene {
     }
     Carrier { // the bolt
         id: slide
-        locked: slide.thrownBack || (slide.In && (clip1.On || clip2.On))
+        locked: slide.thrownBack || (slide.In && (!clip1.Off || !clip2.Off))
         position: "0.3,-0.05,1.1"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.45,0,0"; to: "1.03,0,0" }
         rate: 400; sprung: recoil.On && cover.On; driven: barrel.On && slideLock.On
-        FrontStop { at: 0.98; when: slideStop.Up || clip1.On || clip2.On }
+        FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         leaves: Segment { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
         open: cover.Off && recoil.Off
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"

@@ -267,7 +267,7 @@ ModelScene {
         home: "0.02,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "0.012,0,0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.045, 0.02,0.045, 0.46,0.026, 0.46,-0.064, 0.36,-0.073] }
         Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }

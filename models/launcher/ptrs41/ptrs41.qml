@@ -216,7 +216,7 @@ ModelScene {
         home: "0.02,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-0.65,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off
+        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
         Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }

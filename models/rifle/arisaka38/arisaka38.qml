@@ -175,7 +175,7 @@ ModelScene {
         stroke: Segment { from: "0.25,0,0"; to: "0.76,0,0" }
         lifts: !knob.Safe
         pushedBack: firingPin.Cocked
-        FrontStop { at: 0.735; when: rounds.stops || clip.On || rounds.passing > 0 }
+        FrontStop { at: 0.735; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         leaves: Segment { from: "0.76,0,0"; to: "1.30,0,0" }
         open: bolt.Loose || bolt.handed; fits: safety.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"

@@ -387,13 +387,13 @@ ModelScene {
 
     Carrier {
         id: carrier
-        locked: carrier.thrownBack || (carrier.In && (clip1.On || clip2.On))
+        locked: carrier.thrownBack || (carrier.In && (!clip1.Off || !clip2.Off))
         position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
         rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On
         FrontStop { at: 0.23; when: boltCatch.Up }
-        FrontStop { at: 0.23; when: clip1.On || clip2.On }
+        FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
         open: cover.Off; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -429,7 +429,7 @@ ModelScene {
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "-0.485,0,0.0"; byItself: true; time: 0.05 }
         Stretch { to: "-1.05,0,0.0"; letGo: Stretch.Stays }
-        locked: !bolt.Off && carrier.In; fitsWhen: carrier.Off && strikerLock.On
+        locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off && strikerLock.On
         soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.012; round: 0.012; outline: [-0.48,-0.045, -0.48,0.048, 0.06,0.048, 0.06,-0.045, -0.10,-0.050] }
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.048, -0.46,0.048, -0.46,0.014] }

@@ -150,7 +150,7 @@ ModelScene {
         toAngle: "-90,0,0"
         stroke: Segment { from: "0.90,0,0"; to: "1.47,0,0" }
         driven: false; sprung: charger.back < 0.027 && cocker.Fallen // hardly opened, the striker draws it shut
-        FrontStop { at: 1.438; when: rounds.stops || clip.On || rounds.passing > 0 }
+        FrontStop { at: 1.438; when: rounds.stops || !clip.Off || rounds.passing > 0 }
         RearStop { at: 0.908; when: cocker.turned }
         leaves: Segment { from: "1.47,0,0"; to: "2.05,0,0" }
         open: charger.Loose || charger.handed; fits: sleeve.On && !cocker.turned
