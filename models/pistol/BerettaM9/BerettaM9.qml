@@ -61,7 +61,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: !slide.Off && (!slide.Closed || safety.Safe); resets: 0.7
+            disconnected: slide.In && (!slide.Closed || safety.Safe); resets: 0.7
             TriggerBlade { root: "0.018,-0.15"; tip: "-0.075,-0.452" }
         }
         Driven { // running slide and safety press it off the sear, until the trigger is let go

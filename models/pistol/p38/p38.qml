@@ -68,7 +68,7 @@ ModelScene {
             id: trigger
             position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; kick: 9
             restsOnHammer: true; pushed: hammer.Cocked // a cocked hammer takes up half its way
-            disconnected: !slide.Off && (!slide.Closed || safety.Safe)
+            disconnected: slide.In && (!slide.Closed || safety.Safe)
             blocked: safety.Safe && slide.Closed; blockedAngle: "0,57,0"
             TriggerBlade { root: "0.016,-0.15"; tip: "-0.077,-0.420"; thickness: "0.118,0.066"; bend: 0.038; widths: [0.07] }
         }
