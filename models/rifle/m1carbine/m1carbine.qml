@@ -39,7 +39,7 @@ ModelScene {
         id: band
         apart: "Forward"
         home: "-1.52,0,0"
-        Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Stays }
+        Stretch { name: "Forward"; to: "-1.85,0,0"; letGo: Stretch.Nearer } // never half over the wood
         closesWhen: stock.Fitted && (handguard.Fitted || handguard.Off)
         givesWay: 0.1; soundHome: "latchLight"; soundUnlock: "latchLight"
         Sheet { material: "parkerised"; from: -1.55; to: -1.49; thickness: 0.010; round: 0.06; path: [-0.080,-0.05, -0.080,0.04, -0.045,0.076, 0.045,0.076, 0.080,0.04, 0.080,-0.05, 0.045,-0.122, -0.045,-0.122, -0.080,-0.05] }
