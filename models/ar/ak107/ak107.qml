@@ -148,6 +148,7 @@ Ak74 {
         springEnd: trap.kitSpring; lid: trap.trapLid; givesWay: 0.5
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { axis: -0.30; profile: [1.74,0, 1.74,0.05, 2.18,0.05, 2.18,0.052, 2.23,0.052, 2.23,0] }
+        TouchBox { position: "2.24,0,-0.30"; size: "0.09,0.24,0.16" } // the butt round it has a finger's way of its own
     }
 
     Ak74Rod { id: cleaningRod }

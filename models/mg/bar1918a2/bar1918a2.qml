@@ -476,7 +476,7 @@ ModelScene {
             Step { name: "bipod on"; brings: bipod.On && muzzle.On }
             Step { name: "magazine in"; brings: mag.On }
         }
-        SeeThrough { when: grip.Off && (!recoil.Off || !slide.Off); glass: walls } // whoever fires reaches in, too
+        SeeThrough { when: grip.Off && !(recoil.Off && slide.Off && bolt.Off); glass: walls } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip] }
         SeeThrough { level: 2; glass: [walls, mag, gasTube]; edges: [stockWood, bufferTube, handGuardWood, grip, barrelObj, frameInner, bolt] }
     }

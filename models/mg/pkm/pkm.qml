@@ -139,6 +139,7 @@ ModelScene {
         springEnd: kitSpring; lid: trapLid; givesWay: 0.7
         soundUnlock: "latchLight"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "anodised"; axis: -0.30; profile: [2.44,0, 2.44,0.045, 2.68,0.045, 2.68,0.048, 2.770,0.048, 2.770,0] }
+        TouchBox { position: "2.76,0,-0.30"; size: "0.08,0.26,0.12" } // whoever fires sees only its end
     }
     SlidingPart { // an oil brush, screwed into the comb
         id: brush
