@@ -59,6 +59,16 @@ TEST_F(Round, OnlyTutorialsShowHints)
     }
 }
 
+TEST_F(Round, ACoverIsSeenThroughWhileItsStepIsNext)
+{
+    start(GameModes::detaching);
+    for (const auto &[off, isGlass] : {std::pair<SlidingPart *, bool>{nullptr, false}, {lid, true}, {tray, false}}) {
+        if (off) off->Detach();
+        scene->step();
+        EXPECT_EQ(box->shownAs != Node::solidMaterial, isGlass) << said;
+    }
+}
+
 TEST_F(Round, WhatLiesUnderTheTableIsNotSeen)
 {
     EXPECT_GT(drawnBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its fingertip there
