@@ -36,3 +36,13 @@ TEST_F(Fnf2000, CasesLeaveAheadOnceTheTubeIsFull)
     fire(4);
     EXPECT_TRUE(thrown().isEmpty());
 }
+
+// What lies under its shells can be reached without any steps, too.
+TEST_F(Fnf2000, ComesApartForWhoeverFires)
+{
+    start(GameModes::firing);
+    for (const WalkThrough::Action &action : walk->actions(GameModes::detaching))
+        if (action.kind != WalkThrough::Action::Expect) walk->perform(action, *hand);
+    EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
+    for (const char *inside : {"piston", "bolt", "trGrp"}) EXPECT_EQ(part(inside)->phase(), -1) << inside;
+}
