@@ -115,7 +115,7 @@ Armalite {
         home: "-0.65,0,0.0"
         Stretch { to: "-1.95,0,0"; letGo: Stretch.Stays }
         leavesWhen: handguardScrew.Out
-        fitsWhen: pistonRod.On || pistonRod.Off; closesWhen: pistonRod.On || pistonRod.Off
+        fitsWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off); closesWhen: (pistonRod.On || pistonRod.Off) && (piston.On || piston.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Sheet { material: "anodised"; from: -0.09; to: -1.20; thickness: 0.014; round: 0.01; path: [0,0.135, 0.055,0.135, 0.125,0.07, 0.125,-0.07, 0.055,-0.135, -0.055,-0.135, -0.125,-0.07, -0.125,0.07, -0.055,0.135, 0,0.135] }
         // a rail on each of its four sides

@@ -47,7 +47,7 @@ ModelScene {
         FoldingPart { // the handguard's upper half: the gas system lies under it
             id: gasTubeCover
             openApart: true
-            locked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPort.Sliding
+            blocked: gasPusher.Sliding || gasPusher.Turned || gasPiston.Sliding || gasPiston.Out || gasPort.Sliding || gasPort.Out
             position: "-1.55,0.085,0.05"; fromAngle: "0,0,0"; toAngle: "-100,0,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Loft { material: "olive"; bevel: 0.02; round: 0.05; oval: [0.6]; widest: 0.2; widths: [0.182, 0.19, 0.16]; top: [-1.035,0.165, -1.75,0.165, -2.05,0.145]; bottom: [-1.035,0.048, -2.05,0.048] }
