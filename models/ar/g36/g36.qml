@@ -432,7 +432,7 @@ ModelScene {
             Step { name: "grip and housing on"; brings: grip.On && magHousing.On && rearHole.Filled && middleHole.Filled; handles: [magHousing, grip, receiverPin1, receiverPin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: body; edges: [handguard, handle] }
+        SeeThrough { level: 1; glass: [body, magazine, smoke]; edges: [handguard, handle] }
         SeeThrough { level: 2; glass: [body, grip, magHousing, handguard, magazine, smoke]; edges: [barrel, handle, stock, gripBody, selector, carrier, bolt] }
         SeeThrough { when: carrier.Off && !bolt.Off; edges: carrier }
     }
