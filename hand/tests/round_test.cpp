@@ -19,6 +19,21 @@ TEST_F(Round, ComesApartAndTogetherUnderAFinger)
         }
 }
 
+// A finger reaches through a cover only in the steps that ask for it, however much else the user has turned to glass.
+TEST_F(Round, WhatIsSeenThroughCanStillBeTakenOff)
+{
+    QFile file(SOURCES "/hand/tests/toolbox.qml");
+    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    const QByteArray text = file.readAll().replace("through: box", "through: lid");
+    for (const char *look : {"SeeThrough { level: 1; glass: lid }", "SeeThrough { level: 1; glass: lid } SeeThrough { when: tray.Off; glass: box }"}) {
+        scene = Scene::open(SOURCES "/hand/tests/toolbox.qml", QByteArray(text).replace("GameController {", QByteArray("GameController { ") + look));
+        scene->find<GameController>()->ToggleTransparent();
+        Hand hand(*scene);
+        WalkThrough(*scene).play(GameModes::detaching, hand);
+        EXPECT_EQ(hand.failures, QStringList()) << look;
+    }
+}
+
 TEST_F(Round, AStepOutOfOrderCostsHalfASecondOnce)
 {
     start(GameModes::detaching);
