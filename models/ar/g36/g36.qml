@@ -115,7 +115,7 @@ ModelScene {
         home: "-1.0,0,0"
         Stretch { to: "-2.55,0,0"; letGo: Stretch.Stays }
         leavesWhen: frontHole.Empty && !piston.held
-        fitsWhen: frontHole.Empty && (opRod.On || opRod.Off); closesWhen: opRod.On || opRod.Off
+        fitsWhen: frontHole.Empty && (opRod.On || opRod.Off) && (piston.On || piston.Off); closesWhen: (opRod.On || opRod.Off) && (piston.On || piston.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; round: 0.05; oval: [0.45, 0.5]; widths: [0.235, 0.24, 0.22, 0.20]

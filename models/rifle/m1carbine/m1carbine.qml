@@ -61,7 +61,7 @@ ModelScene {
         home: "0.48,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,26,0"; angles: "0,30,0"
         Stretch { name: "Swinging"; turnsTo: "0,26,0"; letGo: Stretch.Stays; drag: "0,0,-0.12" }
         Stretch { to: "0.54,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && !carrier.Leaving
+        leavesWhen: !band.Fitted && magazine.Off; fitsWhen: !band.Fitted && magazine.Off && (housing.Fitted || housing.Off) && (recoilSpring.On || recoilSpring.Off) && (piston.On || piston.Off) && !carrier.Leaving
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; round: 0.06; oval: [0.75, 0.65, 0.6, 0.55, 0.75, 0.9, 0.8]; widths: [0.15, 0.168, 0.182, 0.19, 0.186, 0.15, 0.165, 0.175]
