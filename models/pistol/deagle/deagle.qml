@@ -149,7 +149,7 @@ ModelScene {
         Stretch { name: "Forward"; to: "-0.80,0,0.02" }
         Stretch { name: "Lifting"; to: "-0.80,0,0.42"; turnsTo: "0,4,0"; when: feed.Empty && barrel.held; letGo: Stretch.Stays }
         pushedOut: slideLock.Open && !slideLock.held
-        leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
+        leavesWhen: slideLock.Open; fitsWhen: slideLock.Open && !slide.Off && !slide.AlmostOut && feed.Empty; closesWhen: slideLock.held || slideLock.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-1.522,0.064, -1.522,0.085, -1.50,0.09, -0.02,0.09, 0.0,0.08, 0.0,0.07] }
         Node { // its roof: seen from the muzzle, a triangle with its top cut off
@@ -237,7 +237,7 @@ ModelScene {
         position: "-1.9,0,0.55"; mass: 0.02
         home: "-1.0,0,-0.145"
         Stretch { to: "-1.25,0,-0.145"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off
+        leavesWhen: slide.Off && recoil.Off; fitsWhen: slide.Off; pushedHome: !recoil.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.145; profile: [-0.935,0, -0.935,0.028, -1.0,0.028, -1.0,0.04, -1.02,0.045, -1.06,0.045, -1.065,0.04, -1.08,0.04, -1.085,0.045, -1.15,0.045, -1.16,0.035, -1.16,0] }
         TouchBox { position: "-1.07,0,-0.145"; size: "0.20,0.14,0.13" }
@@ -248,9 +248,9 @@ ModelScene {
         parentObj: slide
         position: "-1.7,0,0.95"; mass: 0.08
         home: "-0.20,0,-0.145"
-        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Tilted"; to: "-0.19,0,-0.21"; turnsTo: "0,5,0" }
         Stretch { to: "0.05,0,-0.50"; turnsTo: "0,5,0"; letGo: Stretch.Off } // its springs push it out
-        leavesWhen: slide.Off; fitsWhen: slide.Off && piston.On
+        leavesWhen: slide.Off; fitsWhen: slide.Off && !piston.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [-0.20,-0.20, -0.20,-0.10, -0.155,-0.10, -0.155,-0.20] }
         Lathe { material: "steel"; axis: -0.145; middle: 0.065; profile: [-0.20,0, -0.20,0.018, -0.90,0.018, -0.915,0.012, -0.915,0]; count: 2; step: "0,-0.13,0" }
@@ -286,6 +286,7 @@ ModelScene {
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 450
+        fallsOut: barrel.Off
     }
 
     AmmoBox { id: ammoBox; position: "2.45,-0.07,1.0"; kind: "50 AE"; unit: 100 }
