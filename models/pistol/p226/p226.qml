@@ -75,7 +75,7 @@ ModelScene {
             apart: 1
             position: "-0.31,0,-0.165"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Closed"; at: 40; when: slide.In }
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.31; z: -0.165; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.04, 0.145,0] }
             Extrusion { width: 0.03; middle: 0.142; bevel: 0.007; round: 0.03; outline: [-0.35,-0.195, -0.35,-0.135, -0.28,-0.135, -0.165,-0.147, -0.155,-0.165, -0.165,-0.184, -0.28,-0.195] }
@@ -155,7 +155,7 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: takedown; when: takedownLever.held }
+        FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: takedownLever.Open; fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
@@ -216,7 +216,7 @@ ModelScene {
         parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
