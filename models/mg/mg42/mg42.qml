@@ -78,7 +78,7 @@ ModelScene {
         }
         FoldingPart { // drawn out, it swings the barrel's rear end free, as long as the bolt is back
             id: barrelDoor
-            locked: slide.In && !slide.Back; openApart: true
+            locked: (barrel.On && slide.In && !slide.Back) || (!barrel.On && !barrel.Off); openApart: true // nor does it shut on a barrel that is half out
             position: "-0.47,-0.112,0"; fromAngle: "0,0,10"; toAngle: "0,0,260"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.016; middle: -0.112; bevel: 0.005; round: 0.02; outline: [-0.48,-0.060, -0.48,0.060, -0.15,0.060, -0.15,-0.060] }
@@ -108,8 +108,8 @@ ModelScene {
         position: "-2.35,-0.05,0.45"; mass: 0.4
         home: "1.72,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
-        Stretch { to: "2.55,0,0"; letGo: Stretch.Stays }
-        leavesWhen: !slide.thrownBack; latches: bufferCatch
+        Stretch { to: "2.55,0,0"; letGo: Stretch.Off } // the recoil spring pushes it out
+        leavesWhen: !slide.thrownBack; fitsWhen: !cockingSlide.Unhooked && !cockingSlide.Sliding; latches: bufferCatch
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; flutes: 4; depth: 0.012; profile: [1.735,0.06, 1.735,0.128, 1.80,0.128, 1.80,0.06] }
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
@@ -202,7 +202,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "1.09,0,0.0"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
-            blocked: safety.On
+            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [1.040,-0.210, 1.056,-0.248, 1.068,-0.289, 1.067,-0.326, 1.054,-0.357, 1.035,-0.378, 1.038,-0.390, 1.053,-0.389, 1.082,-0.368, 1.106,-0.333, 1.118,-0.290, 1.126,-0.248, 1.140,-0.210] }
         }
         Driven { // the sear
@@ -262,7 +262,7 @@ ModelScene {
         FrontStop { on: hook; when: cockingSlide.held && !cockingSlide.Off }
         RearStop { at: 0.94; when: safety.On && grip.On }
         leaves: Segment { from: "1.40,0,0"; to: "2.55,0,0"; seat: 0.25 }
-        open: buffer.Off; fits: bolt.On
+        open: buffer.Off; fits: bolt.On && !cockingSlide.Unhooked && !cockingSlide.Sliding
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; bevel: 0.006; profile: [0.24,0.040, 0.24,0.064, 0.30,0.070, 0.78,0.070, 0.80,0.060, 0.80,0.036] }
         Extrusion { material: "steel"; width: 0.19; bevel: 0.008; round: 0.01; outline: [0.34,-0.018, 0.34,0.002, 0.74,0.002, 0.74,-0.018] } // runs in the receiver's rails
@@ -415,7 +415,7 @@ ModelScene {
         position: "0.95,-0.10,-0.35"; mass: 0.6
         home: "0.45,0,0.135"; seat: 0.25
         Stretch { to: "0.45,0,0.50"; byItself: true }
-        leavesWhen: !cover.On; fitsWhen: cover.Open && tray.On && barrel.On && feed.Empty
+        leavesWhen: !cover.On; fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
         thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
         carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
@@ -440,7 +440,7 @@ ModelScene {
         home: "-0.30,0,0"; seat: 0.25
         Stretch { name: "SwungOut"; to: "-0.05,-0.09,0"; turnsTo: "0,0,-5"; letGo: Stretch.Stays }
         Stretch { to: "0.75,-0.24,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && barrelBushing.On
+        leavesWhen: barrelDoor.Open && (slide.Off || slide.Back); fitsWhen: barrelDoor.Open && !barrelBushing.Off
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         TouchBox { position: "-1.40,0.125,0"; size: "1.50,0.03,0.12" } // from the other side, fingers reach it through the slots
         Driven { // locked to the bolt, it recoils with that for the first bit
@@ -457,7 +457,7 @@ ModelScene {
         home: "-2.50,0,0"; seat: 0.2
         Stretch { to: "-2.24,0,0"; letGo: Stretch.Stays }
         Stretch { to: "-2.20,-0.12,-0.30"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off; fitsWhen: barrel.Off
+        leavesWhen: barrel.Off; fitsWhen: barrel.Off; pushedHome: !barrel.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; profile: [-2.36,0.046, -2.36,0.072, -2.42,0.080, -2.60,0.080, -2.60,0.046] }
         TouchBox { position: "-2.45,0,0"; size: "0.26,0.27,0.13" }
@@ -540,7 +540,7 @@ ModelScene {
             Step { name: "bolt out"; brings: slide.Off && bolt.Off && boltPusher.Off; handles: [slide, cockingSlide, bolt, boltPusher]; through: walls }
             Step { name: "grip and handle off"; brings: cockingSlide.Off && gripPin.Off && grip.Off }
             Step { name: "cover and tray off"; brings: cover.Off && coverPin.Off && tray.Off }
-            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider] }
+            Step { name: "barrel out"; brings: flashHider.Off && barrel.Off && barrelBushing.Off; handles: [barrelDoor, barrel, barrelBushing, flashHider]; through: jacket }
             Step { name: "bipod off"; brings: bipod.Off }
         }
         PutTogether {
