@@ -52,7 +52,7 @@ ModelScene {
         }
         FoldingPart { // swung up it lets the barrel go, as long as the bolt is out of that; coming home, the barrel shuts it
             id: barrelLock
-            locked: barrel.On && slide.In && !slide.Back
+            locked: !barrel.On || (slide.In && !slide.Back)
             folds: barrel.Sliding && barrel.out < 0.08
             openApart: true
             position: "-0.30,-0.13,-0.06"; fromAngle: "0,190,0"; toAngle: "0,100,0"
@@ -174,7 +174,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "1.01,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
-            blocked: safety.On
+            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.008; round: 0.02; outline: [0.950,-0.340, 0.968,-0.381, 0.981,-0.423, 0.980,-0.462, 0.965,-0.495, 0.944,-0.518, 0.948,-0.531, 0.964,-0.529, 0.996,-0.507, 1.023,-0.470, 1.036,-0.425, 1.045,-0.381, 1.060,-0.340] }
         }
         Driven { // the sear
