@@ -292,7 +292,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.43,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
-        closesWhen: barrelLock.Off && slide.off < 0.01; latches: coverLatch
+        closesWhen: barrelLock.Off && !slide.Leaving && !slide.AlmostOut; latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { material: "anodised"; from: -0.42; to: 0.16; thickness: 0.014; round: 0.03; path: [0.124,0.190, 0.124,0.225, 0.085,0.270, -0.085,0.270, -0.124,0.225, -0.124,0.190] }
         Driven { // a door over each side keeps the dirt out: the belt pushes in on the right,
