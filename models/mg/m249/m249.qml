@@ -64,7 +64,7 @@ ModelScene {
         TouchBox { position: Qt.vector3d(pin.x, -0.01, pin.z); size: Qt.vector3d(0.08, 0.56, 0.08) } // also reached from the other side
     }
     CrossPin { id: stockPin; x: 1.30; z: 0.035; locked: stockPin.On && !stock.On }
-    CrossPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && (!grip.On || stock.Off) }
+    CrossPin { id: gripPin; x: 1.30; z: -0.185; locked: gripPin.On && (!grip.On || stock.Off || stock.Sliding) }
     CrossPin { id: handguardPin; x: -0.40; z: -0.225; locked: handguardPin.On && !handguard.On }
 
     // --- furniture ---
@@ -178,7 +178,8 @@ ModelScene {
         position: "2.55,-0.08,-0.55"; mass: 0.5
         home: "-1.55,0,-0.15"; seat: 0.25
         Stretch { to: "-2.00,0,-0.15"; letGo: Stretch.Stays }
-        leavesWhen: barrel.Off && gasTube.Off; fitsWhen: barrel.Off && gasTube.Off
+        leavesWhen: barrel.Off && gasTube.Off && bipodLatch.Off; fitsWhen: barrel.Off && gasTube.Off
+        pushedHome: !barrel.Off // by the gas block
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; axis: -0.15; profile: [-1.45,0.058, -1.45,0.082, -1.68,0.082, -1.68,0.058] }
         Extrusion { material: "parkerised"; width: 0.19; bevel: 0.02; round: 0.02; outline: [-1.67,-0.275, -1.66,-0.20, -1.56,-0.20, -1.55,-0.275] }
@@ -273,7 +274,7 @@ ModelScene {
         position: "-2.9,-0.09,1.68"; mass: 0.08
         home: "0.05,0,0"; seat: 0.15; unlocks: Segment { from: "0.15,0,0"; to: "0.05,0,0" }
         Stretch { to: "-0.30,0,0" }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        leavesWhen: slide.Off
         soundIn: "soundIn1"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; bevel: 0.004; profile: [0.0,0.0, 0.0,0.028, 0.05,0.030, 0.06,0.040, 0.46,0.040, 0.48,0.025, 0.48,0] }
         Lathe { material: "steel"; flutes: 7; depth: 0.014; profile: [0.008,0.028, 0.008,0.054, 0.055,0.054, 0.055,0.028] } // lugs
@@ -306,7 +307,6 @@ ModelScene {
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13" }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
-        thrownOffWhen: !stock.On && piston.thrownBack // nothing behind holds it
         springEnd: freeEnd; springSeat: springSeat
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.15; profile: [0.42,0, 0.42,0.011, 1.24,0.011, 1.24,0] }
@@ -340,7 +340,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
-        closesWhen: !belt.Laid || piston.Back // it does not latch on a round that lies on the closed bolt
+        closesWhen: !belt.Laid || piston.back > 0.15 // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { material: "parkerised"; from: 0.03; to: 0.60; thickness: 0.014; round: 0.03; path: [-0.125,0.078, -0.125,0.190, -0.095,0.229, 0.095,0.229, 0.125,0.190, 0.125,0.155] } // open on the left for the belt
