@@ -258,7 +258,7 @@ ModelScene {
         position: "1.2,-0.1,-0.85"; mass: 0.05; toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.74,-0.06,0.11"
         Stretch { to: "0.74,-0.36,0.11"; byItself: true }
-        handsTo: action; handsWhen: barrel.On
+        handsTo: action; handsWhen: !barrel.Off
         fitsWhen: action.In && barrel.Off
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
         Pin { x: 0.74; z: 0.10; profile: [-0.05,0, -0.05,0.015, -0.11,0.015, -0.125,0.028, -0.19,0.030, -0.205,0.022, -0.205,0] }
@@ -317,7 +317,7 @@ ModelScene {
             Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
             Slider { // gas, or pump
                 id: selector
-                onlyForFiring: true; locked: !action.Closed || action.held
+                onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
                 byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
                 Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.195, -0.68,-0.165, -0.56,-0.165, -0.56,-0.195] }
