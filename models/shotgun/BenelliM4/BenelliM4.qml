@@ -214,7 +214,7 @@ ModelScene {
         position: "0.6,0,1.05"; mass: 1.0
         toAngle: "270,0,0"; angles: "270,0,0"                                    // its gas cylinders up
         home: "-0.9,0,0.10"; seat: 0.25
-        Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-1.75,0,0.10"; letGo: Stretch.Stays; returns: !carrier.Leaving } // not over a carrier that stands out
         leavesWhen: cap.Off
         soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.10; profile: [0.24,0.05, 0.24,0.073, 0.02,0.070, -0.30,0.062, -1.2,0.055, -1.875,0.054, -1.875,0.046, -1.75,0.046] }
@@ -246,7 +246,8 @@ ModelScene {
         mass: 0.08; toAngle: Qt.vector3d(90 * side, 0, 0); angles: Qt.vector3d(90 * side, 0, 0)
         home: Qt.vector3d(-0.35, 0.05 * side, 0)
         Stretch { to: Qt.vector3d(-0.35, 0.40 * side, 0); byItself: true }
-        leavesWhen: !barrel.On; fitsWhen: !barrel.On
+        handsTo: barrel; handsWhen: barrel.On // which holds them, and comes along
+        leavesWhen: cap.Off; fitsWhen: !barrel.On
         soundIn: "coverOn"; soundOut: "coverOff"; soundFallDown: "fallPolymer"
     }
     HandGuard {
@@ -273,13 +274,14 @@ ModelScene {
         mass: 0.02; seat: 0.12
         home: Qt.vector3d(-0.42, 0.058 * side, 0.015)
         Stretch { name: "Unscrewing"; to: Qt.vector3d(-0.50, 0.058 * side, 0.015); turnsTo: Qt.vector3d(720, 0, 0); byItself: true; time: 0.4 }
-        leavesWhen: rightGuard.Off && leftGuard.Off; fitsWhen: rightGuard.Off && leftGuard.Off
+        leavesWhen: rightGuard.Off && leftGuard.Off
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
     }
     Valve {
         id: rightValve
         parentObj: barrel
         side: -1; position: "-0.5,-0.1,1.5"
+        fitsWhen: rightGuard.Off && leftGuard.Off && !rightPiston.Sliding
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
@@ -291,6 +293,7 @@ ModelScene {
         id: leftValve
         parentObj: barrel
         side: 1; position: "-0.5,-0.1,1.75"
+        fitsWhen: rightGuard.Off && leftGuard.Off && !leftPiston.Sliding
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
@@ -310,7 +313,7 @@ ModelScene {
         parentObj: barrel; carrier: carrier
         side: -1; position: "-1.1,-0.1,1.5"
         stroke: Segment { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
-        leavesWhen: rightValve.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
+        leavesWhen: rightValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
     Piston {
@@ -318,7 +321,7 @@ ModelScene {
         parentObj: barrel; carrier: carrier
         side: 1; position: "-1.1,-0.1,1.75"
         stroke: Segment { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
-        leavesWhen: leftValve.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
+        leavesWhen: leftValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; profile: [-0.34,0, -0.34,0.019, -0.20,0.019, -0.19,0.012, 0.395,0.012, 0.395,0] }
     }
 
@@ -408,7 +411,7 @@ ModelScene {
     }
     Trigger { // no trigger, but it turns and springs home like one
         id: releaseLever
-        locked: triggerGroup.Off
+        locked: !triggerGroup.On
         position: "0.90,0,-0.10"; fromAngle: "0,10,0"; toAngle: "0,0,0"
         TouchBox { position: "0.81,0,-0.14"; size: "0.08,0.14,0.06" }
     }
