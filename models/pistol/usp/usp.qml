@@ -174,12 +174,11 @@ ModelScene {
         locked: slide.thrownBack || slideStop.Sliding
         position: "-0.9,0,1.3"; mass: 0.42
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
-        sprung: recoil.On && !slideStop.Off
+        sprung: recoil.On
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         FrontStop { on: takedown; when: slideStop.Sliding }
         RearStop { on: takedown; when: slideStop.Sliding }
-        RearStop { at: -0.3; when: slideStop.Off }
-        leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
+        leaves: Segment { from: "-0.28,0,0"; to: "-1.0,0,0" }
         open: slideStop.Off; fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's two notches below; from them the top slopes in to a narrow flat
