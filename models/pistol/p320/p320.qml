@@ -53,7 +53,7 @@ ModelScene {
         parentObj: frame
         position: "-1.55,0,-0.25"; mass: 0.02; seat: 0.2
         home: "-0.34,0,-0.185"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "90,0,0"
-        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer }
+        Stretch { name: "Open"; turnsTo: "0,125,0"; letGo: Stretch.Nearer; returns: slide.In }
         Stretch { name: "Drawn"; to: "-0.34,0.30,-0.185"; turnsTo: "0,125,0"; drag: "0,0,-0.3"; byItself: true; when: slide.Off }
         leavesWhen: !magazine.On; fitsWhen: slide.Off && unit.On
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
@@ -169,7 +169,7 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
-        FrontStop { on: takedown; when: takedownLever.held }
+        FrontStop { on: takedown; when: takedownLever.held && !stopLever.Up }
         leaves: Segment { from: "-0.28,0,0"; to: "-1.1,0,0" }
         open: takedownLever.Open && takedownLever.out > 0.9; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
@@ -251,7 +251,7 @@ ModelScene {
         parentObj: slide
         position: "-1.5,0,0.3"; mass: 0.03
         home: "-0.30,0,-0.145"
-        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0"; letGo: Stretch.Open }
+        Stretch { name: "Swung"; to: "-0.28,0,-0.20"; turnsTo: "0,5,0" }
         Stretch { to: "0.0,0,-0.45"; turnsTo: "0,5,0"; letGo: Stretch.Off } // it springs out
         leavesWhen: slide.Off; fitsWhen: slide.Off && barrel.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
@@ -273,7 +273,7 @@ ModelScene {
         id: magazine
         position: "1.9,0,-0.45"
         lips: "0.36,0,-0.10"; holds: 17; slope: 0.28; bottom: -1.17
-        closesWhen: takedownLever.On || takedownLever.Off; pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever stands in its way
+        closesWhen: (takedownLever.On || takedownLever.Off) && (unit.On || unit.Off); pushedOut: takedownLever.Open || takedownLever.Drawn // an open lever and a half-lifted unit stand in its way
         Loft { material: "polymer"; widths: [0.302, 0.290]; oval: [0.5]; bevel: 0.012; top: [0.782,-1.147, 0.792,-1.206]; bottom: [0.284,-1.147, 0.286,-1.206] } // floor plate
     }
 
