@@ -92,7 +92,7 @@ ModelScene {
             apart: 1
             position: "-0.40,0,-0.17"; moveBoundsObj: Segment { from: "-0.40,0,-0.17"; to: "-0.32,0,-0.17" }
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 0; when: !slide.Off }
+            Notch { name: "Closed"; at: 0; when: slide.In }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.137; bevel: 0.006; round: 0.015; outline: [-0.46,-0.195, -0.46,-0.145, -0.33,-0.145, -0.31,-0.17, -0.33,-0.195] }
             Extrusion { width: 0.036; middle: 0.14; bevel: 0.002; outline: [-0.445,-0.188, -0.445,-0.152, -0.437,-0.152, -0.437,-0.188]; count: 6; step: "0.017,0,0" }
