@@ -143,7 +143,7 @@ ModelScene {
         position: "-0.9,0,-0.9"; mass: 0.01
         home: "-0.50,0,0"
         Stretch { to: "-1.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off; pushedHome: slide.held // by what goes on over it
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
@@ -161,7 +161,6 @@ ModelScene {
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On
         FrontStop { at: 0.05; when: stopLever.Up }
-        RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.1,0,0.1"; seat: 0.25 }
         open: guard.Open; fits: recoil.On; jumpsOff: true
