@@ -124,7 +124,7 @@ ModelScene {
         position: "-1.85,-0.05,-0.85"; mass: 1
         home: "1.20,0,-0.13"; seat: 0.25
         Stretch { to: "1.85,0,-0.13"; letGo: Stretch.Stays }
-        leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On
+        leavesWhen: pin.On && !slide.thrownBack; fitsWhen: pin.On && !slide.Leaving
         thrownOffWhen: pin.On && slide.thrownBack // nothing but the pin holds it
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundFallDown: "fallWood"
         Extrusion { material: "anodised"; width: 0.205; bevel: 0.012; round: 0.02; outline: [0.64,-0.20, 0.64,-0.265, 0.90,-0.285, 1.22,-0.265, 1.26,0.05, 1.20,0.05, 1.20,-0.20] } // trigger housing
@@ -209,7 +209,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.96,-0.11,-0.085"; time: 0.1 }
         Stretch { name: "FoldedOut"; to: "0.98,-0.13,-0.12"; when: stock.Off }
         Stretch { to: "0.98,-0.20,-0.45"; letGo: Stretch.Stays }
-        fitsWhen: !stock.On
+        fitsWhen: !stock.On; pushedHome: stock.On
         soundIn: "soundIn1"; soundHome: "soundReloadForward"; soundUnlock: "soundReloadBack"; soundFallDown: "fallSteelLight"
         Node { id: hook; position: "0.55,0,-0.13" } // draws the slide
         Extrusion { material: "anodised"; width: 0.020; middle: -0.112; bevel: 0.005; round: 0.012; outline: [0.33,-0.115, 0.33,-0.055, 0.66,-0.055, 0.66,-0.115] }
@@ -309,7 +309,6 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.04,0,0.12"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
-        closesWhen: !belt.Laid || slide.Back // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Loft { // vaulted over the feed lever, and closed but for the two feed ports
