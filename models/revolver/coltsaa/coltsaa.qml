@@ -169,7 +169,7 @@ ModelScene {
         id: hammer
         position: "0.61,0,-0.32"; fromAngle: "0,20,0"; toAngle: "0,76,0"
         fires: rounds; apart: Hammer.Notched
-        blocked: rod.Through || (cylinderPin.Off && cylinder.On) || rounds.Moving
+        blocked: rod.Through || (!cylinderPin.On && cylinder.On) || rounds.Moving
         locked: cylinder.held
         Sear { state: Hammer.Safe; at: 28; when: !trigger.pulls; sound: "latchLight" } // off the primer
         Sear { state: Hammer.Notched; at: 37; when: !trigger.pulls; sound: "latchLight" } // half-cocked: the cylinder is free
