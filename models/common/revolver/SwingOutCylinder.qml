@@ -9,7 +9,7 @@ Node {
     property real caliber: 0.057      // radius of the bullet
     property alias opens: crane.pushedOut
     property alias opensByHand: crane.leavesWhen
-    property alias closes: crane.closesWhen
+    property alias returns: swung.returns // nothing stands in its way back
     property alias slides: track.when // off its hinge, forward
     property alias onCrane: crane.data
     property alias onCylinder: cylinder.data
@@ -31,7 +31,7 @@ Node {
         id: crane
         position: "1.75,0.25,0.08"; angles: "90,0,0"; mass: 0.3
         home: Qt.vector3d(0, swing.side, swing.axis - 0.275)
-        Stretch { name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
+        Stretch { id: swung; name: "Open"; turnsTo: "-88,0,0"; drag: "0,0,-0.35"; letGo: Stretch.Open; time: 0.3 }
         Stretch { id: track; to: Qt.vector3d(-0.62, swing.side, swing.axis - 0.275); letGo: Stretch.Stays }
         closesWhen: trigger.pulled < 0.1 && !ejector.Pushed
         drawnBy: cylinder; seat: 0.2
@@ -60,7 +60,8 @@ Node {
         id: cylinder
         parentObj: crane; apart: "Fitted"; chambers: rounds; grip: 0.22; mass: 0.3
         home: Qt.vector3d(0, 0, swing.axis); Stretch { to: Qt.vector3d(-0.5, 0, swing.axis) } leavesWhen: false // riveted on
-        hand: trigger.pulled; led: [0,0, 0.9,1]; spins: !crane.Fitted; flung: -6
+        hand: trigger.pulled; led: [0,0, 0.86,1]; spins: !crane.Fitted; flung: -6
+        turns: trigger.pulled < 0.1 // then its stop holds it
         locked: crane.Fitted && (trigger.held || hammer.held)
         handsTo: crane; handsWhen: crane.Off || crane.Sliding
         FlutedCylinder { material: swing.finish; visible: swing.fluted; axis: swing.axis; from: 0; to: 0.429; radius: 0.220; bevel: 0.007; share: 0.54; depth: 0.038; fluteEnd: 0.285 }

@@ -222,7 +222,7 @@ ModelScene {
         bullet: bullet
         opens: craneLockLever.drawn > 0.9 && trigger.pulled < 0.1
         opensByHand: craneLockLever.drawn > 0.9
-        closes: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
+        returns: speedloader.Off // it would meet the frame
         slides: !craneAxis.On
         fluted: false; finish: "anodised"
         yoke: [-0.198,0.190, -0.003,0.190, -0.003,-0.135, -0.198,-0.135]

@@ -7,9 +7,9 @@ ColtRevolver {
     finish: "royalblue"
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
-    craneCloses: trigger.pulled < 0.1 && !ejector.Pushed && !speedloader.On
+    craneReturns: speedloader.Off // it would meet the frame
     onFrame: [
-        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On; clear: crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6) },
+        PinHole { id: frontHole; position: "0.545,0.09,-0.43"; ready: cover.On && (crane.Off || crane.Fitted || (crane.Sliding && crane.out > 0.6)) },
         PinHole { id: backHole; position: "0.79,0.09,-0.31"; ready: cover.On; clear: leftGrip.Off },
         Extrusion { material: python.finish; width: 0.075; bevel: 0.012; round: 0.01; outline: [0.12,0.10, 0.12,0.150, 0.17,0.162, 0.47,0.170, 0.50,0.170, 0.50,0.11] }, // rear sight, sprung and adjustable
         Extrusion { material: python.finish; width: 0.13; bevel: 0.006; outline: [0.440,0.13, 0.450,0.182, 0.512,0.186, 0.516,0.13] },
