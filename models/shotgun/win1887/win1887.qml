@@ -86,7 +86,7 @@ ModelScene {
         hand: "1.05,0,-0.42"; swings: leverPin.On && rightScrew.On && leftScrew.On; drawnHome: trigger.held
         position: "0.0,-0.05,1.3"; mass: 0.5
         home: "0.60,0,-0.12"; toAngle: "0,58,0"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: leverPin.On || !carriers.Off }
+        Stretch { name: "Open"; turnsTo: "0,58,0"; letGo: Stretch.Stays; returns: carriers.On || (carriers.Off && leverPin.On) } // not past carriers that hang
         Stretch { name: "Drawn"; to: "0.60,0,-0.75"; letGo: Stretch.Stays; when: leverPin.Off && carriers.Off }
         fitsWhen: hammerAxle.On; closesWhen: leverPin.On && (carriers.Off || (rightScrew.On && leftScrew.On)); givesWay: 0.05 // a carrier that has dropped stops it
         fallsOpen: leverPin.Off && carriers.Off
@@ -170,7 +170,7 @@ ModelScene {
 
     component ShellCarrier: Driven { // one on either side
         property real side: 1
-        by: lifter.lift; led: [0,0, 1,1]
+        by: lifter.lift; when: carriers.On
         position: "1.02,0,-0.06"; fromAngle: "0,0,0"; toAngle: "0,10,0"
         Extrusion { material: "steel"; width: 0.010; middle: 0.052 * side; bevel: 0.003; round: 0.02; outline: [1.06,-0.09, 1.06,-0.03, 0.98,-0.02, 0.86,-0.07, 0.50,-0.07, 0.46,-0.10, 0.50,-0.125, 0.98,-0.115] }
         Extrusion { material: "steel"; width: 0.022; middle: 0.040 * side; bevel: 0.003; outline: [0.50,-0.122, 0.50,-0.110, 0.82,-0.110, 0.82,-0.122] } // lip under the shell
@@ -186,7 +186,7 @@ ModelScene {
         ShellCarrier { side: -1 }
         ShellCarrier {}
         Driven {
-            by: lifter.lift
+            by: lifter.lift; when: carriers.On
             position: "1.02,0,-0.06"; fromAngle: "0,10,0"; toAngle: "0,16,0"
             Extrusion { material: "spring"; width: 0.006; middle: -0.052; bevel: 0.001; round: 0.01; outline: [1.05,-0.085, 1.05,-0.035, 0.99,-0.035, 0.96,-0.085, 0.52,-0.09, 0.52,-0.105, 0.98,-0.105]; count: 2; step: "0,0.104,0" } // keeps them down
         }
