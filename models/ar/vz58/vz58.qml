@@ -215,7 +215,7 @@ ModelScene {
         position: "0.2,-0.03,1.27"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
-        rate: 800; sprung: cover.On
+        rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
         leaves: Segment { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
