@@ -91,7 +91,7 @@ ModelScene {
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
-        locked: barrel.On && !barrel.held; fitsWhen: boltCarrier.Off || boltCarrier.Back
+        locked: barrel.On && !barrel.held; fitsWhen: boltCarrier.back > 0.2; closesWhen: boltCarrier.back > 0.2 // further forward, the piston keeps it from turning
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Extrusion { width: 0.15; bevel: 0.006; outline: [-0.02,-0.03, -0.02,0.03, -0.09,0.03, -0.09,-0.03] } // lugs
@@ -99,7 +99,7 @@ ModelScene {
     }
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
-        locked: barrel.Off || !(boltCarrier.Off || boltCarrier.Back)
+        locked: barrel.Off || boltCarrier.back < 0.2
         position: "-0.06,-0.115,0"; moveBoundsObj: Segment { from: "-0.06,-0.115,0"; to: "-0.06,-0.100,0" }
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
@@ -227,7 +227,7 @@ ModelScene {
         position: "-1.2,-0.05,0.95"; mass: 0.8
         stroke: Segment { from: "0.30,0,-0.17"; to: "1.08,0,-0.17" }
         rate: [550, 420, 300][gas.setting]; driven: piston.On && gasTube.On && !barrel.Off; sprung: recoil.On && piston.On && fixatorLever.Locked; fires: feed
-        FrontStop { at: 1.00; when: grip.On && trigger.pulled < 0.25 } // the sear
+        FrontStop { at: 1.00; when: grip.On && fixatorLever.Locked && trigger.pulled < 0.25 } // the sear; without its spring a finger eases the carrier over it
         leaves: Segment { from: "1.08,0,-0.17"; to: "2.20,0,-0.17"; seat: 0.4 }
         open: grip.Off && fixatorLever.Open; fits: bolt.On && piston.On && recoil.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -349,7 +349,7 @@ ModelScene {
             apart: 1; locked: boltCarrier.Off || !boltCarrier.Closed
             position: "-0.25,-0.13,-0.17"
             Notch { name: "Locked"; at: 40 }
-            Notch { name: "Open"; at: 130; when: grip.Off }
+            Notch { name: "Open"; at: 130 }
             soundToggle: "latchHeavy"
             Pin { x: -0.25; z: -0.17; profile: [-0.155,0, -0.155,0.034, -0.04,0.034, -0.04,0] }
             TouchBox { position: "-0.19,0,-0.17"; size: "0.20,0.34,0.10" } // from the other side, fingers reach round to it
@@ -474,7 +474,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        fallsOut: barrel.Off; extractor: extractor
+        fallsOut: !barrel.On; extractor: extractor
         magazine: magazine; stack: rounds; carrier: boltCarrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.50,0,0.215"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.48,0,0" }
