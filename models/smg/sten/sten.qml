@@ -84,7 +84,7 @@ ModelScene {
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
         rate: 550; sprung: spring.On && cap.Fitted; fires: feed; meetsBarrel: barrel.On && sleeve.On
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
-        FrontStop { at: 0.075; when: notch.Notched }
+        FrontStop { at: 0.075; when: notch.Notched && !handle.Off }
         RearStop { at: 0.085; when: notch.Notched }
         RearStop { at: -0.335; when: pushIn.OnClosed }
         leaves: Segment { from: "0.11,0,0"; to: "1.05,0,0" }
@@ -106,20 +106,20 @@ ModelScene {
         position: "0.6,0,0.75"; angles: "0,0,90"; mass: 0.04
         home: "-0.30,-0.06,0"
         Stretch { to: "-0.30,-0.45,0"; byItself: true }
-        locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && !cap.Off
-        leavesWhen: !cap.Off || bolt.back > 0.4; fitsWhen: bolt.In
+        locked: bolt.thrownBack; handsTo: bolt; handsWhen: handle.On && (!cap.Off || bolt.back < 0.4) // it comes out only where the slot is wide
+        fitsWhen: bolt.In
         soundFallDown: "fallSteelLight"
         Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
         HandleNotch {
             id: notch; carries: bolt
-            handsTo: handle; handsWhen: cap.Off
+            handsTo: handle; handsWhen: cap.Off && bolt.back > 0.4
             meets: bolt.back > 0.85
             position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
-            TouchBox { position: "-0.30,-0.18,0.01"; size: "0.13,0.14,0.15" }
+            TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             HandleSafety { // with the bolt forward it is pushed through the tube
                 id: pushIn; bolt: bolt; onlyClosed: true
-                handsTo: handle; handsWhen: cap.Off
+                handsTo: handle; handsWhen: cap.Off && bolt.back > 0.4
                 position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
                 soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
@@ -269,6 +269,7 @@ ModelScene {
         chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
         rampAngle: "0,0,9"; ejectAngle: "0,0,20"
         pool: cases; bullet: bullet; muzzleSpeed: 380
+        fallsOut: barrel.Off
     }
     AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; kind: "9x19" }
 
