@@ -53,7 +53,7 @@ ModelScene {
         position: "0.9,0,0.85"; mass: 0.9
         home: "1.2,0,-0.25"
         Stretch { to: "1.75,0,-0.25"; letGo: Stretch.Stays }
-        latches: stockCatch
+        fitsWhen: frame.On; latches: stockCatch // it sits on the frame's rear end
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallWood"
         Loft {
             material: "wood"; oval: [0.7, 0.85, 0.8]; widths: [0.18, 0.185, 0.20]
@@ -72,7 +72,7 @@ ModelScene {
         position: "-0.2,0,-1.0"; mass: 0.8
         home: "0.20,0,-0.25"
         Stretch { to: "1.45,0,-0.25"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off; latches: frameCatch
+        leavesWhen: stock.Off && magazine.Off && drum.Off && trigger.pulled > 0.95; fitsWhen: stock.Off && !actuator.Leaving; latches: frameCatch
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelHeavy"
         Node { // a long plate that runs back into the butt
             id: frameBody
@@ -230,7 +230,8 @@ ModelScene {
         position: "-0.6,-0.13,1.35"; angles: "270,0,0"; mass: 0.25
         stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
         rate: 700; sprung: spring.On; fires: feed
-        FrontStop { at: 0.13; when: frame.On && !trigger.pulls } // the sear
+        FrontStop { at: 0.13; when: frame.On && bolt.On && !trigger.pulls } // the sear, in the bolt's notch
+        RearStop { at: -0.30; when: spring.Tilted || spring.Sliding } // it hangs in the way
         leaves: Segment { from: "0.20,0,0"; to: "0.20,0,-0.50" }
         open: frame.Off && spring.Off && bolt.Off && lockPiece.Off; fits: frame.Off
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
@@ -253,7 +254,7 @@ ModelScene {
         Stretch { to: "-0.285,0,-0.40"; letGo: Stretch.Stays }
         locked: !bolt.Off && (!frame.Off || !spring.Off)
         handsTo: actuator; handsWhen: bolt.On && actuator.back < 0.95 // only at the rear does it clear the locking piece
-        fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95
+        fitsWhen: lockPiece.On && frame.Off && spring.Off && actuator.back > 0.95; pushedHome: !frame.Off
         soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.01; outline: [-0.60,-0.075, -0.60,0.055, 0.02,0.055, 0.02,0.02, 0.10,0.02, 0.10,-0.075, -0.42,-0.075, -0.42,-0.045, -0.50,-0.045, -0.50,-0.075] } // with the sear's notch
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.595,-0.09, -0.595,-0.03, -0.51,-0.03, -0.51,-0.09] }
@@ -286,7 +287,7 @@ ModelScene {
         Stretch { to: "-0.285,0,-0.35"; letGo: Stretch.Stays }
         locked: !lockPiece.Off && (!frame.Off || !bolt.Off)
         handsTo: actuator; handsWhen: lockPiece.On && actuator.back > 0.087 // it climbs out of its grooves in front
-        fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087
+        fitsWhen: bolt.Off && frame.Off && actuator.back < 0.087; pushedHome: !frame.Off
         soundFallDown: "fallSteelLight"
         Extrusion { material: "brass"; width: 0.03; middle: 0.078; bevel: 0.004; outline: [-0.36,-0.06, -0.32,0.06, -0.27,0.06, -0.31,-0.06]; count: 2; step: "0,-0.156,0" }
         Extrusion { material: "brass"; width: 0.15; bevel: 0.004; outline: [-0.345,-0.01, -0.335,0.02, -0.285,0.02, -0.295,-0.01] }
@@ -297,7 +298,7 @@ ModelScene {
         home: "0.60,0,0.055"
         Stretch { name: "Tilted"; to: "0.60,0,-0.06"; turnsTo: "0,12,0"; letGo: Stretch.Nearer } // its rear end first
         Stretch { to: "0.72,0,-0.38"; letGo: Stretch.Off }
-        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087
+        leavesWhen: frame.Off && actuator.back < 0.087; fitsWhen: frame.Off && actuator.In && actuator.back < 0.087; pushedHome: !frame.Off // the frame lifts it
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.055; profile: [0.30,0, 0.30,0.012, 0.78,0.012, 0.78,0] }
         Lathe { material: "steel"; axis: 0.055; profile: [0.76,0, 0.76,0.045, 0.80,0.045, 0.80,0] }
