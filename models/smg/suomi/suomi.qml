@@ -90,7 +90,7 @@ ModelScene {
 
     CockingHandle {
         id: handle; carrier: bolt; springs: true
-        locked: selector.Safe; drawnBack: cap.held && !cap.Off
+        locked: selector.Safe && bolt.In && !bolt.Back; drawnBack: cap.held && !cap.Off
         position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Lathe { material: "blued"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
@@ -104,7 +104,7 @@ ModelScene {
         position: "-0.9,0,0.75"; angles: "0,90,0"; mass: 0.6
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.35,0,0"; to: "0.11,0,0" }
-        rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: !jacket.Off
+        rate: 900; sprung: cap.Fitted; fires: feed; meetsBarrel: jacket.On || jacket.Turned
         FrontStop { at: 0.04; when: !trigger.pulls } // the sear
         FrontStop { on: hook; when: handle.held || (cap.held && !cap.Off) }
         leaves: Segment { from: "0.11,0,0"; to: "0.95,0,0" }
@@ -153,7 +153,7 @@ ModelScene {
         home: "-1.2,0,0"; givesWay: 0.03
         Stretch { to: "-2.9,0,0"; letGo: Stretch.Stays }
         locked: !barrel.Off && bolt.thrownBack
-        leavesWhen: jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
+        leavesWhen: jacket.Off; pushedHome: !jacket.Off; pushedOut: bolt.strikes // nothing holds it against the bolt's blow
         soundFallDown: "fallSteelHeavy"
         Lathe { material: "blued"; profile: [-0.695,0.021, -0.695,0.082, -0.77,0.082, -0.78,0.055, -1.20,0.048, -2.22,0.040, -2.27,0.038, -2.275,0.022, -2.15,0.022, -2.15,0] }
     }
@@ -208,6 +208,7 @@ ModelScene {
         chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
         pool: cases; bullet: bullet; muzzleSpeed: 400
+        fallsOut: barrel.Off
     }
     AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; kind: "9x19" }
 
