@@ -74,7 +74,7 @@ ModelScene {
             id: safety
             position: "0.65,0,-0.175"
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 56; when: (slide.Closed || slide.Off) && !trigger.pulls }
+            Notch { name: "Safe"; at: 56; when: (slide.back < 0.03 || slide.Off) && !trigger.pulls }
             Pin { material: "anodised"; x: 0.65; z: -0.175; profile: [-0.156,0, -0.156,0.024, 0.156,0.024, 0.156,0] }
             Extrusion { material: "anodised"; width: 0.018; middle: 0.144; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.288,0"; outline: [0.675,-0.2, 0.675,-0.155, 0.62,-0.143, 0.47,-0.145, 0.46,-0.16, 0.47,-0.178, 0.59,-0.188, 0.63,-0.203] }
             Extrusion { material: "anodised"; width: 0.03; middle: 0.156; bevel: 0.006; round: 0.012; count: 2; step: "0,-0.312,0"; outline: [0.462,-0.178, 0.462,-0.146, 0.545,-0.146, 0.545,-0.18] }
@@ -96,7 +96,7 @@ ModelScene {
             id: hammer
             blocked: safety.Safe
             position: "0.735,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
-            carrier: slide; fires: feed
+            carrier: slide; fires: feed; strikes: !slideStop.Off // without it the slide is not locked
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -126,7 +126,7 @@ ModelScene {
         position: "-1.7,0,-0.8"; angles: "80,0,0"; mass: 0.02
         home: "-0.16,0,-0.185"
         Stretch { to: "-0.16,0.30,-0.185"; byItself: true }
-        leavesWhen: slide.Closed && safety.Fire; fitsWhen: slide.Closed
+        leavesWhen: slide.Closed; fitsWhen: slide.Closed || (slide.Leaving && slide.off < 0.08) // its pin takes the slide home
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: -0.16; z: -0.185; profile: [-0.13,0, -0.13,0.02, 0.10,0.022, 0.158,0.022, 0.158,0] }
         TouchBox { position: "-0.17,0.10,-0.185"; size: "0.11,0.13,0.09" }
@@ -153,7 +153,7 @@ ModelScene {
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
         RearStop { at: -0.292; when: safety.Safe || !slideStop.On }
         leaves: Segment { from: "-0.3,0,0"; to: "-1.0,0,0" }
-        open: slideStop.Off && (safety.Fire || slide.Off); fits: barrel.On && recoil.On
+        open: slideStop.Off; fits: barrel.On && recoil.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         // side walls, the left one with the stop's notch below; they reach back beside the hammer. Above a step the slide is narrower
         Extrusion { material: "blued"; width: 0.028; middle: 0.111; bevel: 0.005; outline: [-0.847,-0.12, -0.847,-0.229, -1.04,-0.206, -1.135,-0.135, -1.135,0.018, 0.738,0.018, 0.752,-0.02, 0.764,-0.12, -0.385,-0.12, -0.39,-0.085, -0.45,-0.085, -0.455,-0.12]; slots: slide.grooves }
