@@ -176,7 +176,7 @@ ModelScene {
             }
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
-                locked: sleeve.Off || (charger.In && charger.back > 0.02)
+                locked: sleeve.Off || (!charger.Off && charger.back > 0.02)
                 position: "1.20,0,0"; moveBoundsObj: Segment { from: "1.20,0,0"; to: "1.27,0,0" }
                 turnedAngle: "80,0,0"
                 carrier: charger; fires: feed
