@@ -167,7 +167,7 @@ ModelScene {
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             DrawnHammer {
                 id: cocker
-                locked: cap.Off || (bolt.In && !bolt.Closed) || wing.Safe
+                locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
                 position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.165,0,0" }
                 carrier: bolt; fires: feed
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
@@ -227,7 +227,7 @@ ModelScene {
         Toggle { // flat on the right, or pressed in and turned up
             id: wing
             handsTo: safety; handsWhen: bolt.Off
-            locked: bolt.In && (bolt.lift > 0.1 || cocker.Fallen)
+            locked: !bolt.Off && (bolt.lift > 0.1 || cocker.Fallen)
             position: "1.0,0,0"; fromAngle: "0,0,0"; toAngle: "-88,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !cocker.Fallen }
