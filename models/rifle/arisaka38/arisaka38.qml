@@ -93,7 +93,7 @@ ModelScene {
 
     SlidingPart {
         id: bayonet
-        extra: true
+        extra: true; fitsWhen: cleaningRod.On || cleaningRod.Off
         position: "1.8,0,1.35"; angles: "90,0,0"; mass: 0.3
         home: "-3.5,0,-0.08"
         Stretch { to: "-3.95,0,-0.08"; letGo: Stretch.Stays }
@@ -116,7 +116,7 @@ ModelScene {
         id: cleaningRod
         position: "0.2,-0.125,0.95"; mass: 0.1
         home: "0,0,-0.078"
-        leavesWhen: !bayonet.On; fitsWhen: !bayonet.On
+        leavesWhen: bayonet.Off; fitsWhen: bayonet.Off
         Stretch { to: "-0.9,0,-0.078"; letGo: Stretch.Stays }
         latches: [rodCatch]
         soundUnlock: "latchLight"; soundHome: "rodHome"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
@@ -130,7 +130,7 @@ ModelScene {
         home: "0.29,0,-0.262"; fromAngle: "0,20,0"; toAngle: "0,75,0"
         Stretch { name: "Hanging"; turnsTo: "0,75,0"; letGo: Stretch.Stays }
         Stretch { to: "0.25,0,-0.55"; letGo: Stretch.Stays }
-        latches: [floorLatch]
+        latches: [floorLatch]; givesWay: 0.5 // the follower pushes it
         soundUnlock: "latchLight"; soundHome: "latchHeavy"; soundFallDown: "fallSteelLight"
         Extrusion { width: 0.108; bevel: 0.008; outline: [0.27,-0.242, 0.27,-0.262, 0.84,-0.274, 0.84,-0.252] }
         Pin { x: 0.285; z: -0.258; profile: [-0.05,0, -0.05,0.016, 0.05,0.016, 0.05,0] }
@@ -270,7 +270,7 @@ ModelScene {
         Toggle {
             id: knob
             handsTo: safety; handsWhen: bolt.Off
-            locked: bolt.In && (bolt.lift > 0.1 || firingPin.Fallen)
+            locked: !bolt.Off && (bolt.lift > 0.1 || firingPin.Fallen)
             position: "1.13,0,0"; fromAngle: "0,0,0"; toAngle: "-60,0,0"; drag: "0,0,0.2"
             Notch { name: "Fire"; at: 0 }
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
