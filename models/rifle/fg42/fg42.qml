@@ -80,7 +80,7 @@ ModelScene {
         FoldingPart { // the telescope presses it down
             id: rearSight
             startsOpen: true; onlyForFiring: true
-            folds: scope.On
+            folds: !scope.Off
             position: "1.16,0,0.105"; fromAngle: "0,290,0"; toAngle: "0,200,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Extrusion { width: 0.075; bevel: 0.006; round: 0.01; outline: [1.09,0.090, 1.095,0.150, 1.145,0.150, 1.15,0.090] }
