@@ -10,7 +10,6 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.014; middle: -0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078]; hole: [0.052,-0.048, 0.052,0.05, 0.402,0.05, 0.402,-0.048] }
         Extrusion { material: "parkerised"; width: 0.014; middle: 0.085; bevel: 0.005; round: 0.012; outline: [-0.12,-0.078, -0.12,0.12, 0.95,0.12, 0.97,0.08, 0.97,-0.078] }
         Sheet { material: "parkerised"; from: -0.12; to: 0.95; thickness: 0.014; round: 0.02; path: [-0.085,0.115, -0.078,0.145, -0.05,0.165, 0.05,0.165, 0.078,0.145, 0.085,0.115] }
-        Extrusion { material: "parkerised"; width: 0.17; bevel: 0.01; outline: [0.945,-0.075, 0.945,0.14, 0.975,0.10, 0.975,-0.075] }
         Extrusion { material: "engraved"; width: 0.0025; middle: -0.0922; bevel: 0; round: 0.012; outline: [0.055,0.072, 0.055,0.104, 0.63,0.104, 0.63,0.072] } // slot of the handle, closed by a rubber lip
         Extrusion { material: "parkerised"; width: 0.008; middle: -0.094; bevel: 0.004; round: 0.01; outline: [0.46,-0.05, 0.46,-0.02, 0.90,-0.02, 0.90,-0.05] }
         Extrusion { material: "parkerised"; width: 0.008; middle: 0.094; bevel: 0.004; round: 0.01; outline: [-0.05,0.05, -0.05,0.08, 0.88,0.08, 0.88,0.05] }
@@ -49,7 +48,7 @@ ModelScene {
         id: lower
         hangs: false
         carrier: carrier; frontPin: frontPin; rearPin: rearPin
-        closesWhen: carrier.In || carrier.Off
+        closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.05,0,-0.11"; to: "-0.17,0,-0.33" }
@@ -146,26 +145,28 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
         }
-    }
-    FoldingPart { // folds to the right
-        id: stock
-        startsOpen: true
-        locked: !lower.On || rearPin.Out
-        position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-        soundOpen: "stockFold"; soundClose: "stockFold"
-        Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
-        Driven {
-            id: stockLatch
-            by: stock.held || stock.open < 0.98
-            position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
-            Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12] } // closes the upper half behind the carrier, and carries the butt
+        FoldingPart { // folds to the right
+            id: stock
+            startsOpen: true
+            handsTo: lower; handsWhen: !lower.On
+            locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
+            position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
+            soundOpen: "stockFold"; soundClose: "stockFold"
+            Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
+            Driven {
+                id: stockLatch
+                by: stock.held || stock.open < 0.98
+                position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
+                Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+            }
+            Loft { // an open frame
+                material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
+                top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
+                holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
+            }
+            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.16,0.07, 2.175,-0.2, 2.16,-0.50]; bottom: [2.125,0.075, 2.125,-0.2, 2.125,-0.505] }
         }
-        Loft { // an open frame
-            material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
-            top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
-            holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
-        }
-        Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.16,0.07, 2.175,-0.2, 2.16,-0.50]; bottom: [2.125,0.075, 2.125,-0.2, 2.125,-0.505] }
     }
 
     Carrier {
@@ -192,7 +193,7 @@ ModelScene {
         position: "-2.3,-0.1,0.4"; angles: "90,0,0"; mass: 0.04; toAngle: "90,0,0"
         home: "0.085,0,0.088"
         Stretch { to: "0.085,-0.28,0.088"; byItself: true }
-        leavesWhen: !lower.On || lower.On; fitsWhen: !lower.On && carrier.Closed && piston.On
+        fitsWhen: !lower.On && carrier.Closed && piston.On
         soundIn: "latchLight"; soundFallDown: "fallSteelLight"
         Pin { material: "parkerised"; x: 0.085; z: 0.088; profile: [0.02,0, 0.02,0.013, -0.125,0.013, -0.125,0] }
         Extrusion { material: "rubber"; width: 0.10; middle: -0.165; bevel: 0.018; round: 0.026; outline: [0.045,0.060, 0.045,0.116, 0.155,0.116, 0.155,0.060] }
@@ -220,7 +221,7 @@ ModelScene {
         position: "2.3,0,0.95"; mass: 0.12
         home: "-1.34,0,0.115"
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
-        leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && (handle.Off)
+        leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
@@ -247,7 +248,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         fitsWhen: gasTube.On && (piston.On || piston.Off)
-        thrownOffWhen: gasCap.Sliding && piston.On && bullet.flies // half drawn, the gas blows it off
+        thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.56,0, -1.56,0.022, -1.64,0.022, -1.64,0] }
         Lathe { material: "parkerised"; axis: 0.115; flutes: 10; depth: 0.004; profile: [-1.635,0, -1.635,0.04, -1.685,0.04, -1.695,0.03, -1.695,0] }
@@ -273,7 +274,7 @@ ModelScene {
         home: "-0.14,0,-0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Freed"; to: "-0.11,0,-0.02"; drag: "0.02,0,-0.04" }
         Stretch { to: "-0.11,0,-0.02"; turnsTo: "0,65,0"; letGo: Stretch.Stays }
-        leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off)
+        leavesWhen: lower.Off; fitsWhen: lower.Off && (handguardUp.On || handguardUp.Off); pushedHome: !lower.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.008; round: 0.015; oval: [0.5]; widest: 0.3; widths: [0.178, 0.18, 0.15]; top: [-0.110,0.062, -1.452,0.062]; bottom: [-0.110,-0.115, -0.85,-0.115, -1.452,-0.075] }
         Extrusion { material: "polymer"; width: 0.188; bevel: 0.006; round: 0.008; outline: [-0.22,-0.08, -0.22,0.03, -0.24,0.03, -0.24,-0.08]; count: 19; step: "-0.055,0,0" }
