@@ -49,7 +49,7 @@ ModelScene {
     HingedLower { // opens like a book, and stays on its front pin
         id: lower
         carrier: carrier; frontPin: hinge; rearPin: receiverPin
-        closesWhen: carrier.In || carrier.Off
+        closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "-0.04,0,-0.105"; mass: 1.0
         fromAngle: "0,90,0"; toAngle: "0,125,0"
         attachedBounds: Segment { from: "-0.04,0,-0.105"; to: "-0.16,0,-0.33" }

@@ -154,7 +154,7 @@ ModelScene {
         home: "-1.68,0,0.105"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.90,0,0.105"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        thrownOffWhen: gasPort.Sliding && bullet.flies // half drawn, the gas blows it out
+        thrownOffWhen: gasPort.Sliding && gasPort.out > 0.5 && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.46,0, -1.46,0.024, -1.66,0.024, -1.66,0] }
         Lathe { material: "parkerised"; axis: 0.105; flutes: 8; depth: 0.005; profile: [-1.665,0, -1.665,0.036, -1.72,0.036, -1.725,0.028, -1.725,0] }
@@ -172,7 +172,7 @@ ModelScene {
         hangs: false
         carrier: carrier; frontPin: hingePin
         opensWhen: recoil.Off || lower.handed; flungOpen: carrier.thrownBack && carrier.back > 0.8 && recoil.Off
-        closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off)
+        closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,130,0"
         attachedBounds: Segment { from: "-0.01,0,-0.105"; to: "-0.13,0,-0.33" }
