@@ -161,8 +161,9 @@ ModelScene {
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
             id: safety; bolt: bolt; onlyClosed: true; onlyForFiring: true
-            handsTo: charger; handsWhen: recoil.Off
+            handsTo: charger; handsWhen: recoil.Off && bolt.Back
             position: "0.56,0.20,0.035"; moveBoundsObj: Segment { from: "0.56,0.20,0.035"; to: "0.56,0.15,0.035" }
+            soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
             TouchBox { position: "0.56,0.27,0.035"; size: "0.15,0.22,0.15" }
         }
