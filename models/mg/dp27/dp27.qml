@@ -112,7 +112,7 @@ ModelScene {
         position: "3.0,-0.05,1.35"; mass: 0.1
         home: "-3.10,0,0"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-3.20,0,0"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-3.40,0,0"; letGo: Stretch.Stays }
+        Stretch { to: "-3.40,0,0" }
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-2.95,0.036, -2.95,0.058, -3.04,0.058, -3.05,0.050, -3.29,0.088, -3.30,0.082, -3.06,0.042] }
         Extrusion { width: 0.125; bevel: 0.004; outline: [-2.965,-0.02, -2.965,0.02, -3.025,0.02, -3.025,-0.02] }
@@ -141,7 +141,7 @@ ModelScene {
         position: "2.6,-0.08,1.75"; mass: 0.03
         home: "-2.56,0,-0.17"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-2.64,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-2.80,0,-0.17"; letGo: Stretch.Stays }
+        Stretch { to: "-2.80,0,-0.17" }
         fitsWhen: gasTube.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: -0.17; flutes: 6; depth: 0.004; profile: [-2.54,0.024, -2.54,0.052, -2.60,0.052, -2.61,0.030, -2.63,0.026, -2.63,0] }
@@ -314,7 +314,7 @@ ModelScene {
         position: "1.7,-0.05,0.85"; mass: 0.05
         home: "-2.05,0,-0.17"; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-2.12,0,-0.17"; turnsTo: "170,0,0"; byItself: true; time: 0.4 }
-        Stretch { to: "-2.35,0,-0.17"; letGo: Stretch.Stays }
+        Stretch { to: "-2.35,0,-0.17" }
         leavesWhen: boltCarrier.Off; fitsWhen: boltCarrier.Off && recoil.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [-1.94,0.026, -1.94,0.042, -1.98,0.042, -1.99,0.032, -2.10,0.032, -2.11,0.040, -2.24,0.040, -2.25,0.034, -2.25,0.022, -2.18,0.018] }
