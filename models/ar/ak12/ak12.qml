@@ -7,6 +7,8 @@ Ak74 {
     id: ak12
     cover: cover
     rate: 700; bursts: true; driven: gasPlug.On // the gas blows a loose plug out, not the carrier back
+    springLeaves: cover.Off && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open) // a cover that is half off stays there
+    carrierOpen: spring.Loose && cover.Off
     sideRail: false; gripOf: ""; guarded: false
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1; sound: "soundOnBackCock" } // the ratchet has counted two
@@ -125,7 +127,7 @@ Ak74 {
         Stretch { name: "Sliding"; to: "-0.10,0,0.17"; letGo: Stretch.Stays }
         Stretch { name: "Swinging"; to: "0.12,0,0.42"; turnsTo: "0,258,0"; letGo: Stretch.Off }
         leavesWhen: coverLock.Open && !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off)
-        thrownOffWhen: coverLock.Open && spring.Off && carrier.back > 0.97 // nothing brakes the carrier
+        thrownOffWhen: coverLock.Open && spring.Off && carrier.thrownBack && carrier.back > 0.5 // nothing brakes the carrier
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         Sheet { from: -0.185; to: 1.03; round: 0.022; path: [-0.098,0.142, -0.098,0.205, -0.068,0.235, 0.068,0.235, 0.098,0.205, 0.098,0.09] }

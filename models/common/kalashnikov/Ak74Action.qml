@@ -16,6 +16,7 @@ ModelScene {
     property alias balanced: carrier.balanced
     property alias carrierOpen: carrier.open      // nothing keeps it in
     property alias springLeaves: spring.leavesWhen
+    property alias springFits: spring.fitsWhen
     property alias sears: hammer.data     // besides its usual ones
     property bool bursts: false           // its selector has a fourth notch
     property bool sideRail: true
