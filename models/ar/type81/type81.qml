@@ -149,7 +149,7 @@ ModelScene {
         home: "-0.30,0,0.17"; fromAngle: "0,270,0"; toAngle: "0,270,270" // carried off, it turns its back up
         Stretch { name: "Tilting"; turnsTo: "0,258,0"; time: 0.05 }
         Stretch { name: "Sliding"; to: "0.03,0,0.42"; letGo: Stretch.Off }
-        leavesWhen: !carrier.Back; fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
+        fitsWhen: !carrier.Leaving && !carrier.AlmostOut && (spring.On || spring.Off); closesWhen: spring.On
         givesWay: 0.2
         soundUnlock: "coverOff"; soundHome: "coverOn"; soundFallDown: "fallSheet"
         CoverSheet { ribs: 0; slotOf: "blued" }
@@ -160,7 +160,7 @@ ModelScene {
         position: "0.3,0,1.27"; angles: "0,90,0"; mass: 0.45
         fromAngle: "0,90,0"; toAngle: "0,90,0"; tilted: "0,82,0"
         stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
-        rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && gasTube.On && (regulator.Normal || regulator.Strong)
+        rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
         FrontStop { on: pistonEnd; when: piston.Drawn } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
@@ -308,9 +308,9 @@ ModelScene {
         locked: trigger.held
         position: "0.86,0.1,-0.02"
         apart: 1
-        Notch { name: "Safe"; at: 70; when: !carrier.Back && !carrier.Leaving }
+        Notch { name: "Safe"; at: 70 }
         Notch { name: "Auto"; at: 45 }
-        Notch { name: "Single"; at: 20; when: selector.Single || (!carrier.Back && !carrier.Leaving) }
+        Notch { name: "Single"; at: 20 }
         Extrusion { width: 0.016; middle: 0.108; bevel: 0.005; round: 0.015; outline: [0.885,-0.03, 0.875,0.005, 0.85,0.01, 0.775,0.045, 0.76,0.02, 0.84,-0.035] }
         Pin { x: 0.86; z: -0.02; bevel: 0.008; profile: [0.08,0, 0.08,0.026, 0.124,0.026, 0.124,0] }
         TouchBox { position: "0.82,0,0.0"; size: "0.16,0.24,0.11" } // also through the wall, from the right
