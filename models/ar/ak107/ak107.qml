@@ -7,8 +7,9 @@ Ak74 {
     id: ak107
     cover: cover
     rate: 850; delays: false; bursts: true
-    driven: balancer.On; balanced: balancer.On // without it there is no piston, either
-    springLeaves: cover.Off && !balancer.On && !carrier.Back; carrierOpen: spring.Loose && balancer.Off && cover.Off
+    driven: !balancer.Off; balanced: balancer.On // without it there is no piston, either
+    springLeaves: cover.Off && !balancer.On && !carrier.Back; springFits: cover.Off && (carrier.Closed || carrier.Open)
+    carrierOpen: spring.Loose && balancer.Off && cover.Off
 
     sears: Sear { state: Hammer.Disconnected; at: 86; when: selector.Burst && trigger.pulled > 0.4 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
     moving: [ // its rack
