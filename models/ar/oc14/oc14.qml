@@ -5,7 +5,7 @@ import Armourer
 // holds a grenade launcher, and its trigger serves both barrels; another is a mere grip.
 Ak74Action {
     id: oc14
-    cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut
+    cover: cover; feed: feed; strikes: bolt.On; fits: !bolt.SlidingOut && (gasTube.On || gasTube.Off)
     pistonTo: -0.93; rate: 700
     bullpup: true; sideRail: false; gripOf: ""
     carrierOpen: spring.Loose && stock.Open
