@@ -265,7 +265,7 @@ ModelScene {
     }
     SlidingPart { // its front swings down, then it comes off the receiver's edge
         id: handguard
-        locked: lower.On && !handguard.Off // or a stray finger would take it off before its time
+        locked: lower.On && handguard.On // or a stray finger would take it off before its time
         position: "0.8,0,0.85"; mass: 0.2
         home: "-0.13,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }

@@ -58,7 +58,7 @@ ModelScene {
         rate: 800; driven: gasPort.On; sprung: recoil.On || recoil.held // which pushes it home as it is brought in
         FrontStop { at: 0.955; when: boltCatch.Up && lower.On }
         FrontStop { on: handleOut; when: handle.held && handle.Off && recoil.Off }
-        RearStop { at: 0.975; when: !recoil.Off }
+        RearStop { at: 0.975; when: lower.On || !recoil.Off }
         leaves: Segment { from: "1.0,0,0"; to: "2.1,0,0" }
         open: !lower.On && recoil.Off && handle.Off
         fits: carrierCover.On && (firingPin.On || firingPin.Off)
@@ -171,7 +171,7 @@ ModelScene {
         id: lower
         hangs: false
         carrier: carrier; frontPin: hingePin
-        opensWhen: recoil.Off || lower.handed; flungOpen: carrier.thrownBack && carrier.back > 0.8 && recoil.Off
+        opensWhen: recoil.Off || lower.handed; flungOpen: carrier.thrownBack && carrier.back > 0.5 && recoil.Off
         closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,130,0"
