@@ -81,7 +81,7 @@ ModelScene {
             id: safety
             position: "-0.18,0,-0.135"
             Notch { name: "Fire"; at: 40 }
-            Notch { name: "Safe"; at: 205; when: bolt.Closed }
+            Notch { name: "Safe"; at: 205; when: bolt.back < 0.09 } // as far as it lets the barrel back
             Pin { material: "rustblue"; x: -0.18; z: -0.135; profile: [0.10,0, 0.10,0.04, 0.128,0.04, 0.13,0.03, 0.13,0] }
             Extrusion { material: "rustblue"; width: 0.018; middle: 0.124; bevel: 0.006; round: 0.014; outline: [-0.15,-0.155, -0.15,-0.115, -0.32,-0.12, -0.335,-0.135, -0.32,-0.15] }
             Pin { material: "rustblue"; flutes: 10; depth: 0.003; x: -0.312; z: -0.135; profile: [0.12,0, 0.12,0.022, 0.155,0.022, 0.155,0] }
@@ -119,7 +119,7 @@ ModelScene {
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
         Stretch { to: "-0.35,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed
+        leavesWhen: triggerGuard.Off && slideCap.Off && bolt.Closed && !magazine.On
         fitsWhen: bolt.In && slideLock.On && recoilL.On && recoilR.On && magazine.Off && triggerGuard.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { material: "rustblue"; bevel: 0.004; profile: [-1.21,0.042, -1.21,0.052, -1.20,0.057, -0.60,0.066, -0.34,0.076, -0.325,0.088, -0.20,0.092, -0.185,0.122, -0.02,0.122, -0.02,0.043] }
@@ -146,7 +146,7 @@ ModelScene {
         stroke: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rate: 700; sprung: (recoilL.On || recoilR.On) && !barrel.Off
         FrontStop { at: 0.39; when: follower.Up && magazine.On }
-        FrontStop { on: safetyPoint; when: barrel.On && (triggerGuard.held || (!triggerGuard.On && !triggerGuard.Off) || (slideCap.held && !slideCap.Off)) }
+        FrontStop { on: safetyPoint; when: barrel.On && ((triggerGuard.held && triggerGuard.out < 0.2) || (slideCap.held && !slideCap.Off)) }
         RearStop { at: 0.035; when: safety.Safe }
         leaves: Segment { from: "0.46,0,0"; to: "1.3,0,0" }
         open: barrel.Off; fits: barrel.Off
@@ -279,6 +279,7 @@ ModelScene {
         id: magazine
         position: "1.85,0,-0.5"
         lips: "0.40,0,-0.11"; holds: 8; slope: 0.42; bottom: -1.17; length: 0.318; wide: 0.125; single: true; pitch: 0.106
+        closesWhen: !barrel.Forward && !barrel.Sliding // which lies in its way
         Loft { material: "spring"; widths: [0.21, 0.20]; oval: [0.35]; bevel: 0.012; top: [0.897,-1.173, 0.916,-1.222]; bottom: [0.462,-1.173, 0.470,-1.222] } // floor plate
     }
 
