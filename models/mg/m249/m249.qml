@@ -78,6 +78,7 @@ ModelScene {
         Stretch { to: "1.32,0,-0.58"; when: gripPin.On; letGo: Stretch.Stays }
         leavesWhen: stockPin.On; fitsWhen: grip.On; closesWhen: (spring.On || spring.Off) && !piston.Leaving && piston.back < 0.5
         pushedOut: stockPin.On && piston.thrownBack // nothing but the pin holds it
+        pushedHome: stock.Sliding // let go half off, it slips back onto the lower pin
         soundIn: "stockPolymer"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Extrusion { material: "parkerised"; width: 0.20; bevel: 0.012; round: 0.015; outline: [1.24,-0.215, 1.25,-0.15, 1.365,-0.12, 1.365,0.0, 1.25,0.01, 1.25,0.065, 1.42,0.075, 1.42,-0.215] }
         Loft {
