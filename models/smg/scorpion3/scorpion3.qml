@@ -139,9 +139,9 @@ ModelScene {
         position: "-0.6,0,-0.75"; angles: "0,40,0"; mass: 0.3
         home: "-0.24,0,-0.12"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Rocked"; turnsTo: "0,43,0"; time: 0.05 } // so far as the bolt in front lets it
-        Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || notch.Notched; returns: bolt.Off || notch.Notched; letGo: Stretch.Open } // by its own weight
+        Stretch { name: "Open"; turnsTo: "0,75,0"; when: bolt.Off || bolt.Back || notch.Notched; returns: bolt.Off || bolt.Back || notch.Notched; letGo: Stretch.Open } // by its own weight
         Stretch { to: "-0.24,0,-0.45"; letGo: Stretch.Stays }
-        leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On
+        leavesWhen: pin.On && magazine.Off; fitsWhen: pin.On && (bolt.Off || bolt.In)
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
@@ -238,7 +238,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.18,0,0" }
         rate: 1150; sprung: true
-        FrontStop { at: 0.13; when: boltStop.Up }
+        FrontStop { at: 0.13; when: boltStop.Up && (lower.On || lower.Rocked) } // swung down, the trigger group takes the stop along
         FrontStop { on: hook; when: charger.held || notch.Notched }
         RearStop { at: -0.05; when: lower.Off && charger.Home }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
