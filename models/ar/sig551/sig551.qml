@@ -145,27 +145,30 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
         }
-        Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12] } // closes the upper half behind the carrier, and carries the butt
-        FoldingPart { // folds to the right
-            id: stock
-            startsOpen: true
-            handsTo: lower; handsWhen: !lower.On
-            locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
-            position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
-            soundOpen: "stockFold"; soundClose: "stockFold"
-            Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
-            Driven {
-                id: stockLatch
-                by: stock.held || stock.open < 0.98
-                position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
-                Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+        Detail { // closes the upper half behind the carrier, and carries the butt
+            position: "0.96,0,0.02"
+            Extrusion { material: "parkerised"; width: 0.15; bevel: 0.01; outline: [0.945,-0.12, 0.945,0.14, 0.975,0.10, 0.975,-0.12] }
+            FoldingPart { // folds to the right
+                id: stock
+                startsOpen: true
+                handsTo: lower; handsWhen: !lower.On
+                locked: lower.On && stock.Folded && upper.flipped; blocked: rearPin.Out || upper.flipped // pin or table are in its way
+                position: "0.99,-0.07,0.02"; fromAngle: "0,0,182"; toAngle: "0,0,0"
+                soundOpen: "stockFold"; soundClose: "stockFold"
+                Pin { material: "parkerised"; position: "0.99,-0.07,0.02"; angles: "90,0,0"; x: 0; z: 0; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.09,0] }
+                Driven {
+                    id: stockLatch
+                    by: stock.held || stock.open < 0.98
+                    position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
+                    Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
+                }
+                Loft { // an open frame
+                    material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
+                    top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
+                    holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
+                }
+                Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.16,0.07, 2.175,-0.2, 2.16,-0.50]; bottom: [2.125,0.075, 2.125,-0.2, 2.125,-0.505] }
             }
-            Loft { // an open frame
-                material: "polymer"; bevel: 0.012; round: 0.05; oval: [0.55]; widths: [0.13, 0.12, 0.125, 0.14]
-                top: [0.99,0.11, 1.15,0.10, 2.13,0.075]; bottom: [0.99,-0.07, 1.15,-0.10, 1.60,-0.26, 2.02,-0.46, 2.13,-0.50]
-                holes: [[1.24,-0.005, 1.94,-0.02, 1.96,-0.32, 1.90,-0.33, 1.60,-0.19, 1.26,-0.07]]
-            }
-            Loft { material: "rubber"; bevel: 0.02; oval: [0.5]; widths: [0.14, 0.15, 0.13]; top: [2.16,0.07, 2.175,-0.2, 2.16,-0.50]; bottom: [2.125,0.075, 2.125,-0.2, 2.125,-0.505] }
         }
     }
 
