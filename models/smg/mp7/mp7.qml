@@ -207,7 +207,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.16,0,0.14" }
         Stretch { to: "1.70,0,0.14"; when: slide.Off && backPlate.Off; letGo: Stretch.Stays }
         handsTo: backPlate; handsWhen: backPlate.Sliding || (backPlate.Off && slide.In) // it is hooked into the carrier
-        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off
+        locked: slide.thrownBack; fitsWhen: backPlate.Off && slide.Off; pushedHome: slide.In // by the carrier that it hooks into
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "blued"; width: 0.06; bevel: 0.003; outline: [0.10,0.138, 0.10,0.152, 0.84,0.152, 0.84,0.138] }
         Extrusion { material: "polymer"; width: 0.178; bevel: 0.01; round: 0.012; outline: [0.803,0.122, 0.803,0.175, 0.955,0.172, 0.980,0.156, 0.980,0.122] }
@@ -224,11 +224,11 @@ ModelScene {
         position: "-0.45,0,0.6"; angles: "0,90,0"; mass: 0.3
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0.05"; to: "0.38,0,0.05" }
-        rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On && backPlate.On
-        FrontStop { at: 0.32; when: slideStop.Up }
+        rate: 950; driven: gasPiston.On && gasPlug.On; sprung: recoil.On
+        FrontStop { at: 0.32; when: slideStop.Up && !backPlate.Off }
         FrontStop { on: hook; when: charger.held }
         leaves: Segment { from: "0.14,0,0.05"; to: "0.12,0,0.0"; then: "-0.50,0,0.0" } // drawn back a little, it comes off the handle's hook
-        open: backPlate.Off; fits: recoil.On && !charger.Off
+        open: backPlate.Off; fits: recoil.On && !charger.Off && ((boltPin.On && (slidePin.On || striker.Off)) || (bolt.Off && striker.Off)) // nothing sticks out of it
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.012; round: 0.015; outline: [-0.07,0.03, -0.07,0.125, 0.30,0.125, 0.30,-0.03, 0.24,-0.05, 0.04,-0.05, 0.0,0.03] }
         Lathe { material: "steel"; axis: 0.09; profile: [-0.06,0.024, -0.11,0.024, -0.11,0] } // the piston strikes here
@@ -312,7 +312,7 @@ ModelScene {
         home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
         Stretch { name: "Slipping"; to: "-1.05,0,0.09"; letGo: Stretch.Off }
-        leavesWhen: gasPlug.Off; fitsWhen: gasPlug.Off
+        leavesWhen: gasPlug.Off && cap.Off; fitsWhen: gasPlug.Off && cap.Off; pushedHome: !gasPlug.Off || !cap.Off
         thrownOffWhen: ((gasPiston.Sliding && gasPiston.out > 0.5) || gasPiston.Slipping) && bullet.flies
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.12,0, -0.12,0.014, -0.62,0.014, -0.62,0.022, -0.68,0.022, -0.70,0.018, -0.70,0] }
@@ -323,7 +323,7 @@ ModelScene {
         home: "-0.78,0,0.09"; toAngle: "270,0,0"
         Stretch { name: "Turned"; to: "-0.80,0,0.09"; turnsTo: "270,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.15,0,0.09"; letGo: Stretch.Off }
-        leavesWhen: cap.Off; fitsWhen: cap.Off
+        leavesWhen: cap.Off; fitsWhen: cap.Off && !gasPiston.Slipping
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.09; profile: [-0.70,0, -0.70,0.022, -0.84,0.022, -0.845,0.03, -0.90,0.03, -0.905,0.024, -0.905,0] }
     }
@@ -332,7 +332,7 @@ ModelScene {
         position: "-1.25,0,-0.45"; mass: 0.03
         home: "-0.90,0,0.10"
         Stretch { to: "-1.25,0,0.10"; letGo: Stretch.Stays }
-        latches: capLatch; leavesWhen: !slide.thrownBack
+        latches: capLatch; leavesWhen: !slide.thrownBack; fitsWhen: !gasPlug.Sliding && !gasPiston.Slipping
         soundHome: "soundIn2"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.015; round: 0.025; outline: [-0.925,0.05, -0.925,0.15, -0.90,0.172, -0.86,0.172, -0.86,0.05] }
         Detail {
@@ -384,7 +384,7 @@ ModelScene {
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { when: gasPlug.Off && !gasPiston.Off; glass: shell } // whoever fires reaches in, too
+        SeeThrough { when: cap.Off && !gasPiston.Off; glass: shell } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [plastic, shell]; edges: [gripFront, magazine, cap, stock] }
         SeeThrough { level: 2; glass: [plastic, shell, gripFront, magazine, stock]; edges: [barrel, cap, backPlate, slide, bolt, selector] }
     }
