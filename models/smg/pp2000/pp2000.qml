@@ -94,7 +94,7 @@ ModelScene {
         home: "-0.86,0,0.09"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,30,0"; letGo: Stretch.Stays }
         Stretch { to: "-1.06,0,0.24"; letGo: Stretch.Stays }
-        locked: receiver.On && !receiver.held; fitsWhen: recoil.Off || slide.Off || slide.Closed
+        locked: receiver.On && !receiver.held; fitsWhen: slide.Off || slide.Closed
         soundHome: "coverOn"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Node {
             id: roof
@@ -159,7 +159,7 @@ ModelScene {
         position: "1.0,0,0.74"; mass: 0.05
         home: "0.50,0,0.06"
         Stretch { to: "0.50,0,0.42"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off
+        leavesWhen: slide.Off && receiver.Off; fitsWhen: slide.Off && receiver.Off; pushedHome: !slide.Off || !receiver.Off
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.06; profile: [0.20,0, 0.20,0.010, 0.66,0.010, 0.66,0] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; round: 0.01; outline: [0.64,0.0, 0.64,0.10, 0.662,0.10, 0.662,0.0] }
