@@ -53,8 +53,8 @@ ModelScene {
             apart: 1
             position: "0.14,0,-0.44"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 60; when: slide.In }
-            Notch { name: "Open"; at: 45; when: hammer.Cocked || guard.Open } // a lowered hammer's strut stands in its way
+            Notch { name: "Closed"; at: 60; when: slide.In || slide.Off }
+            Notch { name: "Open"; at: 45; when: hammer.Cocked || hammer.UntilLocked || guard.Open || slide.Off } // a lowered hammer's strut stands in its way
             Strip { width: 0.11; thickness: 0.040; round: 0.25; path: [0.17,-0.420, 0.06,-0.490, -0.10,-0.522, -0.28,-0.490, -0.385,-0.36, -0.40,-0.18] }
             Driven { // holds it in either place
                 id: guardPlunger
@@ -114,7 +114,7 @@ ModelScene {
             carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 47; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; part: sear; sound: "" } // the mainspring draws it off the firing pin again
-            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && !slide.Closed } // one shot after the other
+            Sear { state: Hammer.UntilLocked; at: 87; when: selector.Auto && slide.In && !slide.Closed } // one shot after the other
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && !selector.Safe }
             soundMisFire: "soundDryFire"
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [0.595,-0.225, 0.625,-0.10, 0.63,0.03, 0.65,0.065, 0.71,0.07, 0.74,0.045, 0.73,0.0, 0.68,-0.03, 0.655,-0.225] }
@@ -177,7 +177,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
-        open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: recoil.On; jumpsOff: true
+        open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
         Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }
