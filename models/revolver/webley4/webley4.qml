@@ -96,7 +96,7 @@ ModelScene {
     TopBreak {
         id: top
         bullet: bullet; muzzleSpeed: 190; muzzle: -1.27; latchAt: barrelLock.at
-        opens: barrelLock.drawn > 0.9
+        opens: barrelLock.held && barrelLock.drawn > 0.9
         closes: !cylinder.Sliding
         hand: trigger.pulled; led: [0,0, 0.9,1]; turns: false; spins: barrel.Open
         leavesWhen: barrel.Open && barrel.out > 0.8 && cylCamScrew.Off && cylCamLever.Raised
@@ -112,7 +112,7 @@ ModelScene {
                 locked: barrel.Fitted || cylCamScrew.On
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
-                Notch { name: "Raised"; at: 145 }
+                Notch { name: "Raised"; at: 145; when: barrel.out > 0.3 } // the closing frame presses it down
                 Extrusion { width: 0.022; middle: 0.083; bevel: 0.006; round: 0.02; outline: [-0.105,-0.335, -0.065,-0.335, -0.05,-0.30, -0.11,-0.245, -0.185,-0.235, -0.195,-0.27, -0.12,-0.29] }
                 TouchBox { position: "-0.085,0,-0.29"; size: "0.06,0.23,0.11" }
                 TouchBox { position: "-0.125,0.085,-0.25"; size: "0.16,0.05,0.08" }

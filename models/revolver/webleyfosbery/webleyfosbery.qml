@@ -179,7 +179,7 @@ ModelScene {
         id: top
         on: slide; recoils: slide
         bullet: bullet; muzzleSpeed: 180; caliber: 0.049; muzzle: -1.29; latchAt: barrelLock.at
-        opens: barrelLock.drawn > 0.9
+        opens: barrelLock.held && barrelLock.drawn > 0.9
         barrelLeaves: !slide.thrownBack // closed, it only draws the upper half
         closes: !cylinder.Sliding
         hand: stud.turned; led: [0,0, 0.07,0, 0.43,0.5, 0.57,0.5, 0.93,1] // not while that runs in the straight legs
