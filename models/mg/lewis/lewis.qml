@@ -57,7 +57,7 @@ ModelScene {
 
         Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
             id: safetyR
-            locked: !(slide.Closed || slide.caught); onlyForFiring: true
+            locked: charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,-0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,-0.112,-0.185"; to: "0.96,-0.112,-0.125" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
@@ -66,7 +66,7 @@ ModelScene {
         }
         Slider {
             id: safetyL
-            locked: !(slide.Closed || slide.caught); onlyForFiring: true
+            locked: charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,0.112,-0.185"; to: "0.96,0.112,-0.125" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
@@ -102,7 +102,7 @@ ModelScene {
         home: "1.55,0,-0.06"; toAngle: "0,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "45,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "2.15,0,-0.06"; turnsTo: "45,0,0"; letGo: Stretch.Stays }
-        locked: stock.On && !stock.held && grip.On
+        locked: stock.On && !stock.held && grip.On; fitsWhen: !slide.Leaving && !bolt.Sliding
         thrownOffWhen: stock.Sliding && slide.thrownBack && slide.back > 0.9
         soundHome: "soundIn2"; soundOut: "stockWoodOff"; soundUnlock: "soundUnlock"; soundFallDown: "fallWood"
         Lathe { axis: -0.06; profile: [1.46,0.05, 1.46,0.080, 1.545,0.080, 1.55,0.128, 1.66,0.128, 1.68,0.115, 1.68,0] }
@@ -143,7 +143,7 @@ ModelScene {
         position: "-1.9,-0.05,-0.75"; mass: 0.5
         home: "1.20,0,-0.27"; seat: 0.25
         Stretch { to: "1.75,0,-0.27"; letGo: Stretch.Stays }
-        locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On
+        locked: grip.Fitted && !grip.held; fitsWhen: stock.Off && recoilCase.On; pushedHome: !stock.Off
         soundHome: "latchHeavy"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Extrusion { width: 0.19; bevel: 0.010; round: 0.015; outline: [0.98,-0.33, 0.98,-0.25, 1.42,-0.25, 1.42,-0.33] }
         Strip { width: 0.07; thickness: 0.018; round: 0.08; path: [1.00,-0.32, 0.99,-0.50, 1.04,-0.55, 1.26,-0.55, 1.33,-0.50] }
@@ -256,7 +256,7 @@ ModelScene {
         home: "0.90,0,0.15"; seat: 0.25
         Stretch { name: "Back"; to: "1.00,0,0.15"; letGo: Stretch.Stays }
         Stretch { to: "1.02,0,0.50"; letGo: Stretch.Stays }
-        givesWay: 0.55; leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off
+        givesWay: 0.55; leavesWhen: stock.Off && magazine.Off; fitsWhen: stock.Off && magazine.Off; pushedHome: !stock.Off || !magazine.Off
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundOut: "coverOff"; soundFallDown: "fallSheet"
         Extrusion { width: 0.215; bevel: 0.010; round: 0.015; outline: [0.60,0.130, 0.60,0.165, 1.50,0.165, 1.53,0.130] }
         // the sight's leaf stands up between its springs
