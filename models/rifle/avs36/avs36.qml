@@ -150,7 +150,7 @@ ModelScene {
         position: "1.7,-0.12,-0.55"; mass: 0.06
         home: "-2.4,-0.067,-0.062"
         Stretch { to: "-3.7,-0.067,-0.062"; letGo: Stretch.Stays }
-        fitsWhen: stock.On
+        fitsWhen: stock.On; closesWhen: gasCover.On || gasCover.Off
         latches: [ramrodCatch, ramrodEye]
         soundHome: "latchLight"; soundIn: "rodIn"; soundOut: "rodOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.062; middle: -0.088; profile: [-3.34,0, -3.34,0.018, -3.22,0.020, -3.20,0.014, -1.60,0.014, -1.60,0] }
@@ -173,7 +173,7 @@ ModelScene {
         home: "-0.02,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,34,0"
         Stretch { name: "Swinging"; turnsTo: "0,34,0"; letGo: Stretch.Open }
         Stretch { to: "0.02,0,-0.62"; letGo: Stretch.Stays }
-        leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && stock.On && guardScrew.Off
+        leavesWhen: guardScrew.Off && magazine.Off; fitsWhen: magazine.Off && (stock.On || stock.Off) && guardScrew.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.11; bevel: 0.008; round: 0.015; outline: [-0.005,-0.22, -0.005,-0.185, 0.88,-0.195, 0.89,-0.222] }
         Extrusion { // its guard, milled in one with it
@@ -379,7 +379,7 @@ ModelScene {
         Node { Lathe { material: "steel"; axis: 0.095; profile: [0.10,0, 0.10,0.012, 0.80,0.012, 0.80,0] } }
         Driven {
             id: coilEnd
-            follows: springSeat; by: cover.On && carrier.In
+            follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In
             position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
         }
         Node { Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd } }
@@ -391,7 +391,7 @@ ModelScene {
         position: "-1.0,0,1.35"; angles: "0,90,0"; mass: 0.4
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.30,0,0"; to: "0.28,0,0" }
-        rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On
+        rate: 800; driven: piston.On && pistonRod.Fitted && regulator.Fitted; sprung: cover.On || cover.Sliding
         FrontStop { at: 0.23; when: boltCatch.Up }
         FrontStop { at: 0.23; when: !clip1.Off || !clip2.Off }
         leaves: Segment { from: "0.28,0,0"; to: "0.34,0,0.02"; then: "0.50,0,0.45" }
