@@ -23,7 +23,7 @@ ModelScene {
         Node { id: springRest; position: "0.64,0,0.0" }
         Release { // it lets the bolt run forward, out of the cover's way
             id: barrelGuideLock
-            locked: bolt.thrownBack || !cover.On
+            locked: bolt.thrownBack
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
             position: "-0.60,0.085,-0.02"; moveBoundsObj: Segment { from: "-0.60,0.085,-0.02"; to: "-0.60,0.07,-0.02" }
             Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
@@ -155,7 +155,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.02,0,0.08" }
         Stretch { name: "Turned"; to: "1.30,0,-0.03"; turnsTo: "0,15,0"; when: guide.Off && recoil.Off; letGo: Stretch.Stays } // its rail tips down out of the cover
         leavesWhen: !bolt.thrownBack && (cover.On || (guide.Off && recoil.Off))
-        fitsWhen: guide.Off && recoil.Off && cover.Off
+        fitsWhen: guide.Off && recoil.Off && cover.Off; pushedHome: recoil.Off && recoil.held // it makes room for the spring
         soundHome: "soundReloadForward"; soundOut: "soundOut1"; soundFallDown: "fallPolymer"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.003; outline: [-0.06,0.072, -0.06,0.086, 0.70,0.086, 0.70,0.072] }
         Extrusion { material: "polymer"; width: 0.184; bevel: 0.008; round: 0.014; outline: [0.682,0.034, 0.682,0.132, 0.715,0.122, 0.765,0.096, 0.776,0.082, 0.776,0.034] } // a wing on either side of the shell's end
@@ -246,7 +246,7 @@ ModelScene {
         position: "-1.5,0,-0.3"; mass: 0.2
         home: "-0.45,0,0"
         Stretch { to: "-0.85,0,-0.12"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off
+        leavesWhen: bolt.Off && lockingPin.Off && guide.Off && silencer.Off; fitsWhen: bolt.Off && lockingPin.Off && guide.Off; pushedHome: lockingPin.held // out of the pin's way
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Driven { // out of its lugs, as the bolt starts
             id: turning
