@@ -109,7 +109,7 @@ ModelScene {
             Toggle { // turned up, its cam lets the cylinder off the axle
                 id: cylCamLever
                 apart: 1
-                locked: barrel.Fitted || cylCamScrew.On
+                locked: barrel.Fitted || !cylCamScrew.Off
                 position: "-0.085,0.09,-0.31"; soundToggle: "latchLight"
                 Notch { name: "Down"; at: 90; when: !cylinder.Sliding }
                 Notch { name: "Raised"; at: 145; when: barrel.out > 0.3 } // the closing frame presses it down

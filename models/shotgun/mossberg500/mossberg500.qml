@@ -210,7 +210,7 @@ ModelScene {
         Stretch { to: "-1.64,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: barrel.handed
         closesWhen: foreEnd.Off || foreEnd.back > 0.09 || !actionLock.Up
-        fitsWhen: foreEnd.In || foreEnd.Off
+        fitsWhen: (foreEnd.In || foreEnd.Off) && !bolt.Sliding
         soundHome: "rodHome"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: 0.10; profile: [0.30,0.05, 0.30,0.073, 0.05,0.070, -0.5,0.062, -1.4,0.056, -3.08,0.053, -3.08,0.046, -2.9,0.046] }
         Lathe { material: "steel"; axis: 0.10; profile: [0.47,0.054, 0.47,0.058, 0.30,0.060, 0.30,0.051] }
@@ -231,7 +231,7 @@ ModelScene {
         home: "-1.36,0,-0.04"
         Stretch { name: "Unscrewing"; to: "-1.40,0,-0.04"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         Stretch { name: "Never"; to: "-1.42,0,-0.04"; when: false }
-        locked: barrel.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
+        locked: barrel.On && bolt.On && boltSlide.On && foreEnd.back < 0.06 // the bolt is locked into the barrel
         handsTo: barrel; handsWhen: barrelScrew.out > 0.99 || !barrel.On
         soundUnlock: "screwOut"; soundHome: "screwIn"
         Lathe { axis: -0.04; profile: [-1.31,0, -1.31,0.018, -1.38,0.018, -1.38,0] }
