@@ -27,6 +27,7 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.2265; bevel: 0.001; round: 0.012; outline: [-0.04,0.17, -0.04,0.20, -0.16,0.20, -0.16,0.17]; count: 6; step: "-0.18,0,0" } // vents
             Extrusion { material: "polymer"; width: 0.234; bevel: 0.006; round: 0.008; outline: [0.0,0.055, 0.0,0.070, -1.04,0.070, -1.04,0.055]; count: 3; step: "0,0,0.028" } // ribs
         }
+        Node { id: unlocked; position: "0.521,0,0.10" } // where the carrier has drawn the rollers in
         Node { id: port; position: "0.90,-0.04,0.11"; angles: "50,340,0" } // shells fly along its z axis
 
         FoldingPart {
@@ -52,7 +53,7 @@ ModelScene {
         position: "0.9,0.1,-1.2"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
         home: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
-        givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
@@ -218,7 +219,7 @@ ModelScene {
         position: "2.0,-0.04,1.1"; mass: 0.05
         home: "-1.36,0,0.24"
         Stretch { name: "Unscrewing"; to: "-1.45,0,0.24"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
-        leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On
+        leavesWhen: !carrier.thrownBack; fitsWhen: barrel.On && stock.On
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.24; flutes: 12; depth: 0.004; profile: [-1.30,0, -1.30,0.022, -1.34,0.022, -1.34,0.036, -1.40,0.036, -1.41,0.028, -1.41,0] }
     }
@@ -228,7 +229,7 @@ ModelScene {
         home: "2.0,0,0.05"; seat: 0.25
         Stretch { name: "Drawn"; to: "2.10,0,0.05"; letGo: Stretch.Stays }
         Stretch { to: "2.70,0,0.05"; letGo: Stretch.Stays }
-        leavesWhen: gasCap.Off
+        leavesWhen: gasCap.Off; fitsWhen: carrier.Off || carrier.In
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallPolymer"
         Loft {
             material: "polymer"; oval: [0.5, 0.7, 0.7]; widths: [0.165, 0.165, 0.17, 0.17]
@@ -251,6 +252,7 @@ ModelScene {
         stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 360; driven: gasCap.On; sprung: stock.On
         FrontStop { on: hook; when: handle.held || handle.caught }
+        FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
         open: stock.Off; fits: bolt.On && boltPin.On && striker.On && strikerPin.On
         soundFront: "boltHeavyFront"; soundBack: "boltHeavyBack"; soundFallDown: "fallSteelHeavy"
