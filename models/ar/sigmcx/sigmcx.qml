@@ -35,7 +35,7 @@ ModelScene {
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers
-        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In)
+        closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In) && (stockBase.Off || stock.at < 1.5)
         Extrusion { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; outline: [0.945,-0.12, 0.945,0.082, 1.0,0.082, 1.0,-0.12] } // closes the upper receiver, and takes the springs' push
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [0.995,-0.115, 0.995,-0.09, 1.02,-0.09, 1.02,-0.115]; count: 4; step: "0,0,0.05" } // a rail for any butt
         Marking { text: "SIG MCX"; x: 0.23; y: 0.081; z: -0.17; height: 0.034 }
@@ -185,9 +185,9 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.22,0, 0.22,0.011, 0.21,0.011, 0.21,0]; count: 2; step: "0,-0.09,0" }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: 0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
         Spring { from: 0.925; to: 0.22; axis: 0.066; middle: -0.045; radius: 0.0105; wire: 0.005; turns: 34; pressedBy: springPlate }
-        Driven { // stays against the receiver's end, as the carrier runs back under it
+        Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
             id: springPlate
-            by: carrier.back; led: [0,0, 1,1]; when: !carrier.Off && carrier.In
+            by: carrier.back; led: [0,0, 1,1]; when: lower.Closed && carrier.In
             position: "0.925,0,0.066"; moveBoundsObj: Segment { from: "0.925,0,0.066"; to: "0.47,0,0.066" }
             Extrusion { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; outline: [0.925,0.045, 0.925,0.086, 0.94,0.086, 0.94,0.045] }
             Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; count: 2; step: "0,-0.09,0" }
@@ -246,7 +246,7 @@ ModelScene {
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.60,0,0.088"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: handguard.Off && (piston.On || piston.Off)
-        thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
+        thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.27,0, -1.27,0.024, -1.38,0.024, -1.38,0] }
         Lathe { material: "parkerised"; axis: 0.088; flutes: 8; depth: 0.004; profile: [-1.382,0, -1.382,0.036, -1.425,0.036, -1.43,0.028, -1.43,0] }
@@ -267,7 +267,7 @@ ModelScene {
         Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
-        thrownOffWhen: piston.Sliding && gasKey.Off && bullet.flies
+        thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.012, -1.13,0.012, -1.14,0.018, -1.19,0.018, -1.195,0.024, -1.265,0.024, -1.265,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
@@ -302,13 +302,13 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
             Step { name: "lower off"; brings: rearPin.Out && frontPin.Out && lower.Off; still: feed.Empty }
-            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off }
+            Step { name: "carrier out"; brings: carrier.Off && handle.Off && recoil.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas system out"; brings: handguard.Off && gasKey.Off && piston.Off }
         }
         PutTogether {
             Step { name: "gas system in"; brings: piston.On && gasKey.On && handguard.On }
             Step { name: "carrier in"; brings: bolt.On && camPin.On && firingPin.On && carrierCover.On && recoil.On && handle.On && carrier.In; handles: [bolt, camPin, firingPin, carrierCover, recoil, handle, carrier] }
-            Step { name: "lower closed"; brings: lower.Closed && frontPin.In && rearPin.In }
+            Step { name: "lower closed"; brings: lower.Closed && frontPin.In && rearPin.In; through: upper }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [upper, lower]; edges: [handguard, magazine, dustCover] }
