@@ -162,6 +162,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { to: "1.65,0,0"; letGo: Stretch.Stays }
         leavesWhen: cover.Off; fitsWhen: cover.Off && carrier.In && carrier.back < 0.9
+        pushedHome: !cover.Off
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.60,0, 0.60,0.040, 0.70,0.040, 0.70,0.028, 0.66,0.026, 0.66,0.012, 0.86,0.012, 0.86,0] }
         Extrusion { material: "steel"; width: 0.14; bevel: 0.006; outline: [0.62,-0.05, 0.62,-0.01, 0.68,-0.01, 0.68,-0.05] } // runs on the rails; the sears catch it below
@@ -183,6 +184,7 @@ ModelScene {
         stroke: Segment { from: "0.45,0,0"; to: "0.92,0,0" }
         rate: 650; driven: gasPort.On && piston.On; sprung: recoil.On && cover.On
         RearStop { at: 0.60; when: selector.Safe && cover.On }
+        RearStop { at: 0.60; when: cover.Off && !striker.Off } // which stands in its way
         leaves: Segment { from: "0.92,0,0"; to: "2.0,0,0" }
         open: cover.Off && striker.Off; fits: bolt.On; thrownOut: true
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -275,7 +277,7 @@ ModelScene {
         Stretch { name: "Turned"; to: "-1.715,0,0.10"; turnsTo: "90,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "-2.05,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: !carrier.thrownBack; fitsWhen: piston.On || piston.Off
-        thrownOffWhen: gasPort.Sliding && bullet.flies // half drawn, the gas blows it out
+        thrownOffWhen: gasPort.Sliding && gasPort.out > 0.47 && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "blued"; axis: 0.10; profile: [-1.58,0, -1.58,0.026, -1.71,0.026, -1.71,0.036, -1.77,0.036, -1.78,0.028, -1.78,0] }
         Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.765,0.13, -1.765,0.175, -1.73,0.175, -1.73,0.13] }
