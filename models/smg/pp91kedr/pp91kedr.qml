@@ -63,7 +63,7 @@ ModelScene {
             position: "-1.9,0,0.1"; mass: 0.02
             home: "1.12,0.16,-0.02"
             Stretch { to: "1.12,0.55,-0.02"; byItself: true }
-            locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off
+            locked: !selectorPiece.Off && !selector.Out; fitsWhen: cover.Off && triggerAssembly.On
             soundFallDown: "fallSteelLight"
             Pin { material: "anodised"; x: 1.12; z: -0.02; profile: [0.0,0, 0.0,0.05, 0.17,0.05, 0.17,0] }
             Toggle {
@@ -85,7 +85,7 @@ ModelScene {
             home: "1.45,0,-0.20"; fromAngle: "0,40,0"; toAngle: "0,40,0"
             Stretch { name: "Tilting"; turnsTo: "0,48,0" }
             Stretch { to: "1.25,0,0.35"; letGo: Stretch.Stays }
-            leavesWhen: selectorPiece.Off && bolt.Off; fitsWhen: selectorPiece.Off && bolt.Off
+            leavesWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open; fitsWhen: selectorPiece.Off && bolt.Off && cover.Off && stock.Open
             soundHome: "soundIn2"; soundFallDown: "fallSteel"
             Extrusion { material: "steel"; width: 0.02; middle: 0.09; bevel: 0.005; round: 0.02; outline: [0.50,-0.23, 0.50,-0.10, 1.42,-0.10, 1.42,-0.23]; count: 2; step: "0,-0.18,0" }
             Extrusion { material: "steel"; width: 0.18; bevel: 0.005; outline: [0.50,-0.24, 0.50,-0.22, 1.42,-0.22, 1.42,-0.24] }
@@ -142,6 +142,7 @@ ModelScene {
     FoldingPart { // forward over the top, where its butt plate comes to lie on the cover
         id: stock
         startsOpen: true; onlyForFiring: true; locked: stock.Folded && !stock.held
+        blocked: cover.Sliding || bolt.Leaving || triggerAssembly.Sliding // they hang in its way
         position: "1.56,0,0.06"; fromAngle: "0,88,0"; toAngle: "0,263.8,0"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { material: "anodised"; width: 0.03; middle: 0.195; bevel: 0.007; round: 0.04; outline: [1.49,-0.005, 1.49,0.125, 1.66,0.125, 1.72,0.105, 3.70,0.092, 3.78,0.080, 3.78,0.0, 3.70,-0.022, 1.72,-0.022, 1.66,-0.005]; count: 2; step: "0,-0.39,0" } // pressed struts
@@ -175,7 +176,7 @@ ModelScene {
         home: "-0.82,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { name: "Tilting"; turnsTo: "0,25,0" }
         Stretch { to: "-0.65,0,0.60"; letGo: Stretch.Stays }
-        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack
+        locked: cover.On && !cover.held; leavesWhen: stock.Open && !bolt.thrownBack; fitsWhen: stock.Open && !triggerAssembly.Sliding
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteel"
         Sheet { material: "anodised"; from: -0.84; to: -0.13; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.075, 0.178,0.06, 0.178,0.03] }
         Sheet { material: "anodised"; from: -0.13; to: 0.69; thickness: 0.022; round: 0.05; path: [0.0,0.221, 0.12,0.221, 0.168,0.172, 0.168,0.105] } // the handle runs in the slot below
@@ -226,12 +227,12 @@ ModelScene {
         position: "1.5,0,1.5"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.0,0,0"; to: "0.66,0,0" }
-        rate: 850; sprung: recoil.On
+        rate: 850; sprung: recoil.On || (bolt.Leaving && !cover.Off) // half out, it is pressed home by the cover
         FrontStop { at: 0.60; when: slideStop.Up }
         RearStop { at: 0.02; when: selector.Safe && !selectorPiece.Off && cover.On }
         RearStop { at: 0.60; when: recoil.Off }
         leaves: Segment { from: "0.60,0,0"; to: "0.55,0,0.60" }
-        open: cover.Off && recoil.Off
+        open: cover.Off && recoil.Off && stock.Open; fits: !triggerAssembly.Sliding
         soundBack: "soundBack"; soundFront: "soundFront"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.26; bevel: 0.015; round: 0.02; outline: [-0.15,-0.07, -0.15,0.17, 0.55,0.17, 0.55,-0.04, 0.45,-0.07] }
         Extrusion { material: "steel"; width: 0.03; middle: 0.115; bevel: 0.006; outline: [0.50,0.02, 0.50,0.13, 0.74,0.13, 0.74,0.02] } // runs on along the spring, and closes the slot
@@ -256,7 +257,7 @@ ModelScene {
         position: "3.7,0,1.6"; angles: "0,40,0"; mass: 0.04
         home: "1.50,0,0.10"; fromAngle: "0,40,0"; toAngle: "0,40,0"
         Stretch { to: "1.55,0,0.55"; turnsTo: "0,34,0" }
-        leavesWhen: cover.Off && bolt.Closed; fitsWhen: bolt.In && cover.Off
+        leavesWhen: cover.Off && bolt.Closed && stock.Open; fitsWhen: bolt.In && cover.Off && stock.Open
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [0.30,0, 0.30,0.016, 1.50,0.016, 1.50,0] }
         Extrusion { material: "steel"; width: 0.16; bevel: 0.01; round: 0.02; outline: [1.49,0.02, 1.49,0.17, 1.525,0.17, 1.525,0.02] }
