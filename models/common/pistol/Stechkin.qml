@@ -6,10 +6,10 @@ import Armourer
 // at x -1.41. The grip leans back by 0.2 for each unit down.
 ModelScene {
     id: stechkin
-    property Node onBarrel: recoil // spring and slide go on only over this,
-    property Node onMuzzle: recoil // and past that the slide does not come off
-    readonly property bool bare: onMuzzle == recoil
+    property Node onBarrel: recoil // spring and slide go on only over this
+    readonly property bool bare: onBarrel == recoil
     property string stamp: "ДС 1952 г."
+    property alias slideOpen: slide.open
     property alias magazineAt: magazine.position
     property alias ammoAt: ammoBox.position
     property Component round: Component { Cartridge { kind: "9x18"; unit: 100 } }
@@ -177,7 +177,7 @@ ModelScene {
         RearStop { at: -0.3; when: selector.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "-1.65,0,0.1"; seat: 0.25 }
-        open: guard.Open && (stechkin.bare || onMuzzle.Off); fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
+        open: guard.Open; fits: !recoil.Sliding && (stechkin.bare || onBarrel.On); jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -1.415,0.03] }
         Extrusion { width: 0.026; middle: -0.10; bevel: 0.006; outline: [-1.415,-0.084, -1.411,-0.109, -1.400,-0.131, -1.382,-0.149, -1.360,-0.160, -1.335,-0.164, 0.62,-0.164, 0.62,0.03, -0.01,0.03, -0.01,-0.03, -0.225,-0.03, -0.225,0.03, -1.415,0.03] }

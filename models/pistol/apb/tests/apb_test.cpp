@@ -41,3 +41,31 @@ TEST_F(Apb, ItsSilencerHangsInTheStockAndThenSilencesNothing)
     EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures;
     EXPECT_EQ(MuzzleDevice::flash(*scene), FlameEmmiter::Silencer) << "back on the muzzle";
 }
+
+TEST_F(Apb, ItsSlideComesOffWhileTheSilencerHangsInTheStock)
+{
+    start(GameModes::firing);
+    hangItUp();
+    draw(part("selector"), up);
+    draw(part("hammer"), back);
+    draw(part("guard"), down);
+    take(part("slide"));
+    unhook();
+    EXPECT_TRUE(hand->failures.isEmpty()) << hand->failures << said;
+    EXPECT_EQ(silencer->phase(), SlidingPart::Loose);
+}
+
+TEST_F(Apb, AShotThrowsOffASilencerThatIsNotScrewedOn)
+{
+    enum { PushedOn = 2 };
+    start(GameModes::firing);
+    draw(part("selector"), up);
+    draw(part("slide"), back);
+    hand->grab(silencer, walk->handlings[silencer].spot);
+    hand->pull(silencer, forward, PushedOn);
+    hand->lift();
+    ASSERT_EQ(silencer->phase(), PushedOn) << said;
+    draw(part("trigger"), back);
+    EXPECT_EQ(shots(), 1) << said;
+    EXPECT_EQ(silencer->phase(), SlidingPart::Loose) << said;
+}
