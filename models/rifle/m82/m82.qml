@@ -324,7 +324,7 @@ ModelScene {
         id: bipod
         position: "1.6,0,-1.0"; mass: 0.9
         home: "-0.70,0,-0.24"
-        Stretch { to: "-0.70,0,-0.62"; letGo: Stretch.Stays }
+        Stretch { to: "-0.70,0,-0.62" }
         leavesWhen: bipodLock.Off; fitsWhen: bipodLock.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.13; bevel: 0.01; round: 0.015; outline: [-0.78,-0.275, -0.78,-0.195, -0.62,-0.195, -0.62,-0.275] }
