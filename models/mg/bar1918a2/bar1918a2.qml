@@ -130,7 +130,7 @@ ModelScene {
         position: "-2.55,-0.08,-0.40"; mass: 0.6
         home: "-2.97,0,0"; seat: 0.2
         Stretch { to: "-3.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off
+        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off; pushedHome: !muzzle.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; profile: [-2.945,0.040, -2.945,0.070, -2.995,0.070, -2.995,0.040] }
         Extrusion { material: "parkerised"; width: 0.17; bevel: 0.016; round: 0.02; outline: [-3.01,-0.135, -3.00,-0.045, -2.94,-0.045, -2.93,-0.135] }
@@ -308,7 +308,7 @@ ModelScene {
         home: "-1.30,0,-0.16"; seat: 0.25
         Stretch { name: "Forward"; to: "-2.05,0,-0.16"; letGo: Stretch.Stays }
         Stretch { to: "-2.10,0,-0.50"; letGo: Stretch.Stays } // clear of the gas port it comes down
-        leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off
+        leavesWhen: pinF.Off && bipod.Off; fitsWhen: bipod.Off && slide.In; pushedHome: !bipod.Off
         soundIn: "rodIn"; soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; axis: -0.16; profile: [-0.38,0.045, -0.38,0.064, -1.38,0.064, -1.40,0.072, -1.46,0.072, -1.48,0.066, -2.32,0.064, -2.32,0.045] }
         Dial { // three holes, at first the middle one: the larger, the harder the slide is driven
