@@ -218,7 +218,7 @@ ModelScene {
         home: "-0.56,0,-0.14"; toAngle: "0,0,170"; seat: 0.2
         Stretch { name: "Unscrewing"; to: "-0.56,0,-0.20"; turnsTo: "0,0,530"; byItself: true; time: 0.4 }
         Stretch { to: "-0.56,0,-0.45"; turnsTo: "0,0,530"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off; fitsWhen: grip.Off
+        leavesWhen: grip.Off; fitsWhen: grip.Off; pushedHome: !grip.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; flutes: 12; depth: 0.005; profile: [0.116,0.018, 0.116,0.048, 0.160,0.048, 0.165,0.040, 0.165,0.018] }
         Driven { // the pin, driven up by the hammer
