@@ -71,9 +71,9 @@ ModelScene {
         id: stock
         apart: 2; locked: (recoilLock.Held && bolt.In && !bolt.Closed) || (!stock.Half && !stock.held) // by its latch
         position: "0.36,0,-0.09"
-        Notch { name: "Opened"; at: 130 }
+        Notch { name: "Opened"; at: 130; when: !bolt.Leaving } // a bolt half out is in its way
         Notch { name: "Half"; at: 215 }
-        Notch { name: "Closed"; at: 309 }
+        Notch { name: "Closed"; at: 309; when: !magazine.Sliding } // and so is a magazine
         Sheet { material: "polymer"; from: 0.36; to: 1.38; thickness: 0.016; round: 0.025; path: [-0.088,-0.095, -0.088,0.095, 0.088,0.095, 0.088,-0.095] }
         Extrusion { material: "polymer"; width: 0.19; bevel: 0.012; round: 0.02; outline: [1.36,-0.105, 1.36,0.105, 1.395,0.115, 1.40,-0.11] } // the shoulder
         Extrusion { material: "polymer"; width: 0.208; bevel: 0.007; round: 0.012; outline: [0.60,0.02, 0.60,0.05, 1.28,0.05, 1.28,0.02]; count: 2; step: "0,0,-0.055" } // pressed ribs
@@ -168,7 +168,7 @@ ModelScene {
         RearStop { at: 0.02; when: safety.On }
         RearStop { at: 0.315; when: safety.On } // also once it is cocked
         leaves: Segment { from: "0.36,0,0"; to: "1.10,0,0" }
-        open: recoilLock.Free && !stock.Opened
+        open: recoilLock.Free && !stock.Opened; fits: recoil.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.05,-0.065, -0.05,0.085, 0.08,0.085, 0.08,-0.065] }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.01; outline: [-0.56,0.053, -0.56,0.085, -0.04,0.085, -0.04,0.053] }
