@@ -69,7 +69,7 @@ ModelScene {
         position: "-0.1,0,1.2"; mass: 0.2
         home: "-0.68,0,0"
         Stretch { to: "0.40,0,0"; letGo: Stretch.Stays }
-        locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off
+        locked: silencerCover.On && !silencerCover.held; leavesWhen: silencer.Off && backLock.Off && slide.Off; fitsWhen: slide.Off && backLock.Off; pushedHome: !slide.Off
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { profile: [-0.32,0.124, -0.32,0.133, -0.33,0.138, -1.068,0.138, -1.07,0.136, -1.07,0.124] }
         Extrusion { width: 0.022; bevel: 0.004; outline: [-1.03,0.13, -1.01,0.172, -0.97,0.172, -0.93,0.13] }
@@ -82,13 +82,13 @@ ModelScene {
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
     }
 
-    MuzzleDevice { // closes the casing, and holds the three rings in it
+    MuzzleDevice { // closes the casing, and holds the three rings in it: each pushes home the one behind it
         id: gasTube
         position: "-2.3,0,0.55"; mass: 0.06
         home: "-0.96,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.35 }
         Stretch { to: "-1.5,0,0"; letGo: Stretch.Stays }
-        leavesWhen: silencer.Off && guard.Open; fitsWhen: frontLock.On && guard.Open
+        leavesWhen: silencer.Off && guard.Open; fitsWhen: !frontLock.Off && guard.Open
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
         Lathe { profile: [-1.07,0.084, -1.07,0.121, -1.03,0.121, -1.03,0.096, -0.84,0.096, -0.84,0.084] }
         Extrusion { material: "engraved"; width: 0.03; bevel: 0.002; outline: [-0.99,-0.097, -0.99,0.097, -0.95,0.097, -0.95,-0.097]; count: 2; step: "0.07,0,0" }
@@ -99,7 +99,7 @@ ModelScene {
         position: "-1.75,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
         home: "-0.79,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && filter.On
+        leavesWhen: gasTube.Off; fitsWhen: gasTube.Off && !filter.Off; pushedHome: !gasTube.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.835,0.068, -0.835,0.119, -0.80,0.119, -0.79,0.104, -0.75,0.104, -0.75,0.068] }
         TouchBox { position: "-0.79,0,0"; size: "0.14,0.28,0.28" }
@@ -109,7 +109,7 @@ ModelScene {
         position: "-1.1,0,0.55"; mass: 0.04
         home: "-0.61,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && backLock.On
+        leavesWhen: frontLock.Off; fitsWhen: frontLock.Off && !backLock.Off; pushedHome: !frontLock.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; checkered: true; profile: [-0.745,0.068, -0.745,0.114, -0.48,0.114, -0.48,0.068] }
         TouchBox { position: "-0.61,0,0"; size: "0.27,0.28,0.28" }
@@ -119,7 +119,7 @@ ModelScene {
         position: "-0.5,-0.06,0.55"; angles: "0,0,90"; mass: 0.03
         home: "-0.41,0,0"
         Stretch { to: "-1.45,0,0"; letGo: Stretch.Stays }
-        leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In
+        leavesWhen: filter.Off && guard.Open; fitsWhen: filter.Off && frontLock.Off && guard.Open && silencerCover.On && slide.In; pushedHome: !filter.Off
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.475,0.068, -0.475,0.104, -0.42,0.104, -0.40,0.119, -0.35,0.119, -0.35,0.068] }
         TouchBox { position: "-0.41,0,0"; size: "0.14,0.28,0.28" }
@@ -130,7 +130,7 @@ ModelScene {
         position: "-2.1,-0.09,-0.7"; mass: 0.015
         home: "0.50,0,-0.68"
         Stretch { to: "0.33,0,0.17"; letGo: Stretch.Stays }
-        leavesWhen: grip.Off && slide.Off; fitsWhen: grip.Off && slide.Off
+        leavesWhen: grip.Off && slide.Off; fitsWhen: grip.Off && slide.Off; pushedHome: !slide.Off || !grip.Off
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Driven {
             id: coilEnd
@@ -153,7 +153,7 @@ ModelScene {
         RearStop { at: -0.3; when: safety.Safe }
         RearStop { at: 0.11; when: guard.Closed }
         leaves: Segment { from: "0.2,0,0"; to: "0.19,0,0.09"; then: "0.10,0,0.6"; seat: 0.25 }
-        open: guard.Open && slidePusher.Off && backLock.Off; fits: recoil.On && silencerCover.On; jumpsOff: true
+        open: guard.Open && slidePusher.Off && backLock.Off; fits: !recoil.Off && !silencerCover.Off; jumpsOff: true
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion { width: 0.026; middle: 0.094; bevel: 0.007; round: 0.02; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.318,0.03] }
         Extrusion { width: 0.026; middle: -0.094; bevel: 0.007; round: 0.006; outline: [-0.318,-0.159, 0.625,-0.159, 0.625,0.03, -0.01,0.03, -0.01,-0.03, -0.27,-0.03, -0.27,0.03, -0.318,0.03] }
@@ -188,7 +188,7 @@ ModelScene {
         position: "-0.3,0,-0.75"; mass: 0.06
         home: "0.45,0,-0.70"
         Stretch { to: "1.15,0,-0.70"; letGo: Stretch.Stays }
-        locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && recoil.On && slidePusher.On
+        locked: grip.On && !grip.held; leavesWhen: magazine.Off; fitsWhen: magazine.Off && !slidePusher.Sliding
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallPolymer"
         MakarovGrip { id: gripBody }
         Loft { material: "bakelite"; widths: [0.21, 0.27]; oval: [0.42]; top: [0.565,-0.29, 0.60,-0.72, 0.69,-1.12]; bottom: [0.145,-0.29, 0.21,-0.72, 0.29,-1.12] } // its inner wall
