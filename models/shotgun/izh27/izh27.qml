@@ -118,13 +118,13 @@ ModelScene {
         }
         Trigger { // the front one is for the lower barrel
             id: triggerR
-            blocked: safety.Safe; blockedAngle: "0,98,0"
+            blocked: safety.Safe && hammerR.Cocked; blockedAngle: "0,98,0"
             position: "0.19,-0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
             Extrusion { material: "steel"; width: 0.020; middle: -0.022; bevel: 0.006; round: 0.015; outline: [0.16,-0.20, 0.21,-0.20, 0.205,-0.25, 0.165,-0.34, 0.14,-0.335, 0.165,-0.25] }
         }
         Trigger {
             id: triggerL
-            blocked: safety.Safe; blockedAngle: "0,98,0"
+            blocked: safety.Safe && hammerL.Cocked; blockedAngle: "0,98,0"
             position: "0.31,0.022,-0.18"; fromAngle: "0,100,0"; toAngle: "0,82,0"
             Extrusion { material: "steel"; width: 0.020; middle: 0.022; bevel: 0.006; round: 0.015; outline: [0.28,-0.20, 0.33,-0.20, 0.325,-0.25, 0.285,-0.34, 0.26,-0.335, 0.285,-0.25] }
         }
