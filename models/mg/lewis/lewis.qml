@@ -224,7 +224,7 @@ ModelScene {
         locked: slide.thrownBack || (!slide.Off && grip.On && stock.On && !slide.handed)
         position: "0.9,-0.05,1.45"; mass: 0.7
         stroke: Segment { from: "0.30,0,-0.17"; to: "1.10,0,-0.17" }
-        rate: [550, 480][gasReg.setting]; sprung: recoilCase.On && grip.On; fires: feed
+        rate: [550, 480][gasReg.setting]; sprung: recoilCase.On; fires: feed
         FrontStop { at: 1.03; when: grip.On && (trigger.pulled < 0.24 || (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) } // the sear
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
