@@ -132,7 +132,8 @@ ModelScene {
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
         stroke: Segment { from: "0.5,0,0"; to: "0.955,0,0" }
-        rate: 800; driven: piston.On && gasKey.On; sprung: lower.Closed && recoil.On
+        rate: 800; driven: piston.On && gasKey.On
+        sprung: lower.Closed // even without its springs: left behind in there, it would hold the lower receiver shut for good
         FrontStop { at: 0.94; when: boltCatch.Up && lower.Closed }
         FrontStop { on: handlePulls; when: handle.held }
         RearStop { on: handlePushes; when: handle.held }
