@@ -31,7 +31,7 @@ void sig516GasKey::onTouchUp()
 void sig516GasKey::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
-    if (AttachedPhase == Loose) return;
+    if (AttachedPhase == Loose) return afterOnAllDetach(); // it goes on again at its usual setting
     const float turn = 240 * StepTime, left = (m_isShut ? shutAt : 0) - m_roll;
     m_roll += std::clamp(left, -turn, turn);
     if (left != 0) show();
