@@ -142,13 +142,13 @@ ModelScene {
         Loft { material: "rubber"; round: 0.03; oval: [0.4]; bevel: 0.02; widths: [0.22, 0.205]; top: [1.29,0.20, 1.375,0.175]; bottom: [1.29,-0.435, 1.375,-0.415] }
         Driven { // the buffer gives way to the striker, and its pin to it
             id: buffer
-            by: carrier.back; led: [0,0, 0.85,0, 1,1]; when: cover.On && carrier.In
+            by: cover.On && carrier.In && carrier.back > 0.85
             position: "1.25,0,-0.035"; fromAngle: "0,20,0"; toAngle: "0,32,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.012; outline: [1.235,-0.045, 1.225,0.045, 1.25,0.05, 1.27,-0.045] }
         }
         Driven {
             id: bufferPin
-            by: carrier.back; led: [0,0, 0.85,0, 1,1]; when: cover.On && carrier.In
+            by: cover.On && carrier.In && carrier.back > 0.85
             position: "1.27,0,0.03"; moveBoundsObj: Segment { from: "1.27,0,0.03"; to: "1.29,0,0.03" }
             Lathe { material: "rubber"; axis: 0.03; profile: [1.25,0, 1.25,0.022, 1.285,0.022, 1.285,0] }
         }
