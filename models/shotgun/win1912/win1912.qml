@@ -58,6 +58,11 @@ ModelScene {
         Marking { text: "12 GA.  FULL"; x: -0.16; z: 0.10; y: -0.0715; height: 0.02 }
         Lathe { axis: -0.04; profile: [-1.16,0.065, -1.16,0.076, -1.22,0.076, -1.22,0.065, -1.16,0.065] } // band round the tube
         Extrusion { width: 0.045; bevel: 0.008; outline: [-1.155,0.02, -1.15,0.055, -1.23,0.055, -1.225,0.02] }
+        Driven { // the fore-end turns with the tube, and so lets go of the bolt
+            id: turning
+            by: !magazineTube.Fitted
+            position: "-0.4,0,-0.04"; toAngle: "-90,0,0"
+        }
     }
 
     SlidingPart {
@@ -100,7 +105,7 @@ ModelScene {
 
     Carrier { // the fore-end with its action bar: it stays where the hand leaves it
         id: foreEnd
-        parentObj: barrel; staysOn: true
+        parentObj: turning; staysOn: true
         position: "-0.64,0,-0.04"; mass: 0.3
         stroke: Segment { from: "-0.64,0,-0.04"; to: "-0.16,0,-0.04" }
         driven: false; sprung: barrel.On && foreEnd.back < 0.12 && !foreEnd.held
@@ -133,6 +138,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
         leavesWhen: guard.Off; fitsWhen: guard.Off && ejector.Off && cutoff.Off
+        pushedHome: barrel.On // by the action bar's hook
         soundHome: "boltTurnDown"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.10; bevel: 0.005; profile: [0.475,0.012, 0.475,0.054, 0.52,0.054, 0.52,0.012] }
         Extrusion { material: "steel"; width: 0.112; bevel: 0.035; round: 0.02; outline: [0.505,0.05, 0.505,0.157, 0.825,0.172, 0.90,0.148, 0.93,0.127, 0.92,0.072] }
