@@ -75,7 +75,7 @@ ModelScene {
             id: cutoff
             starts: 2; apart: 1
             position: "0.89,0.09,0.0"; fromAngle: "62,0,0"; toAngle: "-62,0,0"; drag: "0,0,0.22"
-            Notch { name: "Off"; at: 0; when: !bolt.Back }
+            Notch { name: "Off"; at: 0; when: bolt.Off || (bolt.In && !bolt.Back) }
             Notch { name: "Middle"; at: 0.5 }
             Notch { name: "On"; at: 1; when: bolt.In || bolt.Off }
             Node {
@@ -228,7 +228,7 @@ ModelScene {
         position: "-3.3,-0.1,-1.2"; mass: 0.02
         home: "0.40,0,0"
         Stretch { to: "0.02,0,0" }
-        leavesWhen: cockingPiece.Off; fitsWhen: tube.On
+        leavesWhen: cockingPiece.Off; fitsWhen: !tube.Off && tube.out < 0.5
         soundIn: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.30,0.007, 0.33,0.018, 0.34,0.026, 0.48,0.026, 0.49,0.02, 0.49,0] }
     }
@@ -237,8 +237,9 @@ ModelScene {
         parentObj: firingPin
         position: "-2.7,-0.1,-1.2"; mass: 0.03
         home: "0.58,0,0"
-        Stretch { to: "0.06,0,0" }
+        Stretch { to: "0.06,0,0"; letGo: Stretch.Stays }
         leavesWhen: striker.Off; fitsWhen: striker.Off && mainspring.On
+        pushedOut: striker.Sliding && striker.out > 0.95; pushedHome: !striker.Off && striker.out < 0.9; givesWay: 0.3 // the spring follows the striker
         soundFallDown: "fallSteelLight"
         Node { id: tubeCollar; position: "0.57,0,0" }
         Lathe { material: "steel"; profile: [0.49,0.013, 0.49,0.028, 0.55,0.028, 0.56,0.020, 0.72,0.020, 0.72,0.013] }
