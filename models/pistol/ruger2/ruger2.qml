@@ -50,7 +50,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "-0.03,0,-0.155"; fromAngle: "0,70,0"; toAngle: "0,54,0"; blockedAngle: "0,67,0"
-            blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off
+            blocked: safety.Safe; disconnected: !bolt.Closed && !bolt.Off && !receiver.Off
             Loft { widths: [0.07]; oval: [0.5]; top: [0.03,-0.14, 0.0,-0.23, -0.005,-0.30, -0.025,-0.36, -0.07,-0.41, -0.11,-0.43]; bottom: [-0.07,-0.14, -0.095,-0.23, -0.085,-0.29, -0.095,-0.34, -0.12,-0.385, -0.14,-0.41] }
         }
         Driven { // an open bolt presses it down, off the sear, until the trigger has been let go
@@ -195,7 +195,7 @@ ModelScene {
     Carrier { // its ears stand out behind the receiver
         id: bolt
         parentObj: receiver
-        locked: bolt.thrownBack || boltPin.Pulled || receiver.Sliding || (boltPin.On && housing.Open)
+        locked: bolt.thrownBack || boltPin.Pulled || (receiver.Sliding && !bolt.Off) || (boltPin.On && housing.Open)
         position: "1.0,0,1.30"; mass: 0.2
         stroke: Segment { from: "0,0,0"; to: "0.42,0,0" }
         rate: 900; sprung: boltPin.On
