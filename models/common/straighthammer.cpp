@@ -1,4 +1,5 @@
 #include "straighthammer.h"
+#include <algorithm>
 
 SCENE_TYPE(StraightHammer)
 
@@ -6,4 +7,5 @@ void StraightHammer::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
     if (AttachedPhase == Fitted) rest(hammer->pushed());
+    givesWay = std::max(0.1f, AttachedPhase == Fitted ? hammer->pushed() : 0); // a finger takes it from where it stands
 }
