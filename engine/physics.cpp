@@ -367,7 +367,8 @@ void Physics::tellOverlaps()
         shape.getAabb(object.getWorldTransform(), low, high);
         for (auto &collider : m_colliders) {
             Node *owner = collider->owner;
-            if (!collider->enabled || owner->layer != Node::Touchable || !collider->node->isShown() || m_overlapping.count({volume, owner}))
+            const bool isCarrier = owner == volume->parentNode(); // always within its own volume, which it need not be told
+            if (isCarrier || !collider->enabled || owner->layer != Node::Touchable || !collider->node->isShown() || m_overlapping.count({volume, owner}))
                 continue;
             btVector3 itsLow, itsHigh;
             collider->shape->getAabb(collider->object.getWorldTransform(), itsLow, itsHigh);

@@ -186,7 +186,7 @@ ModelScene {
             moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.116, 0.07); to: Qt.vector3d(-0.72, leg.side * 0.116, 0.07) }
             Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.92,0, -0.92,0.019, -0.63,0.019, -0.63,0] }
             Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
-            DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.12, 0.07); size: "0.40,0.12,0.12" } // what is carried past behind it can be seen
+            DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
         }
         TouchBox { position: Qt.vector3d(-1.10, leg.side * 0.12, 0.07); size: "1.0,0.07,0.10" }
     }
