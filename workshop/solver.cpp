@@ -78,7 +78,7 @@ void Solver::makeSafe()
             if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {{way, 0}}, 0, {}});
     constexpr int Rests = 40; // steps: some are pressed by a finger that rests on them
     for (DetailController *part : m_game.details)
-        if (!isOver() && isLever(part) && part->phase() != m_usual[part]) perform({Action::Draw, part, {}, Rests, {}});
+        if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {}, Rests, {}});
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
