@@ -2,7 +2,6 @@
 #include "core/gamecontroller.h"
 #include "carrier.h"
 #include "slidingpart.h"
-#include <algorithm>
 #include <cmath>
 
 SCENE_TYPE(WayOut)
