@@ -55,12 +55,12 @@ void Solver::turnOver(bool isFlipped)
 void Solver::reachAndPerform(const Action &action)
 {
     perform(action);
+    auto *cover = qobject_cast<DetailController *>(m_hand.cover);
     if (!m_hand.cover || isOver()) return;
     turnOver(!m_game.rootDetail->isFlipped);
     perform(action);
     turnOver(!m_game.rootDetail->isFlipped);
-    auto *cover = qobject_cast<DetailController *>(m_hand.cover);
-    if (!cover || isOver() || cover->phase() == -1 || m_walk.handlings.value(cover).off.empty()) return;
+    if (!cover || m_hand.failures.isEmpty() || isOver() || cover->phase() == -1 || m_walk.handlings.value(cover).off.empty()) return;
     perform({Action::Take, cover, {}, 0, {}});
     perform(action);
 }
@@ -70,15 +70,18 @@ bool Solver::isLever(const DetailController *part) const
     return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !part->liesLoose();
 }
 
-// Safeties off, what is cocked let down, what stands open closed.
+// Safeties off, what is cocked let down, what stands open closed, on either side of the weapon.
 void Solver::makeSafe()
 {
-    for (DetailController *part : m_game.details)
-        for (const QVector3D &way : ways)
-            if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {{way, 0}}, 0, {}});
     constexpr int Rests = 40; // steps: some are pressed by a finger that rests on them
-    for (DetailController *part : m_game.details)
-        if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {}, Rests, {}});
+    for (int side = 0; side < 2; ++side) {
+        for (DetailController *part : m_game.details)
+            for (const QVector3D &way : ways)
+                if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {{way, 0}}, 0, {}});
+        for (DetailController *part : m_game.details)
+            if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {}, Rests, {}});
+        turnOver(!m_game.rootDetail->isFlipped);
+    }
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
@@ -209,6 +212,7 @@ bool Solver::fires()
         if (m_game.gameState == GameController::paused) m_game.Resume();
         turnOver(pass % 4 == 0);
         tidy();
+        if (pass > 1) makeSafe(); // a folded stock may lie over what comes off
         if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
         if (pass > 1) tidy();
         refill();
