@@ -215,7 +215,7 @@ ModelScene {
         position: "0.3,0,1.45"; angles: "0,270,0"; mass: 0.5
         home: "0.02,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Unlocked"; to: "0.015,0,0.0"; byItself: true; time: 0.05 }
-        Stretch { to: "-0.65,0,0.0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.65,0,0.0" }
         locked: !bolt.Off && !carrier.Off; fitsWhen: carrier.Off
         soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.11; bevel: 0.012; round: 0.012; outline: [0.02,-0.052, 0.02,0.055, 0.60,0.025, 0.60,-0.088, 0.48,-0.090] }
@@ -257,7 +257,7 @@ ModelScene {
         position: "-2.0,0,-1.22"; mass: 7
         home: "-0.10,0,0"
         Stretch { to: "-0.60,0,0"; letGo: Stretch.Stays }
-        leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off && carrier.Off
+        leavesWhen: barrelPin.Off && gasTube.Off && gasKey.Off && piston.Off && pistonRod.Off && pusher.Off; fitsWhen: barrelPin.Off
         givesWay: 0.04; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.005,0.046, -0.005,0.074, -0.16,0.074, -0.17,0.096, -0.55,0.090, -0.62,0.072, -2.2,0.062, -3.86,0.050, -3.86,0.026] }
         // brake: a drum with slots to either side
@@ -287,7 +287,7 @@ ModelScene {
         parentObj: barrel; staysOn: true; onlyForFiring: true
         position: "1.5,0,1.4"; mass: 1
         home: "-1.45,0,-0.06"
-        Stretch { to: "-1.45,0,-0.40"; letGo: Stretch.Stays }
+        Stretch { to: "-1.45,0,-0.40" }
         leavesWhen: gasTube.Off && legs.Open; fitsWhen: gasTube.Off
         handsTo: legs; handsWhen: bipod.On && legs.Folded
         latches: [clampLock]
@@ -345,7 +345,7 @@ ModelScene {
         Stretch { to: "-2.42,0,0.14"; letGo: Stretch.Stays }
         locked: gasPin.On; leavesWhen: gasTube.Off || gasTube.held || !gasPin.On
         handsTo: gasTube; handsWhen: gasKey.On && !gasTube.Off
-        fitsWhen: gasTube.Off && piston.On
+        fitsWhen: gasTube.Off && !piston.Off; pushedHome: !gasTube.Off
         soundHome: "latchLight"; soundOut: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-2.08,0, -2.08,0.028, -1.96,0.028, -1.96,0.016, -1.92,0.016, -1.92,0] }
         Lathe { axis: 0.14; flutes: 5; depth: 0.006; profile: [-2.10,0, -2.10,0.044, -2.20,0.044, -2.22,0.034, -2.22,0] }
@@ -358,7 +358,7 @@ ModelScene {
         Stretch { name: "Raised"; turnsTo: "0,264,0"; letGo: Stretch.Nearer }
         Stretch { to: "-1.75,0,0.45"; letGo: Stretch.Stays }
         locked: gasTube.Fitted && !gasTube.held; leavesWhen: gasPin.Off
-        fitsWhen: gasKey.On && pistonRod.On && pusher.On && barrel.On && gasPin.Off
+        fitsWhen: !gasKey.Off && pistonRod.On && pusher.On && barrel.On && gasPin.Off
         givesWay: 0.25; soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSteel"
         Lathe { axis: 0.14; profile: [-1.93,0.034, -1.93,0.046, -1.70,0.046, -1.70,0.040, -0.17,0.040, -0.17,0.030] }
         Extrusion { width: 0.05; bevel: 0.004; outline: [-0.30,0.095, -0.30,0.185, -0.18,0.185, -0.18,0.095] } // it hooks into the receiver
@@ -371,6 +371,7 @@ ModelScene {
         home: "-1.80,0,0.14"; stroke: Segment { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
         leavesWhen: gasKey.Off; fitsWhen: gasKey.Off && barrel.On
+        pushedHome: gasKey.held || !gasKey.Off // it closes the chamber before it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-1.92,0, -1.92,0.028, -1.78,0.028, -1.78,0.016, -1.58,0.016, -1.58,0] }
         TouchBox { position: "-1.82,0,0.14"; size: "0.26,0.07,0.08" }
@@ -381,7 +382,8 @@ ModelScene {
         position: "0.4,-0.1,0.60"; mass: 0.2
         home: "-1.00,0,0.14"; stroke: Segment { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && pusher.On && barrel.On
+        leavesWhen: gasTube.Off && gasKey.Off; fitsWhen: gasTube.Off && !pusher.Off && barrel.On
+        pushedHome: gasKey.held || !gasKey.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-1.56,0, -1.56,0.016, -0.50,0.016, -0.50,0] }
         TouchBox { position: "-1.03,0,0.14"; size: "1.0,0.06,0.08" }
@@ -392,7 +394,7 @@ ModelScene {
         position: "-0.5,-0.1,0.65"; mass: 0.15
         home: "-0.25,0,0.14"; stroke: Segment { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
-        leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On
+        leavesWhen: gasTube.Off && pistonRod.Off; fitsWhen: gasTube.Off && pistonRod.Off && barrel.On; pushedHome: !pistonRod.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.14; profile: [-0.48,0, -0.48,0.027, -0.40,0.027, -0.40,0.014, 0.02,0.014, 0.02,0] }
         Driven {
