@@ -55,14 +55,14 @@ ModelScene {
 
         Trigger {
             id: trigger
-            locked: !triggerCover.On || slide.Off || safety.held || selector.held
+            locked: !triggerCover.On || (screw.Off && magazine.Off) || slide.Off || safety.held || selector.held
             blocked: safety.Safe; blockedAngle: "0,98.5,0"
             position: "0.80,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.76,-0.13, 0.84,-0.13, 0.835,-0.20, 0.80,-0.315, 0.765,-0.305, 0.795,-0.20] }
         }
         Toggle { // in the guard, ahead of the trigger
             id: safety
-            locked: !triggerCover.On || trigger.held
+            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.held
             position: "0.66,0,-0.145"
             Notch { name: "Fire"; at: 20 }
             Notch { name: "Safe"; at: 70; when: !trigger.pulls && triggerCover.On }
@@ -72,7 +72,7 @@ ModelScene {
         }
         Toggle { // and behind it: single shots or automatic fire
             id: selector
-            locked: !triggerCover.On || trigger.held
+            locked: !triggerCover.On || (screw.Off && magazine.Off) || trigger.held
             position: "0.96,0,-0.145"
             Notch { name: "Auto"; at: 20 }
             Notch { name: "Single"; at: 70 }
@@ -160,7 +160,7 @@ ModelScene {
         position: "-0.5,-0.1,1.38"; mass: 0.05
         home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
-        leavesWhen: slideLocksCover.Off && slide.Off; fitsWhen: slideLocksCover.Off && slide.Off && barrel.On
+        leavesWhen: slideLocksCover.Off && slide.back > 0.9; fitsWhen: slideLocksCover.Off && slide.back > 0.9 && barrel.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         component Piece: Extrusion { material: "steel"; width: 0.014; bevel: 0.004; round: 0.014; outline: [-0.12,-0.04, -0.12,0.035, -0.07,0.05, -0.03,0.035, 0.06,0.035, 0.08,0.05, 0.12,0.045, 0.12,-0.04, 0.05,-0.025, -0.05,-0.025] }
         Piece { middle: -0.070 }
@@ -300,7 +300,7 @@ ModelScene {
         Stretch { to: "1.50,0,0.45"; letGo: Stretch.Stays }
         givesWay: 0.3
         leavesWhen: coverLock.Open && !slide.held && !slide.thrownBack; fitsWhen: coverLock.Open && slide.In
-        thrownOffWhen: coverLock.Open && slide.thrownBack && slide.back > 0.9
+        thrownOffWhen: coverLock.Open && slide.back > 0.9 && (slide.thrownBack || (recoil.On && !cover.On && !cover.held)) // half open, it is all that holds the spring
         soundHome: "coverOn"; soundUnlock: "coverOff"; soundFallDown: "fallSheet"
         Sheet { from: 0.66; to: 1.29; thickness: 0.014; round: 0.05; path: [-0.092,0.045, -0.092,0.08, -0.055,0.128, 0.055,0.128, 0.092,0.08, 0.092,0.045] }
         Loft { oval: [0.7]; widths: [0.19, 0.17]; round: 0.03; top: [1.28,0.13, 1.36,0.10]; bottom: [1.28,0.045, 1.36,0.04] }
@@ -333,7 +333,7 @@ ModelScene {
         position: "0.3,-0.05,1.1"; angles: "0,90,0"; mass: 0.35
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "0.45,0,0"; to: "1.03,0,0" }
-        rate: 400; sprung: recoil.On && cover.On; driven: barrel.On && slideLock.On
+        rate: 400; sprung: recoil.On && (cover.On || cover.Open); driven: barrel.On && slideLock.On
         FrontStop { at: 0.98; when: slideStop.Up || !clip1.Off || !clip2.Off }
         leaves: Segment { from: "1.03,0,0"; to: "1.09,0,0.03"; then: "1.25,0,0.48" }
         open: cover.Off && recoil.Off
