@@ -38,7 +38,7 @@ ModelScene {
         }
         FoldingPart { // shut, its lug holds the bolt, forward or on the sear: it is the safety
             id: cover
-            startsOpen: true; opens: bolt.thrownBack
+            startsOpen: true; opens: !bolt.In || (bolt.Open && bolt.back > 0.05) // only at either end does its lug find its place in the bolt
             position: "-0.39,-0.05,0.112"; fromAngle: "155,0,0"; toAngle: "10,0,0"
             soundOpen: "soundOpen"; soundClose: "coverOn"
             Sheet { material: "parkerised"; from: -0.60; to: -0.19; thickness: 0.01; round: 0.03; path: [-0.049,0.114, -0.04,0.134, -0.034,0.154, -0.033,0.175, -0.035,0.197, -0.04,0.217, -0.049,0.236] } // thin, and bent to the tube on which it lies when shut
@@ -60,7 +60,7 @@ ModelScene {
         locked: !stock.held && (stock.On || (stock.Extended && stock.out > 0.98)) // only its button frees it
         position: "1.1,0.0,-0.95"; angles: "270,0,0"; mass: 0.25
         home: "1.0,0,-0.08"
-        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Extended"; to: "1.85,0,-0.08"; letGo: Stretch.Stays; locks: true }
         Stretch { name: "Leaving"; to: "2.4,0,-0.08"; when: stock.held; letGo: Stretch.Stays }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.04; middle: 0.135; bevel: 0.018; outline: [-0.25,-0.04, 1.227,-0.04, 1.255,-0.043, 1.28,-0.05, 1.301,-0.064, 1.318,-0.084, 1.329,-0.108, 1.335,-0.135, 1.38,-0.457, 1.34,-0.463, 1.296,-0.141, 1.291,-0.12, 1.284,-0.105, 1.275,-0.095, 1.263,-0.087, 1.247,-0.082, 1.226,-0.08, -0.25,-0.08]; count: 2; step: "0,-0.27,0" }
@@ -73,6 +73,7 @@ ModelScene {
         home: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        closesWhen: !bolt.Leaving
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.15, -0.40,-1.15, -0.40,-0.10] }
         Extrusion { width: 0.15; bevel: 0.006; round: 0.01; outline: [-0.613,-1.172, -0.613,-1.15, -0.392,-1.15, -0.392,-1.172] }
@@ -93,7 +94,7 @@ ModelScene {
         home: "-1.0,0,0"
         Stretch { name: "Turning"; to: "-1.08,0,0"; turnsTo: "320,0,0"; byItself: true; time: 0.6 }
         Stretch { to: "-1.75,0,0"; letGo: Stretch.Stays }
-        locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In
+        locked: !barrel.Off && bolt.thrownBack; fitsWhen: bolt.In || bolt.Off
         soundUnlock: "soundScrew"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.605,0.03, -0.605,0.07, -0.80,0.07, -0.80,0.03] }
         Lathe { material: "parkerised"; flutes: 20; depth: 0.004; profile: [-0.802,0.06, -0.802,0.118, -0.86,0.118, -0.87,0.10, -0.89,0.058, -0.89,0.05] }
@@ -105,7 +106,7 @@ ModelScene {
         position: "-0.6,0,-1.0"; mass: 0.3
         home: "-0.05,0,-0.12"
         Stretch { to: "-0.05,0,-0.50"; letGo: Stretch.Stays }
-        leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open
+        leavesWhen: guard.Open && crank.Home; fitsWhen: guard.Open; closesWhen: !bolt.Leaving
         soundHome: "coverOn"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 0.14; bevel: 0.012; round: 0.02; outline: [-0.373,-0.10, 0.26,-0.10, 0.27,-0.185, -0.34,-0.185, -0.373,-0.165] }
         Toggle {
@@ -118,7 +119,7 @@ ModelScene {
         }
         CockingHandle { // turned back it draws the bolt by a pawl
             id: crank; carrier: bolt
-            locked: !lower.On || bolt.thrownBack
+            locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
             Pin { material: "parkerised"; x: -0.12; z: -0.14; profile: [-0.15,0, -0.15,0.036, -0.06,0.036, -0.06,0] }
@@ -144,15 +145,15 @@ ModelScene {
 
     Carrier { // with its rods and springs
         id: bolt
-        locked: bolt.thrownBack || (bolt.In && (!lower.Off || !barrel.Off))
+        locked: bolt.thrownBack || (bolt.In && !lower.Off)
         position: "-1.3,0,1.1"; mass: 0.9
         stroke: Segment { from: "-0.35,0,0"; to: "0.20,0,0" }
-        rate: 450; sprung: !barrel.Off; fires: feed
+        rate: 450; sprung: !barrel.Off || bolt.Open || bolt.Back; fires: feed; meetsBarrel: barrel.On
         FrontStop { at: 0.13; when: lower.On && (!trigger.pulls || cover.Folded) } // the sear
         FrontStop { on: pawl; when: crank.held }
         RearStop { at: -0.33; when: cover.Folded }
         leaves: Segment { from: "-0.35,0,0"; to: "-1.65,0,0" }
-        open: barrel.Off && lower.Off
+        open: barrel.Off && lower.Off && !magazine.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [-0.60,0.036, -0.60,0.08, -0.58,0.092, -0.10,0.092, -0.10,0.0] }
         Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-0.595,-0.094, -0.595,-0.03, -0.45,-0.03, -0.45,-0.094] } // pushes the round
@@ -184,7 +185,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: lower.On
+        risesEarly: true; extractor: extractor; takesRounds: lower.On; fallsOut: barrel.Off
         magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.415,0,-0.09"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
@@ -209,7 +210,7 @@ ModelScene {
             Step { name: "stock on"; brings: !stock.Off && !stock.Leaving }
             Step { name: "magazine in"; brings: magazine.On }
         }
-        SeeThrough { level: 1; glass: [receiver, tube, magazine]; edges: lower }
-        SeeThrough { level: 2; glass: [receiver, tube, magazine, lower]; edges: [barrel, bolt, cover] }
+        SeeThrough { level: 1; glass: [receiver, tube]; edges: [barrel, lower] }
+        SeeThrough { level: 2; glass: [receiver, tube, barrel, lower]; edges: [magazine, bolt, cover] }
     }
 }
