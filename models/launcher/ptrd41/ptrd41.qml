@@ -96,7 +96,7 @@ ModelScene {
         staysOn: true; onlyForFiring: true
         position: "1.5,0,1.4"; mass: 0.8
         home: "-1.0,0,-0.1"
-        Stretch { to: "-1.0,0,-0.45"; letGo: Stretch.Stays }
+        Stretch { to: "-1.0,0,-0.45" }
         leavesWhen: bipodScrew.Off; fitsWhen: bipodScrew.Off
         soundHome: "latchHeavy"; soundOut: "latchLight"; soundFallDown: "fallSteel"
         Sheet { from: -1.05; to: -0.95; thickness: 0.022; path: [0.087,-0, 0.08,-0.033, 0.062,-0.062, 0.033,-0.08, 0,-0.087, -0.033,-0.08, -0.062,-0.062, -0.08,-0.033, -0.087,-0] }
@@ -114,7 +114,7 @@ ModelScene {
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; opens: !bipod.On
-            handsTo: bipod; handsWhen: bipodScrew.Off
+            handsTo: bipod; handsWhen: bipodScrew.Off && legs.folded < 0.001
             position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
@@ -164,7 +164,7 @@ ModelScene {
         lifts: !cocker.Safe
         pushedBack: cocker.Notched && bolt.back < 0.08
         leaves: Segment { from: "0.88,0,0"; to: "1.50,0,0" }
-        open: bolt.Loose || bolt.handed; fits: striker.On
+        open: bolt.Loose || boltStop.pressed; fits: striker.On
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "blued"; profile: [0.25,0.036, 0.25,0.060, 1.20,0.060, 1.20,0.040] }
         Extrusion { material: "steel"; width: 0.062; bevel: 0.008; outline: [0.265,-0.090, 0.265,0.090, 0.345,0.090, 0.345,-0.090] } // its two lugs
@@ -190,7 +190,7 @@ ModelScene {
             position: "0.25,0,0"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
-                locked: !bolt.In || !bolt.Closed
+                handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed
                 position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.385,0,0" }
                 turnedAngle: "60,0,0"
                 carrier: bolt; fires: feed
@@ -226,8 +226,8 @@ ModelScene {
         home: "0.40,0,0"
         Stretch { name: "Unscrewing"; to: "0.46,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "0.85,0,0" }
-        leavesWhen: bolt.In || bolt.Off; fitsWhen: bolt.Off && firingPin.On
-        handsTo: cocker; handsWhen: bolt.In
+        fitsWhen: bolt.Off && firingPin.On
+        handsTo: cocker; handsWhen: !bolt.Off
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
         Lathe { material: "blued"; bevel: 0.008; profile: [1.12,0.012, 1.12,0.036, 1.21,0.038, 1.215,0.055, 1.40,0.055, 1.42,0.040, 1.45,0.036, 1.455,0] }
         Extrusion { material: "blued"; width: 0.05; bevel: 0.008; round: 0.02; outline: [1.370,0.0, 1.370,0.060, 1.385,0.085, 1.430,0.098, 1.445,0.086, 1.420,0.064, 1.415,0.0] } // its hook
