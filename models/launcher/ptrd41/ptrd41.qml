@@ -114,7 +114,7 @@ ModelScene {
         FoldingPart {
             id: legs
             startsOpen: true; openApart: true; opens: !bipod.On
-            handsTo: bipod; handsWhen: bipodScrew.Off && legs.folded < 0.001
+            handsTo: bipod; handsWhen: bipodScrew.Off
             position: "-1.0,0,-0.16"; fromAngle: "0,-84,0"; toAngle: "0,8,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             DetailIntersectCtrl { position: "-1.0,0,-0.76"; size: "0.26,0.70,1.10" } // what is carried past behind them can be seen
