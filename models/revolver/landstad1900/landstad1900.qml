@@ -133,11 +133,13 @@ ModelScene {
         }
         TouchBox { position: "0.56,0,-0.335"; size: "0.26,0.25,0.07" }
     }
-    Key { // the rear one; the striker's nose stands behind it while that is cocked
+    Key { // the rear one; half drawn, it strikes against a cocked striker
         id: plateLock2
         position: "0.3,-0.11,1.1"
-        home: "0.695,0.095,-0.20"; Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays }
-        leavesWhen: !plateLock1.Fitted && !striker.Cocked && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
+        home: "0.695,0.095,-0.20"
+        Stretch { name: "Lifting"; to: "0.695,0.095,-0.14"; letGo: Stretch.Stays }
+        Stretch { to: "0.695,0.095,0.12"; letGo: Stretch.Stays; when: !striker.Cocked }
+        leavesWhen: !plateLock1.Fitted && (slide.Closed || slide.Off); fitsWhen: plateLock1.Off && plate.On && !striker.Cocked && (slide.Closed || slide.Off)
         Extrusion { width: 0.024; middle: 0.081; bevel: 0.004; outline: [0.6785,-0.3115, 0.6785,-0.085, 0.694,-0.085, 0.708,-0.091, 0.714,-0.105, 0.714,-0.3115] }
         TouchBox { position: "0.715,0,-0.20"; size: "0.13,0.25,0.22" }
     }
@@ -168,7 +170,8 @@ ModelScene {
         position: "-0.6,0,1.1"; mass: 0.02
         home: "0.75,0,-0.165"; seat: 0.18
         Stretch { to: "1.15,0,-0.165"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off
+        leavesWhen: slide.Off; fitsWhen: slide.Off || plate.Off
+        pushedHome: slide.held || !slide.Off
         soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
@@ -180,8 +183,9 @@ ModelScene {
         position: "1.32,0,-0.95"; mass: 0.25; rate: 400
         stroke: Segment { from: "0.40,0,0"; to: "0.88,0,0" }
         leaves: Segment { from: "0.88,0,0"; to: "1.45,0,0" }
-        open: plate.Off && tube.Off; fits: plate.Off && recoilBack.On
-        sprung: recoilFront.On || recoilBack.On
+        open: plate.Off && tube.Off; fits: plate.Off
+        sprung: (recoilFront.On && tube.On) || recoilBack.On
+        RearStop { at: 0.44; when: !plateLock2.Fitted && !plateLock2.Off } // half drawn, that stands in its way
         locked: slide.thrownBack || trigger.held || plate.Lifting
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; bevel: 0.006; profile: [0.395,0, 0.395,0.050, 0.86,0.050, 0.86,0] } // the bolt
@@ -215,6 +219,7 @@ ModelScene {
         home: "-0.30,0,-0.135"; seat: 0.18
         Stretch { to: "-0.95,0,-0.135"; letGo: Stretch.Stays }
         leavesWhen: tube.Off; fitsWhen: tube.Off
+        pushedHome: tube.held
         soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
@@ -288,6 +293,7 @@ ModelScene {
     AmmoBox { id: ammoBox; kind: "7.5x23R"; unit: 100; position: "-1.9,-0.07,1.05" }
 
     MagazineGun {
+        id: gun
         waitsLoaded: false // its round waits in the lower chamber
         round: Component { Cartridge { kind: "7.5x23R"; unit: 100 } }
         TakeApart {
@@ -301,7 +307,7 @@ ModelScene {
             Step { name: "plate on"; brings: plate.On && plateLock3.On && plateLock2.On && plateLock1.On }
             Step { name: "magazine in"; brings: magazine.On && gripLock.Closed }
         }
-        SeeThrough { when: magazine.Off && cylinder.On && rounds.Loaded; glass: cylinder }
+        SeeThrough { when: magazine.Off && cylinder.On && rounds.Loaded && !gun.firing; glass: cylinder }
         SeeThrough { level: 1; glass: [frame, gripR, magazine, plateLock1, plateLock2] }
         SeeThrough { level: 2; glass: [frame, gripR, magazine, plateLock1, plateLock2]; edges: [barrel, plate, slide, cylinder] }
     }

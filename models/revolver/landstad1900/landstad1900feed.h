@@ -15,7 +15,7 @@ public:
     void strike() override;
 private:
     bool hasRoom() const { return chambers->at(Lower) >= 0 && !chambers->in(chambers->at(Lower)); }
-    ChamberRound *upper() const { return chambers->at(Upper) < 0 ? nullptr : chambers->in(chambers->at(Upper)); }
+    ChamberRound *upper() const { return chambers->inLine() && chambers->at(Upper) >= 0 ? chambers->in(chambers->at(Upper)) : nullptr; }
     static constexpr float Upper = 0, Lower = 180; // degrees
     bool m_wasClosed = true;                       // the slide: as it leaves, its extractor takes the upper round along
 };
