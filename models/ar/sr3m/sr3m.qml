@@ -50,7 +50,7 @@ Vss {
         home: "-0.50,0,0.03"
         Stretch { name: "Forward"; to: "-0.55,0,0.03"; letGo: Stretch.Home; time: 0.1 }
         Stretch { to: "-0.55,0,-0.55"; letGo: Stretch.Stays } // open above, it comes off downward past the front sight
-        leavesWhen: silencer.Off; fitsWhen: silencer.Off; latches: [guardCatch]
+        latches: [guardCatch]
         givesWay: 0.6
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.35]; widest: 0.7; widths: [0.176, 0.190, 0.186]; bevel: 0.016; round: 0.03; top: [-0.252,0.088, -0.765,0.088]; bottom: [-0.252,-0.096, -0.40,-0.101, -0.765,-0.096] } // the fore-end,
@@ -96,7 +96,6 @@ Vss {
         home: "-1.20,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.75,0,0.02"; letGo: Stretch.Stays }
-        fitsWhen: handguard.On
         thrownOffWhen: silencer.Sliding && carrier.thrownBack // half off, a shot blows it away
         soundUnlock: "screwOut"; soundHome: "screwIn"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; axis: 0.02; profile: [-0.928,0.048, -0.928,0.09, -0.943,0.10, -2.32,0.10, -2.34,0.09, -2.34,0.028] }

@@ -168,6 +168,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.81,0,0.02"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Lifted"; to: "0.86,0,0.36"; letGo: Stretch.Off; when: carrier.Closed }
         leavesWhen: fireSpring.Off && spring.Off; fitsWhen: cover.Off && spring.Off && carrier.Closed && bolt.On
+        pushedHome: spring.On // its end reaches down behind the hammer
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.02; profile: [0.345,0, 0.345,0.034, 0.36,0.040, 0.47,0.040, 0.47,0.030, 0.36,0.028] }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.006; outline: [0.36,-0.02, 0.36,0.055, 0.40,0.055, 0.40,-0.02] } // runs in the receiver's grooves; the sears catch it below
@@ -228,6 +229,7 @@ ModelScene {
         Stretch { name: "Turning"; turnsTo: "60,0,0"; byItself: true; time: 0.25 }
         Stretch { to: "0.25,0,0.145"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && cover.Off
+        pushedHome: !carrier.Off // whose rod runs into it
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.145; profile: [-0.24,0.038, -0.24,0.046, -0.66,0.046, -0.66,0.038] }
         Lathe { axis: 0.145; profile: [-0.25,0.046, -0.25,0.054, -0.29,0.054, -0.29,0.046] }
@@ -239,7 +241,7 @@ ModelScene {
         locked: trigger.held
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }
-        Notch { name: "Safe"; at: 44; when: !carrier.Back }
+        Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 } // further back the handle stands there
         soundToggle: "latchHeavy"
         SafetyLever { position: "0.72,0.009,-0.02"; down: 18 }
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
