@@ -176,7 +176,7 @@ ModelScene {
         fromAngle: "0,60,0"; toAngle: "0,60,0"; angles: "0,60,0"
         home: "-0.30,0,-0.10"; seat: 0.2
         Stretch { name: "Open"; turnsTo: "0,38,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.50,0,-0.30"; turnsTo: "0,38,0" }
         locked: handguard.Fitted && !handguard.held && barrels.Fitted; handsTo: barrels; handsWhen: handguard.Fitted && !barrels.Fitted
         fitsWhen: barrels.Fitted; closesWhen: barrels.Fitted
         soundUnlock: "soundUnlock"; soundHome: "soundIn2"; soundFallDown: "fallWood"
