@@ -66,7 +66,7 @@ ModelScene {
                 Notch { name: "Single"; at: 100 }
                 Notch { name: "Auto"; at: 75 }
                 Notch { name: "Safe"; at: 50 }
-                Notch { name: "Out"; at: 15; when: coverLock.Off }
+                Notch { name: "Out"; at: 15; when: coverLock.Off && (selectorPiece.held || selectorPiece.Fitted || selectorPiece.Off || selectorPiece.out < 0.7) } // put in again, it turns to safe
                 soundToggle: "latchHeavy"
                 Extrusion { width: 0.018; middle: -0.116; bevel: 0.005; round: 0.02; outline: [1.195,-0.105, 1.195,-0.035, 1.125,-0.035, 1.00,-0.052, 0.98,-0.085, 1.125,-0.105] }
                 TouchBox { position: "1.07,0,-0.07"; size: "0.24,0.28,0.11" } // also through the walls: it may lie on this side
@@ -81,7 +81,7 @@ ModelScene {
         locked: stock.Extending && stock.out > 0.99 && !stock.held // only whoever presses its catch gets hold of it
         position: "-3.0,0,-1.0"; mass: 0.4
         home: "1.50,0,-0.145"; seat: 0.35
-        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Nearer; locks: true }
+        Stretch { name: "Extending"; to: "2.50,0,-0.145"; letGo: Stretch.Stays; locks: true }
         Stretch { to: "3.05,0,-0.145"; letGo: Stretch.Stays }
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { axis: -0.145; middle: 0.118; profile: [1.22,0, 1.22,0.021, 2.56,0.021, 2.56,0]; count: 2; step: "0,-0.236,0" }
@@ -113,8 +113,8 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.12; bevel: 0.008; outline: [0.97,-0.215, 0.97,-0.192, 1.38,-0.192, 1.38,-0.215] }
         Trigger {
             id: trigger
-            locked: !grip.Fitted || selector.held; blocked: !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
-            disconnected: selector.Single && !slide.Back // one shot a pull
+            locked: !grip.Fitted || selector.held; blocked: selectorPiece.Fitted && !(selector.Single || selector.Auto); blockedAngle: "0,98,0"
+            disconnected: (selector.Single || selectorPiece.Off) && !slide.Back // one shot a pull
             position: "1.09,0,-0.13"; fromAngle: "0,100,0"; toAngle: "0,84,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.02; outline: [1.055,-0.20, 1.14,-0.20, 1.136,-0.25, 1.122,-0.30, 1.095,-0.345, 1.058,-0.382, 1.032,-0.368, 1.062,-0.33, 1.076,-0.285, 1.072,-0.24] }
         }
@@ -168,7 +168,7 @@ ModelScene {
         fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
         home: "1.30,0,0.10"; seat: 0.25
         Stretch { to: "1.70,0,0.24"; turnsTo: "0,32,0"; letGo: Stretch.Off }
-        leavesWhen: coverLock.Off && (slide.Closed || slide.Off); fitsWhen: (slide.Closed || slide.Off) && (recoil.Fitted || recoil.Off)
+        leavesWhen: coverLock.Off && (slide.Closed || slide.Off || (slide.In && recoil.Off)); fitsWhen: ((slide.Closed || slide.Off) && recoil.Fitted) || ((slide.In || slide.Off) && recoil.Off)
         givesWay: 0.2
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallSteelLight"
         // below its right edge the handle runs; in its middle the cases fly out
@@ -187,7 +187,8 @@ ModelScene {
         position: "-1.1,-0.05,0.75"; mass: 0.1
         home: "1.30,0,0.085"; seat: 0.2
         Stretch { to: "1.90,0,0.085"; letGo: Stretch.Stays }
-        leavesWhen: cover.Off; fitsWhen: cover.Off && !slide.Off
+        leavesWhen: cover.Off; fitsWhen: cover.Off && slide.In
+        pushedHome: cover.held // which is about to go on, and the slide runs home before it, too
         soundHome: "springIn"; soundUnlock: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.085; profile: [0.62,0, 0.62,0.016, 1.34,0.016, 1.34,0] }
         Driven { // the cover pushes its rear end in
@@ -209,9 +210,9 @@ ModelScene {
         locked: slide.thrownBack
         position: "-1.9,-0.05,1.45"; mass: 0.5
         stroke: Segment { from: "0.30,0,0"; to: "1.30,0,0" }
-        rate: 600; sprung: recoil.Fitted && cover.Fitted; fires: feed
-        FrontStop { at: 1.26; when: grip.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear
-        RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted && slide.Closed }
+        rate: 600; sprung: recoil.Fitted && (cover.Fitted || (cover.held && feed.Empty)); fires: feed
+        FrontStop { at: 1.26; when: grip.Fitted && recoil.Fitted && cover.Fitted && (!trigger.pulls || (selector.Safe && selectorPiece.Fitted)) } // the sear: without the spring nothing presses the slide against it
+        RearStop { at: 0.45; when: selector.Safe && selectorPiece.Fitted }
         leaves: Segment { from: "1.30,0,0"; to: "1.33,0,0.10"; then: "1.85,0,0.20" } // over the rear wall
         open: cover.Off && recoil.Off; fits: bolt.Fitted
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -272,7 +273,7 @@ ModelScene {
         position: "-2.2,-0.05,0.65"; mass: 0.1
         home: "-0.35,0,0.10"; seat: 0.2
         Stretch { to: "0.35,0,0.10"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted
+        leavesWhen: slide.Off; fitsWhen: slide.Off && cover.Off && gasscrew.Fitted; pushedHome: !slide.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { axis: 0.10; profile: [-0.10,0.030, -0.10,0.046, -0.16,0.046, -0.17,0.040, -0.82,0.040, -0.83,0.046, -0.88,0.046, -0.88,0.030] }
         Lathe { axis: 0.10; profile: [-0.30,0.038, -0.30,0.043, -0.32,0.043, -0.32,0.038]; count: 4; step: "-0.06,0,0" }
@@ -282,7 +283,7 @@ ModelScene {
         position: "-2.9,-0.05,0.65"; mass: 0.02
         home: "-0.88,0,0.10"; seat: 0.14; toAngle: "170,0,0"
         Stretch { name: "Unscrewing"; to: "-0.78,0,0.10"; turnsTo: "170,0,0"; byItself: true; time: 0.6 }
-        Stretch { to: "-0.55,0,0.10"; letGo: Stretch.Stays }
+        Stretch { to: "-0.55,0,0.10" }
         leavesWhen: gastube.Off && slide.Off; fitsWhen: gastube.Off && slide.Off
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [-0.95,0, -0.95,0.018, -0.86,0.018, -0.86,0.026, -0.80,0.026, -0.80,0.012] }
