@@ -145,7 +145,7 @@ ModelScene {
         stroke: Segment { from: "0.25,0,0"; to: "0.78,0,0" }
         lifts: !wing.Safe
         leaves: Segment { from: "0.78,0,0"; to: "0.83,0,0"; then: "1.36,0,0" } // turned further on, its lug passes the bridge
-        open: bolt.Loose || extractor.pressed; fits: sleeve.On
+        open: bolt.Loose || extractor.pressed; fits: !sleeve.Off
         soundUp: "boltTurnUp"; soundFront: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "steel"; profile: [0.25,0.028, 0.25,0.044, 1.04,0.044, 1.04,0.032] }
         Extrusion { material: "steel"; width: 0.05; middle: 0; bevel: 0.006; outline: [0.262,-0.068, 0.262,0, 0.32,0, 0.32,-0.068] } // its single lug
@@ -181,7 +181,7 @@ ModelScene {
         home: "0.1,0,0"
         Stretch { name: "Turning"; to: "0.12,0,0"; turnsTo: "60,0,0"; byItself: true }
         Stretch { to: "0.85,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On
+        leavesWhen: bolt.Off; fitsWhen: bolt.Off && striker.On; pushedHome: !bolt.Off
         covers: true; handsTo: bolt; handsWhen: !bolt.Off
         soundUnlock: "latchHeavy"; soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; profile: [1.00,0.014, 1.00,0.030, 1.04,0.030, 1.045,0.050, 1.10,0.052, 1.20,0.048, 1.24,0.038, 1.245,0.014] }
@@ -230,7 +230,7 @@ ModelScene {
         position: "-1.7,-0.08,-1.75"; mass: 0.03
         home: "0.75,0,0"
         Stretch { to: "0.10,0,0"; letGo: Stretch.Stays }
-        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On
+        leavesWhen: striker.Off; fitsWhen: striker.Off && cockingPiece.On; pushedHome: striker.held
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 0.42; to: 0.99; radius: 0.023; wire: 0.008; turns: 24; pressedBy: springEnd }
         Driven {
@@ -246,7 +246,7 @@ ModelScene {
         position: "-1.2,-0.1,-1.2"; mass: 0.06
         home: "0.25,0,0"
         Stretch { to: "0.95,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off
+        leavesWhen: bolt.Off && (mainspring.Off || !sleeve.Off); fitsWhen: mainspring.Off; pushedHome: mainspring.held
         handsTo: sleeve; handsWhen: !sleeve.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.50,0, 0.50,0.012, 1.25,0.012, 1.255,0.034, 1.33,0.034, 1.335,0.028, 1.36,0.028] }
