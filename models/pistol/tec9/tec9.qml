@@ -135,7 +135,7 @@ ModelScene {
         locked: bolt.thrownBack || (bolt.In && charger.Off && !lower.Off)
         position: "-2.2,0,-0.35"; mass: 0.45
         stroke: Segment { from: "0,0,0"; to: "0.47,0,0" }
-        rate: 1000; sprung: recoil.On && cap.On
+        rate: 1000; sprung: !recoil.Off
         FrontStop { on: chargerHole; when: charger.Off } // whoever brings the handle finds the bolt where it fits
         RearStop { at: 0.0; when: safety.OnClosed }
         leaves: Segment { from: "0.47,0,0"; to: "2.1,0,0" }
@@ -206,7 +206,8 @@ ModelScene {
             id: needle
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.73,0,0" }
-            carrier: bolt; cam: [0.2,0, 0.35,0.105]; fires: feed; strikes: lower.On && cap.On && !safety.OnClosed
+            carrier: bolt; cam: [0.2,0, 0.35,0.105]; fires: feed; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
+            lowered: bolt.held // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.OnClosed); stands: true; part: sear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.095; when: needle.waits || feed.AtLips } // in a burst it strikes as the bolt closes
@@ -222,6 +223,7 @@ ModelScene {
         position: "0.9,0,1.75"; mass: 0.05
         home: "1.78,0,0.06"
         Stretch { to: "2.3,0,0.06"; letGo: Stretch.Stays }
+        pushedOut: cap.Off && !cap.held && !recoil.held; pushedHome: cap.held; givesWay: 0.35 // whoever brings the cap presses it in
         leavesWhen: cap.Off && !bolt.thrownBack; fitsWhen: cap.Off && lower.Off && bolt.In && charger.On
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.20; bevel: 0.01; round: 0.03; outline: [1.76,-0.09, 1.76,0.10, 1.79,0.10, 1.79,-0.09] }
@@ -247,7 +249,7 @@ ModelScene {
         position: "1.65,0,1.75"; mass: 0.03; seat: 0.25
         home: "1.85,0,0"; toAngle: "0,0,0"
         Stretch { to: "2.02,0,0"; turnsTo: "350,0,0"; byItself: true; time: 0.7 }
-        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && recoil.On
+        leavesWhen: lower.Off && !bolt.thrownBack; fitsWhen: lower.Off && !recoil.Sliding
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { flutes: 24; depth: 0.005; profile: [1.80,0, 1.80,0.165, 1.89,0.165, 1.90,0.155, 1.90,0] }
         Lathe { profile: [1.74,0.12, 1.74,0.138, 1.80,0.138, 1.80,0.12] }
