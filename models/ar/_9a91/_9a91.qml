@@ -65,7 +65,7 @@ ModelScene {
             locked: trigger.held
             position: "0.60,-0.09,-0.03"
             Notch { name: "Auto"; at: 60 }
-            Notch { name: "Safe"; at: 40; when: !carrier.Back }
+            Notch { name: "Safe"; at: 40; when: carrier.back < 0.3 || carrier.Off } // or the handle stands there
             Notch { name: "Single"; at: 20 }
             soundToggle: "latchHeavy"
             Extrusion { width: 0.014; middle: -0.102; bevel: 0.005; round: 0.015; outline: [0.625,-0.05, 0.63,-0.01, 0.60,0.0, 0.48,0.055, 0.465,0.03, 0.58,-0.045] }
@@ -87,7 +87,7 @@ ModelScene {
         SelectiveHammer {
             id: hammer
             pinX: 0.34; pinZ: -0.07; scale_: 0.85; carrier: carrier; fires: feed; strikes: bolt.On && cover.On
-            wound: false
+            wound: false; slowed: !cover.On; lowered: !cover.On // nothing presses its spring then
             Node { id: hammerFace; position: "0.295,0,0.02" }
             Node { id: hammerHook; position: "0.33,0,0.015" }
         }
@@ -169,7 +169,7 @@ ModelScene {
         id: handguardLeft
         position: "-1.2,-0.08,0.8"; angles: "180,0,0"; mass: 0.08
         home: "-0.60,0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Stays }
+        Stretch { to: "-1.15,0.05,0.02"; turnsTo: "0,0,6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.046; middle: 0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
@@ -180,7 +180,7 @@ ModelScene {
         id: handguardRight
         position: "-1.2,-0.08,1.38"; angles: "0,0,0"; mass: 0.08
         home: "-0.60,-0.05,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,0"
-        Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Stays }
+        Stretch { to: "-1.15,-0.05,0.02"; turnsTo: "0,0,-6"; letGo: Stretch.Off }
         leavesWhen: !nut.On && !silencer.On; fitsWhen: !nut.On && !silencer.On
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.046; middle: -0.069; bevel: 0.016; round: 0.018; outline: [-0.302,-0.092, -0.302,0.122, -0.60,0.122, -0.72,0.118, -0.84,0.106, -0.925,0.092, -0.925,-0.046, -0.88,-0.060, -0.78,-0.076, -0.66,-0.087, -0.52,-0.092] }
@@ -224,7 +224,7 @@ ModelScene {
         position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
         Stretch { name: "Turning"; to: "-0.10,0,0.02"; turnsTo: "0,270,0"; byItself: true; time: 0.1 } // as far as the carrier runs meanwhile
-        Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Stays }
+        Stretch { name: "SlidingOut"; to: "-0.32,0,0.02"; letGo: Stretch.Off }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.09,0, -0.09,0.030, -0.10,0.032, -0.10,0.043, -0.02,0.043, -0.02,0.028, 0.27,0.028, 0.28,0.02, 0.28,0] }

@@ -241,7 +241,7 @@ ModelScene {
         locked: trigger.held
         position: "0.72,-0.09,-0.02"
         Notch { name: "Fire"; at: 26 }
-        Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 } // further back the handle stands there
+        Notch { name: "Safe"; at: 44; when: carrier.back < 0.2 || carrier.Off } // further back the handle stands there
         soundToggle: "latchHeavy"
         SafetyLever { position: "0.72,0.009,-0.02"; down: 18 }
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
