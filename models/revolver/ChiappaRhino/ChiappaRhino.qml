@@ -59,7 +59,7 @@ ModelScene {
         }
         Driven { // the sear that holds the cocked hammer
             id: searSA
-            by: trigger.pulled
+            by: trigger.pulled; led: [0.74,0, 1,1] // the cocked hammer has drawn the trigger so far
             position: "0.50,0,-0.10"; fromAngle: "0,12,0"; toAngle: "0,0,0"
             Extrusion { material: "steel"; width: 0.04; bevel: 0.003; outline: [0.47,-0.12, 0.47,-0.09, 0.60,-0.08, 0.62,-0.10, 0.60,-0.12] }
         }
@@ -211,7 +211,7 @@ ModelScene {
         position: "0.75,0,1.15"; angles: "0,0,0"; mass: 0.02; seat: 0.15
         home: "-0.15,0.06,-0.125"
         Stretch { name: "Drawn"; to: "-0.62,0.06,-0.125"; letGo: Stretch.Stays }
-        leavesWhen: craneScrew.Off
+        leavesWhen: craneScrew.Off; fitsWhen: !crane.Off; closesWhen: crane.Fitted || crane.Open // or the crane would slide on through it
         soundUnlock: "pinOut"; soundHome: "pinIn"; soundFallDown: "fallSteelLight"
         TouchBox { position: "-0.22,0.06,-0.135"; size: "0.16,0.10,0.10" }
         Lathe { axis: -0.125; middle: 0.06; bevel: 0.003; profile: [0.20,0, 0.20,0.018, -0.17,0.018, -0.17,0.025, -0.204,0.025, -0.204,0] }
@@ -270,7 +270,7 @@ ModelScene {
         id: hammer
         layer: 0
         position: "0.66,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,68,0"
-        doubleAction: trigger; lever: cocker.drawn; fires: swing.rounds
+        doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held; fires: swing.rounds
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
