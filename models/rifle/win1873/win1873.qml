@@ -64,6 +64,7 @@ ModelScene {
             locked: true
             capacity: 14; pitch: 0.2035; loaded: 14
             open: slide.Closed && plateR.On && carrier.On
+            kept: plateR.On || lifter.lift > 0.1; outlet: outlet // then the carrier closes it
             restocks: slide.back > 0.9
             follower: Detail {
                 position: "0.36,0,-0.005"
@@ -76,7 +77,7 @@ ModelScene {
         Lifter {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
-            capacity: 1; pitch: 0.2035; left: 1; inLine: true
+            capacity: 1; pitch: 0.2035; loaded: 1; left: 2; inLine: true // one of these goes on into the chamber
             tube: tube; carrier: slide; led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             open: false; kept: plateR.On && carrier.On; outlet: outlet
             takes: slide.Closed
@@ -100,11 +101,15 @@ ModelScene {
     Win1873Lever {
         id: lever
         squeezed: trigger.held || leverLock.Locking || lever.held
+        sprung: leverScrew.On && leverLock.Free
         position: "0.1,-0.05,-1.45"; mass: 0.4
         home: "0.66,0,-0.125"; toAngle: "0,60,0"; seat: 0.25
-        Stretch { name: "Open"; turnsTo: "0,60,0"; letGo: Stretch.Stays }
+        Stretch { // as it lifts a round, it can only go on
+            name: "Open"; turnsTo: "0,60,0"; time: 0.4
+            returns: lifter.Empty || feed.AtLips || lifter.lift < 0.38 || lifter.lift > 0.97
+        }
         Stretch { name: "Drawn"; to: "0.66,0,-0.70"; letGo: Stretch.Stays; when: leverScrew.Off && pinC.Off && linkR.Off && linkL.Off }
-        leavesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
+        leavesWhen: leverLock.Free; closesWhen: leverLock.Free; fitsWhen: carrierLever.On && grip.On && pinC.Off
         givesWay: 0.05
         soundUnlock: "boltTurnUp"; soundHome: "boltTurnDown"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.05; bevel: 0.006; round: 0.02; outline: [0.62,-0.125, 0.63,-0.09, 0.715,0.015, 0.725,0.065, 0.765,0.065, 0.765,0.01, 0.72,-0.10, 0.74,-0.138, 0.94,-0.128, 0.94,-0.150, 0.80,-0.145, 0.66,-0.135] } // its arm stands between the links
@@ -147,7 +152,7 @@ ModelScene {
         id: linkL
         position: "-0.4,-0.10,1.15"; toAngle: "0,0,180"; angles: "0,0,180"
         Stretch { to: "0.93,0.28,0.04"; byItself: true }
-        leavesWhen: plateL.Off && linkR.Off; fitsWhen: plateL.Off && linkR.Off && pinC.On && !lever.Off && pinF.On && slide.In
+        leavesWhen: plateL.Off; fitsWhen: plateL.Off && pinC.On && !lever.Off && pinF.On && slide.In
         RearLink { when: linkL.On; FrontLink { when: linkL.On } }
     }
 
@@ -155,8 +160,8 @@ ModelScene {
         id: slide
         position: "-2.2,-0.05,0.85"; mass: 0.15
         stroke: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
-        driven: linkR.Off && linkL.Off; sprung: linkR.On || linkL.On
-        locked: linkR.On || linkL.On
+        driven: linkR.Off && linkL.Off; sprung: linkR.On || linkL.On || grip.Sliding // which pushes it home
+        locked: linkR.On || linkL.On || grip.Sliding
         FrontStop { on: cam; when: linkR.On || linkL.On }
         RearStop { on: cam; when: linkR.On || linkL.On }
         leaves: Segment { from: "0.60,0,0.10"; to: "1.35,0,0.10" }
@@ -177,6 +182,7 @@ ModelScene {
         home: "0.95,0,0.10"
         Stretch { to: "1.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: retracter.Off && grip.Off; fitsWhen: grip.Off
+        pushedHome: !grip.Off
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Driven { // its retracter draws it out of the case before the links break; the hammer drives it in
             by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On
@@ -190,7 +196,7 @@ ModelScene {
         parentObj: slide
         position: "-1.4,-0.10,1.15"; mass: 0.01
         home: "0.67,0,0.06"; seat: 0.13
-        Stretch { to: "0.67,0,-0.28"; letGo: Stretch.Stays }
+        Stretch { to: "0.67,0,-0.28" }
         leavesWhen: pinF.Off; fitsWhen: striker.On && pinF.Off
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Extrusion { material: "blued"; width: 0.030; bevel: 0.004; round: 0.01; outline: [0.535,0.050, 0.535,0.086, 0.70,0.086, 0.72,0.050, 0.70,0.020, 0.66,0.020, 0.64,0.050] }
@@ -315,7 +321,7 @@ ModelScene {
         position: "2.15,-0.05,-1.35"; mass: 0.35
         home: "1.10,0,-0.13"; seat: 0.2
         Stretch { to: "1.10,0,-0.72"; letGo: Stretch.Stays }
-        leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && striker.On
+        leavesWhen: stock.Off && gripScrewR.Off && gripScrewL.Off && lever.Off && carrierLever.Off; fitsWhen: slide.In && !striker.Off
         soundHome: "latchHeavy"; soundFallDown: "fallSteel"
         Extrusion { width: 0.105; bevel: 0.005; round: 0.02; outline: [0.92,-0.120, 0.92,-0.090, 1.10,-0.095, 1.22,-0.125, 1.58,-0.152, 1.87,-0.212, 1.868,-0.230, 1.70,-0.199, 1.55,-0.176, 1.20,-0.152, 1.10,-0.130] }
         Extrusion { width: 0.012; middle: -0.046; bevel: 0.003; round: 0.02; outline: [0.94,-0.10, 0.98,-0.045, 1.06,-0.045, 1.12,-0.10] }
@@ -348,7 +354,7 @@ ModelScene {
             position: "1.81,0,-0.255"; fromAngle: "0,10,0"; toAngle: "0,80,0"; angles: "0,10,0"
             soundToggle: "latchLight"
             Notch { name: "Free"; at: 10 }
-            Notch { name: "Locking"; at: 80; when: lever.On || lever.out < 0.1 }
+            Notch { name: "Locking"; at: 80 } // an open lever then no longer shuts
             Extrusion { width: 0.03; bevel: 0.005; round: 0.01; outline: [1.800,-0.215, 1.835,-0.222, 1.832,-0.275, 1.802,-0.272] }
             TouchBox { position: "1.81,0,-0.27"; size: "0.09,0.08,0.07" }
         }
@@ -358,9 +364,9 @@ ModelScene {
             position: "1.02,0,-0.09"; toAngle: "0,66,0"
             carrier: slide; cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]; fires: feed
             meets: grip.On && striker.On && !slide.Off
-            strikes: striker.On
-            Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
-            Sear { state: Hammer.Cocked; at: 37; when: trigger.pulled < 0.6 }
+            strikes: striker.On && grip.On
+            Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
+            Sear { state: Hammer.Cocked; at: 37; when: grip.On && trigger.pulled < 0.6 }
             Extrusion { material: "blued"; width: 0.056; bevel: 0.009; outline: [0.951,0.070, 0.960,0.045, 0.970,0.000, 0.980,-0.120, 1.055,-0.120, 1.064,-0.050, 1.059,-0.031, 1.050,-0.005, 1.043,0.020, 1.036,0.042, 1.034,0.060, 1.032,0.074, 1.031,0.085, 1.032,0.094, 1.034,0.102, 1.036,0.109, 1.040,0.116, 1.045,0.122, 1.051,0.127, 1.058,0.131, 1.064,0.135, 1.071,0.139, 1.077,0.142, 1.082,0.146, 1.085,0.149, 1.087,0.153, 1.087,0.156, 1.085,0.160, 1.082,0.163, 1.077,0.165, 1.071,0.167, 1.063,0.168, 1.053,0.168, 1.043,0.167, 1.031,0.166, 1.019,0.164, 1.007,0.162, 0.996,0.159, 0.987,0.155, 0.978,0.150, 0.970,0.145, 0.963,0.139, 0.958,0.131, 0.954,0.122, 0.951,0.116] }
             Extrusion { material: "blued"; width: 0.058; bevel: 0.002; outline: [1.027,0.154, 1.029,0.168, 1.035,0.170, 1.039,0.154]; count: 4; step: "0.0125,0,-0.0005" } // its checkered spur
             Driven { // the stirrup through which the mainspring draws it
@@ -455,7 +461,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "44-40" } }
         TakeApart {
-            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; still: bullet.Unfired; handles: [lever]; through: [receiver, plateR, plateL] }
+            Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [lever]; through: [receiver, plateR, plateL] }
             Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off }
             Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; through: receiver }
             Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off }
@@ -470,6 +476,7 @@ ModelScene {
             Step { name: "links on"; brings: linkL.On && linkR.On && plateL.On && plateR.On && plateScrew.On }
         }
         SeeThrough { when: linkL.Off && linkR.Off && !slide.Off; glass: receiver } // whoever fires reaches in, too
+        SeeThrough { when: carrier.Off && !stock.Off; edges: stock } // its screws show
         SeeThrough { level: 1; glass: [receiver, plateR, plateL]; edges: [stock, foreEnd, gate] }
         SeeThrough { level: 2; glass: [receiver, foreEnd, plateR, plateL]; edges: [barrel, tubeWall, stock, lever, carrierBlock, gate, linkR, linkL] }
     }

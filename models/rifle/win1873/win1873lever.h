@@ -5,6 +5,7 @@
 class win1873Lever : public SlidingPart {
     Q_OBJECT
     SCENE_WHEN(squeezed, false)
+    SCENE_WHEN(sprung, true) // let go, it swings shut, or wide open
 protected:
     void afterOnUpdate() override;
 };
