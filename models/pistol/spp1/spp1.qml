@@ -88,9 +88,9 @@ ModelScene {
             id: drive
             layer: 0; position: "0.05,0,0"
             moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.19,0,0" }
-            doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted
+            doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
-            Sear { state: Hammer.Cocked; at: 0.130; when: !trigger.pulls }
+            Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
         }
     }
 
@@ -174,13 +174,13 @@ ModelScene {
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
         Stretch { name: "Leaving"; to: "0.62,0,0"; letGo: Stretch.Off }
-        leavesWhen: cover.Off && pin.Off; fitsWhen: cover.Off && pin.Off
+        leavesWhen: cover.Off; fitsWhen: cover.Off && pin.Off; handsTo: drive; handsWhen: !pin.Off // the pin leaves it its stroke
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.18; bevel: 0.010; round: 0.02; outline: [0.085,-0.13, 0.085,0.06, 0.20,0.06, 0.20,-0.13] }
         Lathe { material: "steel"; profile: [0.19,0, 0.19,0.036, 0.30,0.036, 0.30,0] } // guides its spring
         Driven {
             id: springEnd
-            follows: pinSeat; by: hammer.On
+            follows: pinSeat; by: hammer.On && !pin.Off
             position: "0.345,0,0"; moveBoundsObj: Segment { from: "0.345,0,0"; to: "0.215,0,0" }
         }
         Spring { from: 0.345; to: 0.20; radius: 0.048; wire: 0.011; turns: 8; pressedBy: springEnd }
