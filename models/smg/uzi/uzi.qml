@@ -70,7 +70,7 @@ ModelScene {
         position: "0.55,0,-1.02"; mass: 0.2
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.095,-1.15, -0.095,-0.07, 0.095,-0.07, 0.095,-1.15] }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.01; outline: [-0.105,-1.175, -0.105,-1.15, 0.105,-1.15, 0.105,-1.175] }
@@ -218,7 +218,7 @@ ModelScene {
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
-            by: trigger.held || handle.held || bolt.held
+            by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
             position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
             Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.175,-0.205, 0.185,-0.26, 0.185,-0.44, 0.168,-0.50]; bottom: [0.125,-0.205, 0.125,-0.26, 0.125,-0.44, 0.125,-0.50] }
         }
@@ -263,7 +263,7 @@ ModelScene {
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger
+            bolt: bolt; trigger: trigger; underBolt: lower.On
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
             Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
@@ -280,7 +280,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: lower.On
+        risesEarly: true; extractor: extractor; takesRounds: lower.On; fallsOut: barrel.Off
         magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.075,0,-0.065"; to: "0.01,0,-0.045"; then: "-0.10,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0"; to: "0.16,0,0" }
