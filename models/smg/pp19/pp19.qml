@@ -8,6 +8,7 @@ Ak74Action {
     cover: cover; feed: feed
     pistonTo: -0.44; rate: 680
     gripOf: ""
+    springFits: !cover.Fitted && carrier.In // one that stands back runs home as the spring goes in
 
     fixed: [
         StockLatches {},
@@ -66,7 +67,7 @@ Ak74Action {
         position: "-0.5,-0.02,-0.85"; mass: 0.4
         home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Nearer; time: 0.05 }
-        Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Stays }
+        Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
         givesWay: 0.3; latches: pp19.magCatch; reloadObject: ammoBox
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
@@ -96,8 +97,8 @@ Ak74Action {
         id: handguard
         position: "1.9,-0.067,1.2"; mass: 0.1
         home: "-0.70,0,0.10"
-        Stretch { name: "Forward"; to: "-0.72,0,0.12"; letGo: Stretch.Nearer; time: 0.05 }
-        Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Stays } // its cheeks clear the sight last
+        Stretch { name: "Forward"; to: "-0.71,0,0.12"; time: 0.05 }
+        Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.112, -0.84,-0.112, -0.925,-0.088] }
