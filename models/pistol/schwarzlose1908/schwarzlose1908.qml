@@ -169,7 +169,7 @@ ModelScene {
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails
         Toggle {
             id: recoilLock
-            locked: barrel.In && barrel.back > 0.12
+            locked: !barrel.Off && barrel.back > 0.12
             position: "-0.94,0,-0.20"; fromAngle: "0,0,0"; toAngle: "88,0,0"; drag: "0,0,-0.20"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Locked"; at: 1 }
@@ -209,11 +209,11 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: barrel }
-            Step { name: "barrel off"; brings: barrel.Off; handles: [recoilLock, barrel] }
-            Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil] }
+            Step { name: "barrel off"; brings: barrel.Off; handles: [recoilLock, barrel]; through: body }
+            Step { name: "spring out"; brings: recoil.Off; handles: [recoilLock, recoil]; through: body }
         }
         PutTogether {
-            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; handles: [recoil, recoilLock] }
+            Step { name: "spring in, locked"; brings: recoil.On; now: recoilLock.Locked; handles: [recoil, recoilLock]; through: body }
             Step { name: "barrel on"; brings: barrel.In && recoilLock.Free; handles: [barrel, recoilLock] }
             Step { name: "magazine in"; brings: magazine.On }
         }
