@@ -14,6 +14,7 @@ ModelScene {
     property alias muzzleSpeed: swing.muzzleSpeed
     property alias carried: swing.carried // rounds in a speedloader
     property alias frame: frame // for the parts that they add
+    property Node latchTail      // of the latch on their cover
     property real muzzle: -1.40
     property string finish: "blued"
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // over the cylinder
@@ -21,6 +22,19 @@ ModelScene {
     property alias onHammer: hammer.data // what is seen of it above the frame
     reach: 2.8
 
+    component Latch: Release { // cylLockBtn on the cover; drawn back, it lets the crane go
+        id: latch
+        property string finish: "blued"
+        property alias tail: tail
+        position: "0.66,0.09,-0.10"; moveBoundsObj: Segment { from: "0.66,0.09,-0.10"; to: "0.72,0.09,-0.10" }
+        locked: cover.Off || !crane.Fitted || trigger.held || hammer.held
+        staysIn: cover.On && !crane.Fitted
+        soundPressed: "latchLight"
+        Node { id: tail; position: "0.45,0.02,-0.15" }
+        TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
+        Extrusion { material: latch.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
+        Extrusion { material: latch.finish; width: 0.054; middle: 0.111; bevel: 0.002; outline: [0.625,-0.125, 0.625,-0.068, 0.631,-0.068, 0.631,-0.125]; count: 6; step: "0.013,0,0" }
+    }
     component SmallScrew: PushPin { // fits either hole of the cover
         angles: "90,0,0"; toAngle: "90,0,0"; mass: 0.01; seat: 0.09
         soundOut: "screwOut"; soundIn: "screwIn"; soundFallDown: "fallSteelLight"
@@ -78,7 +92,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; outline: [0.535,-0.30, 0.535,0.02, 0.565,0.02, 0.565,-0.30] }
         }
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there
-            follows: latchTail; by: cover.On
+            follows: colt.latchTail; by: cover.On
             position: "0.45,0,-0.15"; moveBoundsObj: Segment { from: "0.51,0,-0.15"; to: "0.45,0,-0.15" }
             Lathe { material: "steel"; axis: -0.15; bevel: 0.003; profile: [0.60,0, 0.60,0.020, 0.425,0.018, 0.425,0] }
         }
@@ -96,17 +110,7 @@ ModelScene {
         opens: cylLockBtn.held && cover.On && trigger.pulled < 0.1
         opensByHand: cover.Off && trigger.pulled < 0.1
         slides: craneLock.Off
-    }
-    Release { // on the cover; drawn back, it lets the crane go
-        id: cylLockBtn
-        position: "0.66,0.09,-0.10"; moveBoundsObj: Segment { from: "0.66,0.09,-0.10"; to: "0.72,0.09,-0.10" }
-        locked: cover.Off || !crane.Fitted || trigger.held || hammer.held
-        staysIn: cover.On && !crane.Fitted
-        soundPressed: "latchLight"
-        Node { id: latchTail; position: "0.45,0.02,-0.15" }
-        TouchBox { position: "0.66,0.05,-0.09"; size: "0.20,0.28,0.14" }
-        Extrusion { material: colt.finish; width: 0.05; middle: 0.11; bevel: 0.014; round: 0.03; outline: [0.60,-0.135, 0.60,-0.055, 0.69,-0.060, 0.725,-0.095, 0.70,-0.135] }
-        Extrusion { material: colt.finish; width: 0.054; middle: 0.111; bevel: 0.002; outline: [0.625,-0.125, 0.625,-0.068, 0.631,-0.068, 0.631,-0.125]; count: 6; step: "0.013,0,0" }
+        drawnByRod: crane.Fitted || (craneLock.Off && rounds.Empty) // which is then only a handle
     }
 
     // --- lockwork ---

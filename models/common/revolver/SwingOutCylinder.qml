@@ -11,6 +11,7 @@ Node {
     property alias opensByHand: crane.leavesWhen
     property alias returns: swung.returns // nothing stands in its way back
     property alias slides: track.when // off its hinge, forward
+    property alias drawnByRod: ejector.handsWhen
     property alias onCrane: crane.data
     property alias onCylinder: cylinder.data
     property bool fluted: true        // or it draws the cylinder's outside itself

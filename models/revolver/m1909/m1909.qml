@@ -4,6 +4,7 @@ import Armourer
 // 273 mm from muzzle (x -1.40) to butt; 1 unit is 100 mm.
 ColtRevolver {
     id: m1909
+    latchTail: cylLockBtn.tail
     readonly property list<real> turns: [0,0, 0.25,1, 0.2501,0, 0.5,1, 0.5001,0, 0.75,1, 0.7501,0, 1,1] // of a screw, half by half: its slot looks the same then
     finish: "royalblue" // still polished as Colt's best: the wartime ones that followed were brushed
     onFrame: [
@@ -65,7 +66,7 @@ ColtRevolver {
     ColtRevolver.SmallScrew {
         id: coverScrew2; hole: upperHole; holes: [lowerHole, upperHole]; position: "0.05,0,1.05"
         home: "0.745,0.09,-0.125"; Stretch { name: "Unscrewing"; to: "0.745,0.30,-0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.4 }
-        TouchBox { position: "0.745,0,-0.125"; size: "0.09,0.22,0.09" }
+        TouchBox { position: "0.750,0.06,-0.130"; size: "0.09,0.28,0.09" } // above that of the button
         ScrewHead { material: m1909.finish; x: 0.745; z: -0.125; wall: 0.088; r: 0.026 }
     }
     SlidingPart {
@@ -78,6 +79,7 @@ ColtRevolver {
         Extrusion { material: m1909.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.82,-0.28, 0.76,-0.40, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" } // its edge shows on the other side, too
         Marking { text: "♞"; x: 0.715; z: -0.24; y: 0.0905; height: 0.07; material: "engraved" }
+        ColtRevolver.Latch { id: cylLockBtn; finish: m1909.finish }
     }
 
     SlidingPart { // a plug across the crane's hinge; the small screw beside it keeps it from turning, and goes with it

@@ -4,6 +4,7 @@ import Armourer
 // 292 mm from muzzle (x -1.69) to butt; 1 unit is 90 mm, so that the frame's parts are those of its bigger sister.
 ColtRevolver {
     id: python
+    latchTail: cylLockBtn.tail
     finish: "royalblue"
     strap: [-0.178,0.150, 0.20,0.151, 0.505,0.152]
     muzzle: -1.69; caliber: 0.0505; muzzleSpeed: 430; carried: 6
@@ -105,6 +106,7 @@ ColtRevolver {
         Extrusion { material: python.finish; width: 0.018; middle: 0.081; bevel: 0.006; round: 0.045; outline: [0.49,-0.47, 0.49,-0.385, 0.58,-0.335, 0.64,-0.20, 0.60,-0.045, 0.70,-0.075, 0.785,-0.10, 0.82,-0.16, 0.84,-0.30, 0.80,-0.38, 0.65,-0.475] }
         TouchBox { position: "0.72,0,-0.30"; size: "0.10,0.19,0.14" }
         Marking { text: "♞"; x: 0.70; z: -0.21; y: 0.0905; height: 0.07; material: "engraved" }
+        ColtRevolver.Latch { id: cylLockBtn; finish: python.finish }
     }
 
     SlidingPart { // a screw across the crane's hinge
