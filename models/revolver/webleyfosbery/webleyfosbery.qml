@@ -151,10 +151,11 @@ ModelScene {
         stroke: Segment { from: "0,0,-0.40"; to: "0.24,0,-0.40" }
         leaves: Segment { from: "0,0,-0.40"; to: "-0.75,0,-0.40" }
         open: plateL.Off && plateR.Off; fits: plateL.Off && plateR.Off
-        sprung: plateL.On || plateR.On
+        sprung: plateL.On || plateR.On || slide.back > 0.02 // it never throws it out in front
         locked: slide.thrownBack || trigger.held
         jumpsOff: true // a shot without the plates, whose lever does not give way
-        RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off) }
+        RearStop { at: 0; when: safety.Safe || (plateL.Off && plateR.Off && !slide.held) }
+        RearStop { at: 0.05; when: barrel.Open && barrel.out > 0.3 } // that hangs before the rail's nose
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.144; bevel: 0.006; round: 0.02; outline: [-0.205,-0.395, -0.190,-0.345, -0.150,-0.334, 0.455,-0.334, 0.453,-0.4225, -0.205,-0.4225] } // its floor lies flush on the rail
         Extrusion { width: 0.018; middle: 0.063; bevel: 0.004; outline: [-0.02,-0.350, -0.02,-0.317, 0.43,-0.317, 0.43,-0.350]; count: 2; step: "0,-0.126,0" } // and closes up to the cylinder on both sides
@@ -210,7 +211,7 @@ ModelScene {
     Trigger {
         id: trigger
         position: "0.33,0,-0.475"; fromAngle: "0,100,0"; toAngle: "0,78,0"
-        blocked: safety.Safe || hammer.HalfCocked; blockedAngle: "0,96,0"
+        blocked: safety.Safe || hammer.HalfCocked || (hammer.Fallen && trigger.pulled < 0.3); blockedAngle: "0,96,0"
         disconnected: !slide.Closed
         locked: cylinder.held || barrel.held || slide.held
         Extrusion { width: 0.055; bevel: 0.016; round: 0.02; outline: [0.285,-0.460, 0.330,-0.427, 0.380,-0.445, 0.398,-0.516, 0.396,-0.581, 0.380,-0.641, 0.348,-0.692, 0.312,-0.723, 0.290,-0.716, 0.298,-0.696, 0.324,-0.666, 0.336,-0.622, 0.332,-0.572, 0.314,-0.526] }
