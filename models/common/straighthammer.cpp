@@ -1,5 +1,4 @@
 #include "straighthammer.h"
-#include <algorithm>
 
 SCENE_TYPE(StraightHammer)
 
@@ -7,5 +6,4 @@ void StraightHammer::afterOnUpdate()
 {
     SlidingPart::afterOnUpdate();
     if (AttachedPhase == Fitted) rest(hammer->pushed());
-    givesWay = std::max(0.1f, AttachedPhase == Fitted ? hammer->pushed() : 0); // a finger takes it from where it stands
 }
