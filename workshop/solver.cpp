@@ -1,5 +1,6 @@
 #include "solver.h"
 #include "models/common/boltaction/looseround.h"
+#include "models/common/foldingpart.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
 #include <algorithm>
@@ -82,6 +83,18 @@ void Solver::makeSafe()
             if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {}, Rests, {}});
         turnOver(!m_game.rootDetail->isFlipped);
     }
+}
+
+// A folded stock may lie over what comes off.
+void Solver::unfold()
+{
+    const bool wasFlipped = m_game.rootDetail->isFlipped;
+    for (DetailController *part : m_game.details)
+        for (int i = 0; i < 8 && qobject_cast<FoldingPart *>(part) && part->phase() != m_usual[part] && !isOver(); ++i) {
+            turnOver(i < 4 ? wasFlipped : !wasFlipped);
+            if (isLever(part)) perform({Action::Draw, part, {{ways[i % 4], 0}}, 0, {}});
+        }
+    turnOver(wasFlipped);
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.
@@ -212,7 +225,7 @@ bool Solver::fires()
         if (m_game.gameState == GameController::paused) m_game.Resume();
         turnOver(pass % 4 == 0);
         tidy();
-        if (pass > 1) makeSafe(); // a folded stock may lie over what comes off
+        if (pass > 1) unfold();
         if (pass > 1) work(m_walk.actions(GameModes::detaching), pass > 2);
         if (pass > 1) tidy();
         refill();

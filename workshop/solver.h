@@ -23,6 +23,7 @@ private:
     void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
+    void unfold();
     void rodThrough(const DetailController *rod, const std::function<void()> &push);
     void putBack();
     void tidy();

@@ -239,7 +239,7 @@ ModelScene {
         rate: 600; sprung: boltTube.On
         RearStop { at: -0.43; when: lower.Open && feed.Empty } // here it can only be turned out
         leaves: Segment { from: "-0.435,0,0"; to: "-0.435,0,-0.03"; then: "-0.10,0,-0.42" }
-        open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On
+        open: lower.Open && !lower.held && feed.Empty; fits: boltTube.On; pushedHome: bolt.Leaving
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "blued"; profile: [-0.50,0, -0.50,0.034, -0.47,0.036, -0.47,0.066, -0.03,0.066, -0.02,0.060, -0.02,0.050] }
         Extrusion { material: "steel"; width: 0.036; bevel: 0.005; outline: [-0.495,-0.070, -0.495,-0.03, -0.30,-0.05, -0.30,-0.070] } // pushes the round
