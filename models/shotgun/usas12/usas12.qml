@@ -250,7 +250,7 @@ ModelScene {
         locked: carrier.In && stock.On && barrel.On
         position: "-0.2,0,-1.65"; mass: 0.5
         stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
-        rate: 360; driven: gasCap.On; sprung: stock.On
+        rate: 360; driven: gasCap.On; sprung: stock.On || stock.Drawn
         FrontStop { on: hook; when: handle.held || handle.caught }
         FrontStop { on: unlocked; when: barrel.Sliding } // a half-drawn barrel pushes it back there, and can so go home again
         leaves: Segment { from: "0.945,0,0.10"; to: "2.05,0,0.10"; seat: 0.25 }
@@ -303,8 +303,10 @@ ModelScene {
         parentObj: carrier
         position: "-1.3,-0.05,-1.9"; mass: 0.03
         home: "0.85,0,0.10"
+        Stretch { name: "Sprung"; to: "0.97,0,0.10"; letGo: Stretch.Open; time: 0.1 }
         Stretch { to: "1.50,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: carrier.Off && strikerPin.Off; fitsWhen: carrier.Off && boltPin.On
+        pushedOut: strikerPin.Off && !strikerPin.held; pushedHome: strikerPin.held // by its spring; whoever brings the pin presses it in
         soundFallDown: "fallSteelLight"
         Spring { from: 0.94; to: 0.72; axis: 0.10; radius: 0.016; wire: 0.005; turns: 12; pressedBy: collar }
         FiringPin {
