@@ -66,7 +66,7 @@ ModelScene {
         Trigger {
             id: trigger
             locked: burstSelector.held
-            blocked: (selector.setting > 0.5 && selector.setting < 1.5) || selector.setting > 2.5; blockedAngle: "0,98.5,0"
+            blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
             position: "-0.72,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
             Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.084,0.010, 0.084,0] } // draws the bar
@@ -212,9 +212,9 @@ ModelScene {
             carrier: slide; fires: feed; meets: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
-            Sear { state: Hammer.Disconnected; at: 106; when: selector.setting > 1.5 && trigger.pulled > 0.65; sound: "soundOnBackCock" }
+            Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
             Sear { state: Hammer.Notched; at: 109; when: burstSelector.Three && hammer.falls > 2 && trigger.pulled > 0.05; sound: "soundOnBackCock" } // after the third round it waits for the trigger
-            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }
+            Sear { state: Hammer.Cocked; at: 100; when: trigger.pulled < 0.7; sound: "soundOnFrontCock" }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.692,-0.115, 0.685,-0.095, 0.675,0.035, 0.73,0.045, 0.75,0.005, 0.735,-0.10, 0.728,-0.115] }
             Extrusion { material: "steel"; width: 0.028; bevel: 0.003; outline: [0.695,-0.165, 0.695,-0.11, 0.725,-0.11, 0.722,-0.165] } // its foot, between the sear's arms
             Node { id: hammerFace; position: "0.487,0,0" }
@@ -239,9 +239,9 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.018; middle: 0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
             Node { id: searAutoTip; position: "0.81,0.03,-0.109" }
         }
-        Driven { // keeps it after a single shot, until the trigger has been let go
+        Driven { // keeps it after a single shot, until the trigger has been let go; drawn right back, that takes it out of the way
             id: searDisconnector
-            by: trigger.pulled; led: [0.35,0, 0.65,1]; when: usm.On && selector.setting > 1.5
+            by: trigger.pulled; led: [0.3,0, 0.5,1, 0.86,1, 0.95,0]; when: usm.On
             position: "0.87,-0.03,-0.10"; fromAngle: "0,20,0"; toAngle: "0,28,0"
             Extrusion { material: "steel"; width: 0.018; middle: -0.03; bevel: 0.003; outline: [0.80,-0.075, 0.80,-0.105, 0.87,-0.125, 0.885,-0.085, 0.86,-0.075] }
             Node { id: disconnectorTip; position: "0.81,-0.03,-0.109" }
@@ -440,8 +440,8 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "5.56x45"; caseOf: "steel" } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [chargingHandle, slide] }
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
             Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; handles: [pinUp, coverUp, pinBack, coverBack] }
             Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; handles: [usmPin, usm] }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }

@@ -123,7 +123,7 @@ ModelScene {
         Node { id: port; position: "-1.52,-0.075,0.165"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
             id: dustCover
-            opens: cases.front > 0.97
+            locked: upper.Off; opens: cases.front > 0.97
             position: "-1.49,-0.075,0.205"; fromAngle: "0,0,0"; toAngle: "0,100,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Lathe { material: "polymer"; axis: 0.165; middle: -0.075; bevel: 0.004; profile: [-1.49,0, -1.49,0.040, -1.505,0.040, -1.505,0] }
