@@ -236,7 +236,7 @@ Ak74 {
             position: "2.19,0,-0.555"; moveBoundsObj: Segment { from: "2.19,0,-0.555"; to: "2.19,0,-0.535" }
             Extrusion { width: 0.05; bevel: 0.004; round: 0.008; outline: [2.17,-0.566, 2.17,-0.52, 2.205,-0.52, 2.205,-0.566] }
         }
-        Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.165,0.08, 2.165,-0.15, 2.165,-0.40, 2.165,-0.545] }
+        Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.40, 2.152,-0.545] }
         Extrusion { material: "rubber"; width: 0.166; bevel: 0.003; round: 0.004; outline: [2.18,-0.06, 2.18,-0.045, 2.226,-0.045, 2.226,-0.06]; count: 7; step: "0.001,0,-0.06" }
     }
 
@@ -248,8 +248,9 @@ Ak74 {
         home: "1.80,0,0.005"; seat: 0.12
         Stretch { to: "2.35,0,0.005"; letGo: Stretch.Stays }
         leavesWhen: buttPlate.Open || buttPlate.Off; fitsWhen: buttPlate.Open || buttPlate.Off
+        pushedHome: buttPlate.held && stockCase.out < 0.2 // the closing plate takes it along
         soundIn: "rodIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
-        Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.145,0.046, 2.15,0.04, 2.15,0] }
+        Lathe { material: "olive"; axis: 0.012; profile: [1.78,0, 1.78,0.042, 2.08,0.042, 2.08,0.046, 2.185,0.046, 2.19,0.04, 2.19,0] } // its end looks out, for the fingers
     }
 
     SlidingPart { // oiler, in the grip. Its bottom closes that
