@@ -97,7 +97,7 @@ Armalite {
         Stretch { name: "Unscrewed"; to: "-1.475,0,0.088"; turnsTo: "80,0,0"; byItself: true; time: 0.5 }
         Stretch { to: "-1.70,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.05,0,0.088"; letGo: Stretch.Stays; when: silencer.Off } // which stands in its way
-        fitsWhen: silencer.Off && (piston.Off || piston.On)
+        fitsWhen: silencer.Off && !piston.Out
         thrownOffWhen: (gasKey.Sliding || gasKey.Out) && silencer.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.33,0, -1.33,0.026, -1.46,0.026, -1.46,0] }
@@ -114,6 +114,7 @@ Armalite {
         Stretch { to: "-1.55,0,0.088"; letGo: Stretch.Stays }
         Stretch { name: "Out"; to: "-2.55,0,0.088"; letGo: Stretch.Stays; when: silencer.Off }
         leavesWhen: gasKey.Off && !carrier.thrownBack; fitsWhen: gasKey.Off && silencer.Off
+        pushedHome: !gasKey.Off // a little way out, it goes in before the key
         thrownOffWhen: piston.Out && silencer.Off && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -1.17,0.012, -1.18,0.019, -1.24,0.019, -1.245,0.026, -1.325,0.026, -1.325,0] }
