@@ -149,7 +149,7 @@ Armalite {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Lifted"; turnsTo: "0,97,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.2,0,0.25"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
@@ -164,6 +164,7 @@ Armalite {
         home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: pistonRod.Off; fitsWhen: pistonRod.Off
+        pushedHome: !pistonRod.Off
         thrownOffWhen: piston.On && !pistonRod.On && handguard.Off && bullet.flies // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-0.955,0, -0.955,0.025, -1.01,0.025, -1.015,0.018, -1.15,0.018, -1.15,0] }
