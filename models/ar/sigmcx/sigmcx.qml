@@ -246,7 +246,8 @@ ModelScene {
         home: "-1.38,0,0.088"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.60,0,0.088"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off; fitsWhen: handguard.Off && (piston.On || piston.Off)
+        leavesWhen: handguard.Off; fitsWhen: handguard.Off && (!piston.Sliding || piston.out < 0.235)
+        pushedHome: handguard.Sliding
         thrownOffWhen: gasKey.Sliding && gasKey.out > 0.47 && handguard.Off && bullet.flies // half drawn, the gas blows it out
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.27,0, -1.27,0.024, -1.38,0.024, -1.38,0] }
@@ -267,6 +268,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { to: "-2.3,0,0.088"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && gasKey.Off
+        pushedHome: !gasKey.Off // a little way out, it goes in before the key
         handsTo: gasKey; handsWhen: piston.On && !gasKey.Off // which closes its way out
         thrownOffWhen: piston.Sliding && piston.out > 0.235 && gasKey.Off && handguard.Off && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
