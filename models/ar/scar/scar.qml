@@ -205,7 +205,7 @@ ModelScene {
         FrontStop { on: handleOut; when: handle.held && handle.Off && stockRoot.Off }
         RearStop { at: 0.97; when: !stockRoot.Off }
         leaves: Segment { from: "1.04,0,0"; to: "1.75,0,0" }
-        open: stockRoot.Off && handle.Off
+        open: stockRoot.Off && handle.Off; thrownOut: true
         fits: (strikerPin.On && firingPin.On && camPin.On) || (firingPin.Off && strikerPin.Off && (camPin.On || bolt.Off))
         soundFront: "soundForward"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "parkerised"; width: 0.11; bevel: 0.012; round: 0.012; outline: [-0.18,0.072, -0.18,0.158, 0.46,0.158, 0.46,0.045, 0.09,0.045, 0.09,0.072] }
