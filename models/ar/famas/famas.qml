@@ -442,8 +442,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; handles: [chargingHandle, slide] }
-            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty; handles: [pinUp, coverUp, pinBack, coverBack] }
-            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; handles: [usmPin, usm] }
+            Step { name: "covers off"; brings: pinUp.Off && coverUp.Off && pinBack.Off && coverBack.Off; still: feed.Empty && (usmPin.In || usmPin.Out) && (recoilPin.In || recoilPin.Out); handles: [pinUp, coverUp, pinBack, coverBack] }
+            Step { name: "trigger housing off"; brings: usmPin.Out && usm.Off; still: recoilPin.In || recoilPin.Out; handles: [usmPin, usm] }
             Step { name: "carrier out and apart"; brings: recoilPin.Out && slide.Off && bolt.Off && lockingPiece.Off && striker.Off; handles: [recoilPin, slide, bolt, lockingPiece, striker] }
         }
         PutTogether {

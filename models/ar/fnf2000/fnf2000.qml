@@ -341,7 +341,7 @@ ModelScene {
         round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired; handles: [charger, chamberCover] }
+            Step { name: "chamber checked"; now: feed.Empty && chamberCover.Open; still: bullet.Unfired && (upperLock.In || upperLock.Out); handles: [charger, chamberCover] }
             Step { name: "upper half off"; brings: upperLock.Out && upper.Off; still: feed.Empty; handles: [upperLock, upper] }
             Step { name: "action out and apart"; brings: slide.Off && striker.Off && boltPin.Off && bolt.Off; handles: [slide, striker, boltPin, bolt] }
             Step { name: "gas system out"; brings: gasKey.Off && piston.Off; handles: [gasKey, piston]; through: upper }

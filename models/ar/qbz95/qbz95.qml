@@ -377,9 +377,9 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
-            Step { name: "cover off"; brings: pinRear.Out && cover.Off; still: feed.Empty; handles: [pinRear, cover] }
-            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; handles: [striker, carrier, bolt, recoil] }
-            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; handles: [coverTop, gasPort, piston] }
+            Step { name: "cover off"; brings: pinRear.Out && cover.Off; still: pinFront.On || pinFront.Off; handles: [pinRear, cover] }
+            Step { name: "action out"; brings: striker.Off && carrier.Off && bolt.Off && recoil.Off; still: (coverTop.On || coverTop.Off) && (pinFront.On || pinFront.Off); handles: [striker, carrier, bolt, recoil] }
+            Step { name: "gas system out"; brings: coverTop.Off && gasPort.Off && piston.Off; still: pinFront.On || pinFront.Off; handles: [coverTop, gasPort, piston] }
             Step { name: "grip off"; brings: pinFront.Off && grip.Off; handles: [pinFront, grip] }
         }
         PutTogether {
