@@ -58,6 +58,7 @@ ModelScene {
             position: "0.43,0,-0.04" // base of the shell at its mouth
             capacity: 6; pitch: 0.29; loaded: 6; left: 1
             open: (carrier.Closed || carrier.Off) && !feed.AtLips && lifter.Empty
+            kept: !triggerGroup.Off; outlet: outlet
             restocks: carrier.Back
             follower: Detail {
                 id: follower
@@ -71,7 +72,7 @@ ModelScene {
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
             tube: tube; carrier: carrier; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
-            open: carrier.back > 0.9; kept: !triggerGroup.Off; outlet: outlet
+            open: carrier.back > 0.9 && !(lifter.Empty && receiver.flipped); kept: !triggerGroup.Off; outlet: outlet
             takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
@@ -100,17 +101,22 @@ ModelScene {
         Stretch { name: "Middle"; to: "2.36,0,0.06"; letGo: Stretch.Nearer; locks: true }
         Stretch { name: "Short"; to: "2.18,0,0.06"; letGo: Stretch.Nearer; locks: true }
         soundUnlock: "latchLight"; soundHome: "latchLight"
-        Loft {
-            material: "polymer"; widths: [0.158, 0.160, 0.155, 0.145, 0.14]; oval: [0.85, 0.75, 0.6]; round: 0.1
-            top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
-            bottom: [1.98,-0.018, 2.10,-0.023, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
-            hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
-        }
-        Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
-        Driven { // its latch: pressed in, it leaves its notch
-            by: stock.held
-            position: "2.30,0,-0.03"; moveBoundsObj: Segment { from: "2.30,0,-0.03"; to: "2.30,0,-0.015" }
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] }
+        Driven { // turned a little, it leaves its notch
+            id: butt
+            by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
+            position: "2.6,0,0.06"; fromAngle: "0,0,0"; toAngle: "-12,0,0"
+            Loft {
+                material: "polymer"; widths: [0.158, 0.160, 0.155, 0.145, 0.14]; oval: [0.85, 0.75, 0.6]; round: 0.1
+                top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
+                bottom: [1.98,-0.018, 2.10,-0.023, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
+                hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
+            }
+            Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
+            Driven { // its latch: pressed in, it leaves its notch
+                by: stock.held
+                position: "2.30,0,-0.03"; moveBoundsObj: Segment { from: "2.30,0,-0.03"; to: "2.30,0,-0.015" }
+                Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] }
+            }
         }
     }
 
@@ -466,7 +472,7 @@ ModelScene {
             Step { name: "carrier and handle in"; brings: carrier.In && handle.On }
             Step { name: "barrel on"; brings: rightGuard.On && leftGuard.On && barrel.On && cap.On }
         }
-        SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, stock, rightGuard, leftGuard] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel, grip, stock, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
+        SeeThrough { level: 1; glass: [receiver, magazineTube, recoilTube]; edges: [grip, butt, rightGuard, leftGuard] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, recoilTube, barrel, grip, butt, rightGuard, leftGuard]; edges: [rightValve, leftValve, carrier, bolt, triggerGroup, lifterPlate] }
     }
 }
