@@ -77,7 +77,7 @@ ModelScene {
             id: rounds
             position: "0.715,0,-0.064" // base of the top round
             capacity: 5; loaded: 4; pitch: 0.031; side: 0.026; stopsBolt: true
-            open: bolt.back > 0.9; kept: magazineFloor.On; outlet: outlet
+            open: bolt.back > 0.945; kept: magazineFloor.On; outlet: outlet
             restocks: bolt.Closed
             follower: follower; coils: 2; room: 0
             coil: Component { FoldedSpring { from: -0.06; to: -0.32 } }

@@ -87,7 +87,7 @@ ModelScene {
             id: rounds
             position: "0.715,0,-0.064" // base of the top round
             capacity: 6; loaded: 6; pitch: 0.032; side: 0.027; room: 0; stopsBolt: true
-            open: charger.back > 0.9 && magazine.On; restocks: charger.Closed
+            open: charger.back > 0.935 && magazine.On; restocks: charger.Closed
             follower: Detail { layer: 0; position: "0.715,0,-0.064"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.055, 0.71,-0.045, 0.71,-0.085] } }
             coil: Component { FoldedSpring { from: -0.05; to: -0.33 } }
             coils: 2

@@ -121,7 +121,7 @@ ModelScene {
             id: rounds
             position: "0.715,0,-0.066" // base of the top round
             capacity: 10; loaded: 10; pitch: 0.0285; side: 0.027; bend: 0.8; room: 0
-            open: bolt.back > 0.9 && magazine.On; restocks: bolt.Closed
+            open: bolt.back > 0.94 && magazine.On; restocks: bolt.Closed
             follower: Detail { layer: 0; position: "0.715,0,-0.066"; Extrusion { material: "steel"; width: 0.10; bevel: 0.005; outline: [0.36,-0.085, 0.36,-0.05, 0.71,-0.045, 0.71,-0.085] } }
             coil: Component { FoldedSpring { from: -0.05; to: -0.33 } }
             coils: 2
