@@ -51,7 +51,7 @@ Ak74 {
         apart: "Open"
         position: "0,0,0"; mass: 0.1
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,112,0"
-        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4 }
+        Stretch { name: "Open"; turnsTo: "0,112,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut } // a lifted carrier is in its way
         leavesWhen: !carrier.Back && optics.Off; closesWhen: spring.On
         givesWay: 0.06
         soundUnlock: "coverOff"; soundHome: "coverOn"
