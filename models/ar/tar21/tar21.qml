@@ -179,7 +179,6 @@ ModelScene {
         leavesWhen: pinF.Out; fitsWhen: pinF.Out && (hammerAssembly.On || hammerAssembly.Off)
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.53,-0.24, 0.53,-0.18, 0.59,-0.18, 0.59,-0.24] }
-        Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.430, 0.515,-0.235, 0.62,-0.235, 0.612,-0.420] }
         TouchBox { position: "0.565,0,-0.34"; size: "0.14,0.16,0.20" }
         BoltCatch {
             id: slideStop
@@ -187,7 +186,8 @@ ModelScene {
             carrier: carrier; magazine: magazine; feed: feed
             position: "0.56,0.03,-0.15"; moveBoundsObj: Segment { from: "0.56,0.03,-0.15"; to: "0.56,0.03,-0.105" }
             soundDown: "latchLight"; soundUp: "latchLight"
-            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.20, 0.545,-0.11, 0.575,-0.11, 0.575,-0.20] }
+            Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.24, 0.545,-0.11, 0.575,-0.11, 0.575,-0.24] }
+            Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] } // pressed behind the magazine, it lets the bolt go
         }
     }
 
@@ -345,8 +345,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: charger }
-            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; still: feed.Empty; handles: [pinR, butt, carrier]; through: body }
-            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; handles: [slideGuide, boltPin, bolt, striker] }
+            Step { name: "carrier out"; brings: pinR.Out && butt.Open && carrier.Off; still: (pinF.In || pinF.Out) && (pinC.In || pinC.Out); handles: [pinR, butt, carrier]; through: body }
+            Step { name: "bolt apart"; brings: slideGuide.Off && boltPin.Off && bolt.Off && striker.Off; still: (pinF.In || pinF.Out) && (pinC.In || pinC.Out); handles: [slideGuide, boltPin, bolt, striker] }
             Step { name: "hammer pack out"; brings: pinF.Out && pinC.Out && slideStopLever.Off && hammerAssembly.Off; handles: [pinF, pinC, slideStopLever, hammerAssembly]; through: body }
         }
         PutTogether {
