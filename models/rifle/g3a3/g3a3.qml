@@ -345,8 +345,8 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: cockingHandle }
-            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; handles: [pin1, pin2, stock, pin3, grip] }
-            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; through: body }
+            Step { name: "stock and trigger housing off"; brings: upperHole.Empty && lowerHole.Empty && stock.Off && gripHole.Empty && grip.Off; still: guardHole.Filled || guardHole.Empty; handles: [pin1, pin2, stock, pin3, grip] }
+            Step { name: "bolt out and apart"; brings: bolt.Off && boltHead.Off && lockingPiece.Off && striker.Off; still: guardHole.Filled || guardHole.Empty; through: body }
             Step { name: "handguard off"; brings: guardHole.Empty && handguard.Off; handles: [pin4, handguard] }
         }
         PutTogether {
