@@ -59,7 +59,7 @@ ModelScene {
         id: susat
         position: "-0.8,0,1.05"; mass: 0.35
         home: "-0.40,0,0.20"
-        Stretch { to: "-0.40,0,0.30"; letGo: Stretch.Stays }
+        Stretch { to: "-0.40,0,0.30" }
         play: 0.1; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; outline: [-0.74,0.178, -0.74,0.225, -0.04,0.225, -0.04,0.178] } // clamp
         Loft { // one casting, which slopes to the eye
@@ -293,6 +293,7 @@ ModelScene {
         Stretch { to: "-2.03,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-2.03,0,0.32"; letGo: Stretch.Stays }
         leavesWhen: gasTubeCover.Open && gasPiston.Off; fitsWhen: gasTubeCover.Open && gasPiston.Off
+        pushedHome: !gasPiston.Off // each goes in before what comes after it
         thrownOffWhen: gasPort.Sliding && gasTubeCover.Open && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.99,0, -1.99,0.024, -2.07,0.024, -2.075,0.018, -2.15,0.018, -2.15,0] }
@@ -305,7 +306,8 @@ ModelScene {
         home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
         Stretch { name: "Out"; to: "-1.77,0,0.32"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off && (gasPort.On || gasPort.Off)
+        leavesWhen: gasTubeCover.Open && gasPusher.Off && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPusher.Off
+        pushedHome: !gasPusher.Off
         thrownOffWhen: (gasPusher.Off || gasPusher.Sliding) && gasTubeCover.Open && gasPort.On && bullet.flies // nothing holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [-1.75,0, -1.75,0.02, -1.80,0.02, -1.805,0.014, -1.90,0.014, -1.905,0.023, -1.985,0.023, -1.985,0] }
@@ -320,7 +322,7 @@ ModelScene {
         fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; to: "-0.96,0,0.105"; turnsTo: "90,0,0"; byItself: true; time: 0.15 }
         Stretch { to: "-2.2,0,0.28"; turnsTo: "90,4,0"; letGo: Stretch.Stays }
-        leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && gasPiston.On && gasPort.On
+        leavesWhen: gasTubeCover.Open && !carrier.thrownBack; fitsWhen: gasTubeCover.Open && !gasPiston.Off && !gasPort.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
         Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
