@@ -8,7 +8,7 @@ RailSight {
     readonly property real axis: rail + 0.05
     extra: true; mass: 0.1
     home: Qt.vector3d(0, 0, rail)
-    Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2); letGo: Stretch.Stays }
+    Stretch { to: Qt.vector3d(0, 0, sight.rail + 0.2) }
     soundFallDown: "fallPolymer"
     Extrusion { material: "anodised"; width: 0.11; bevel: 0.01; round: 0.015; outline: [-0.16,sight.rail - 0.067, -0.16,sight.rail - 0.02, 0.16,sight.rail - 0.02, 0.16,sight.rail - 0.067] }
     Lathe { material: "anodised"; axis: sight.axis; profile: [-0.20,0.062, -0.20,0.08, 0.18,0.08, 0.18,0.062] }
