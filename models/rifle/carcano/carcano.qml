@@ -220,7 +220,7 @@ ModelScene {
         home: "0.20,0,0"
         Stretch { name: "Turning"; turnsTo: "90,0,0"; byItself: true }
         Stretch { to: "0.65,0,0"; letGo: Stretch.Stays }
-        leavesWhen: cockingPiece.Off; fitsWhen: striker.On && cockingPiece.Off
+        leavesWhen: cockingPiece.Off; fitsWhen: striker.On && mainspring.On && cockingPiece.Off
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Node { id: safetyFront; position: "0.90,0,0" }
         Lathe { material: "steel"; profile: [0.90,0.018, 0.90,0.029, 0.98,0.029, 0.985,0.018] }
@@ -242,7 +242,7 @@ ModelScene {
         position: "-2.6,-0.1,0.85"; mass: 0.05
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off && mainspring.On
+        leavesWhen: bolt.Off && safety.Off; fitsWhen: safety.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.245,0, 0.25,0.006, 0.32,0.007, 0.34,0.013, 0.36,0.026, 0.39,0.026, 0.39,0.012, 1.22,0.012, 1.22,0] }
         TouchBox { position: "1.10,0,0"; size: "0.24,0.07,0.07" }
@@ -253,7 +253,7 @@ ModelScene {
         position: "-2.2,-0.08,1.2"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { to: "0.60,0,0"; letGo: Stretch.Stays }
-        leavesWhen: striker.Off; fitsWhen: striker.Off
+        leavesWhen: striker.Off; fitsWhen: safety.Off // over the striker as well
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Spring { from: 1.12; to: 0.40; radius: 0.021; wire: 0.008; turns: 26; pressedBy: springEnd }
         Driven {
