@@ -329,8 +329,8 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "7.92x33" } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "magazine out"; brings: magazine.Off }
+            Step { name: "chamber checked"; now: feed.Empty; handles: carrier }
             Step { name: "butt off"; brings: stockPin.Off && stock.Off; handles: [stockPin, stock] }
             Step { name: "spring out"; brings: spring.Off }
             Step { name: "opened"; brings: lower.Open; handles: lower }
