@@ -82,7 +82,7 @@ ModelScene {
             position: "0.66,-0.075,-0.005"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.005"; to: "0.66,-0.055,-0.005" }
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
-            TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.20,0.04" }
+            TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
         }
     }
 
@@ -125,8 +125,8 @@ ModelScene {
         position: "-0.3,0,-1.5"; mass: 0.35
         stroke: Segment { from: "0.475,0,0.10"; to: "0.945,0,0.10" }
         rate: 400; driven: (rightPiston.On && rightValve.On) || (leftPiston.On && leftValve.On); sprung: barrel.On
-        FrontStop { at: 0.90; when: boltRelease.Up }
-        FrontStop { at: 0.90; when: lifter.Arriving; catches: false }
+        FrontStop { at: 0.925; when: boltRelease.Up } // behind a shell that is dropped in through the port
+        FrontStop { at: 0.925; when: lifter.Arriving; catches: false }
         RearStop { at: 0.56; when: safety.On && hammer.Fallen }
         RearStop { at: 0.56; when: tube.passing > 0 }
         leaves: Segment { from: "0.475,0,0.10"; to: "-0.35,0,0.10"; seat: 0.25 }
