@@ -59,7 +59,7 @@ ModelScene {
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
             tube: tube; carrier: action; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
-            open: action.back > 0.9; outlet: outlet
+            open: action.back > 0.9 && !(lifter.Empty && receiver.flipped); outlet: outlet
             takes: action.back > 0.97 && !cutoff.held && cap.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
@@ -77,7 +77,7 @@ ModelScene {
             position: "0.66,-0.075,-0.02"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.02"; to: "0.66,-0.055,-0.02" }
             soundUp: "latchLight"; soundDown: "latchLight"
             Lathe { axis: -0.02; middle: -0.086; bevel: 0.004; profile: [0.62,0, 0.62,0.020, 0.70,0.020, 0.70,0] }
-            TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.20,0.05" }
+            TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
         }
 
         Hammer {
@@ -185,8 +185,9 @@ ModelScene {
         position: "1.8,0,-1.6"; mass: 0.1
         home: "2.91,0,-0.30"; toAngle: "0,0,180"
         Stretch { name: "Across"; turnsTo: "0,0,90"; letGo: Stretch.Nearer; locks: true; byItself: true; time: 0.2 } // where it rests on the forearm
-        Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2 }
+        Stretch { name: "Turning"; turnsTo: "0,0,180"; byItself: true; time: 0.2; when: stock.Open || butt.Open } // folded together they leave it no room
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
+        fitsWhen: stock.Open || butt.Open
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
         Extrusion { width: 0.10; bevel: 0.006; outline: [2.895,-0.32, 2.895,-0.27, 2.935,-0.27, 2.935,-0.32] }
@@ -197,8 +198,8 @@ ModelScene {
         position: "0.7,0,-1.35"; mass: 0.4
         stroke: Segment { from: "-0.30,0,-0.04"; to: "0.17,0,-0.04" }
         rate: 300; driven: selector.Off; sprung: barrel.On && recoilSpring.On && !action.held && (selector.Off || boltRelease.held || action.back < 0.12)
-        FrontStop { at: 0.125; when: boltRelease.Up && !barrel.Off }
-        FrontStop { at: 0.125; when: lifter.Arriving; catches: false }
+        FrontStop { at: 0.145; when: boltRelease.Up && !barrel.Off } // behind a shell that is dropped in through the port
+        FrontStop { at: 0.145; when: lifter.Arriving; catches: false }
         FrontStop { on: breech; when: barrel.Sliding || (barrel.held && barrel.On && cap.Off) } // the barrel pushes the bolt back
         RearStop { at: -0.25; when: autoSafety.Down && hammer.Cocked && action.Closed }
         RearStop { at: -0.22; when: tube.passing > 0 }
