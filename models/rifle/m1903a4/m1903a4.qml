@@ -115,7 +115,7 @@ ModelScene {
     }
     SlidingPart {
         id: scopeScrew2
-        staysOn: true; drawnBy: scopeScrew; locked: !scopeScrew2.Off; onlyForFiring: true
+        staysOn: true; drawnBy: scopeScrew; handsTo: scopeScrew; handsWhen: !scopeScrew2.Off; onlyForFiring: true
         position: "0.2,-0.1,1.2"; mass: 0.02
         home: "0.90,0.075,0.125"
         Stretch { name: "Unscrewing"; to: "0.90,0.20,0.125"; turnsTo: "0,720,0"; byItself: true; time: 0.3 }
@@ -266,7 +266,7 @@ ModelScene {
         position: "-2.0,-0.08,-1.2"; mass: 0.06
         home: "1.14,0,0"
         Stretch { to: "0.30,0,0"; letGo: Stretch.Stays }
-        leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off
+        leavesWhen: bolt.Off && (mainspring.Off || !cockingPiece.Off); fitsWhen: mainspring.Off && safety.On
         handsTo: cockingPiece; handsWhen: !cockingPiece.Off
         soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; profile: [0.985,0.014, 0.985,0.030, 1.075,0.030, 1.08,0.048, 1.12,0.052, 1.21,0.050, 1.25,0.040, 1.255,0.014] }
