@@ -442,7 +442,7 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "cover and spring off"; brings: cover.Off && recoilSpring.Off }
             Step { name: "carrier and bolt out"; brings: carrier.Off && bolt.Off }
