@@ -172,11 +172,16 @@ void GameController::calcFieldStripState()
         WinGame();
 }
 
-// Whoever pulls in vain reads what may be missing.
+// Whoever pulls in vain reads what may be missing. Not so who takes a grip off by its trigger, or carries it.
 void GameController::watchTrigger()
 {
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
-    const bool isHeld = m_trigger && (m_trigger->touchedDown || (m_trigger->handsTo && m_trigger->handsTo->touchedDownByOther));
+    const DetailController *grip = m_trigger ? m_trigger->handsTo : nullptr;
+    if (grip && grip->phase() == -1) {
+        m_shotsBefore = -1;
+        return;
+    }
+    const bool isHeld = m_trigger && (m_trigger->touchedDown || (grip && grip->touchedDownByOther));
     if (isHeld && m_shotsBefore < 0) {
         m_shotsBefore = shots;
         guiCtrl->explain({});
