@@ -91,7 +91,7 @@ ModelScene {
         home: "-0.60,0,0"; seat: 0.25
         Stretch { name: "Turned"; turnsTo: "95,0,0"; byItself: true; time: 0.12 }
         Stretch { to: "-1.5,0,0"; turnsTo: "95,0,0"; letGo: Stretch.Stays }
-        locked: barrel.On && !barrel.held; fitsWhen: boltCarrier.back > 0.2; closesWhen: boltCarrier.back > 0.2 // further forward, the piston keeps it from turning
+        locked: barrel.On && !barrel.held; closesWhen: boltCarrier.back > 0.2 || gasTube.Off // further forward, the piston keeps it from turning
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundIn: "rodIn"; soundFallDown: "fallSteelHeavy"
         Lathe { profile: [-0.005,0.034, -0.005,0.072, -0.10,0.072, -0.11,0.064, -0.60,0.060, -1.40,0.050, -2.30,0.044, -2.98,0.040, -3.02,0.036, -3.02,0.018] }
         Extrusion { width: 0.15; bevel: 0.006; outline: [-0.02,-0.03, -0.02,0.03, -0.09,0.03, -0.09,-0.03] } // lugs
@@ -175,7 +175,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !grip.On
+            handsTo: grip; handsWhen: !grip.On
             position: "1.08,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"
             Extrusion { width: 0.055; bevel: 0.008; round: 0.02; outline: [1.030,-0.280, 1.046,-0.324, 1.058,-0.370, 1.057,-0.412, 1.044,-0.448, 1.025,-0.472, 1.028,-0.486, 1.043,-0.484, 1.072,-0.460, 1.096,-0.420, 1.108,-0.372, 1.116,-0.324, 1.130,-0.280] }
         }
