@@ -122,7 +122,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.91,0,-0.03"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
-            blocked: safety.On
+            blocked: safety.On; handsTo: grip; handsWhen: !grip.On
             Extrusion { material: "parkerised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.860,-0.265, 0.876,-0.302, 0.888,-0.342, 0.887,-0.377, 0.874,-0.408, 0.855,-0.428, 0.858,-0.440, 0.873,-0.438, 0.902,-0.418, 0.926,-0.384, 0.938,-0.343, 0.946,-0.302, 0.960,-0.265] }
         }
         Driven { // the sear
@@ -406,7 +406,7 @@ ModelScene {
         BeltEnd {
             id: belt
             leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open && tray.Folded
-            thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
+            thrownOut: !cover.Fitted && !handle.held && !piston.held && piston.back > 0.1 && piston.back < 0.7 // by the rod that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
             soundIn: "roundsIn"; soundOut: "soundOut"
             Extrusion { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.290, 0.44,-0.290, 0.44,-0.258] }
@@ -501,7 +501,7 @@ ModelScene {
         home: "-1.93,0,-0.15"
         Stretch { name: "Turned"; turnsTo: "100,0,0"; byItself: true; time: 0.13 }
         Stretch { to: "-2.20,0,-0.15"; time: 0.05 }
-        leavesWhen: barrel.Off; fitsWhen: gasRegulator.On && barrel.Off
+        leavesWhen: barrel.Off; fitsWhen: gasRegulator.On
         soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "parkerised"; axis: -0.15; profile: [-1.905,0.035, -1.905,0.046, -1.915,0.046, -1.915,0.035] }
         Dial { // on the gun a touch gives it more gas, or less
