@@ -57,7 +57,7 @@ ModelScene {
 
         Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
             id: safetyR
-            locked: charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
+            locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,-0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,-0.112,-0.185"; to: "0.96,-0.112,-0.125" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
@@ -66,7 +66,7 @@ ModelScene {
         }
         Slider {
             id: safetyL
-            locked: charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
+            locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
             position: "0.96,0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,0.112,-0.185"; to: "0.96,0.112,-0.125" }
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
@@ -229,7 +229,7 @@ ModelScene {
         FrontStop { on: tooth; when: ratchetLock.Holding }
         FrontStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 } // here the handle goes in and out
         RearStop { on: notch; when: charger.held && stock.Off && grip.Off && ratchetLock.wound < 0.35 }
-        RearStop { at: 0.32; when: (safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft) }
+        RearStop { at: 0.32; when: charger.On && ((safetyR.On && !charger.onLeft) || (safetyL.On && charger.onLeft)) }
         leaves: Segment { from: "1.10,0,-0.17"; to: "2.10,0,-0.17"; seat: 0.3 }
         open: stock.Off && charger.Off && grip.Off; fits: bolt.On
         soundCaught: "latchHeavy"; soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -244,7 +244,7 @@ ModelScene {
         home: "0.53,0,-0.12"; seat: 0.2
         Stretch { to: "0.53,-0.32,-0.12"; byItself: true }
         leavesWhen: !grip.Off || stock.Off; fitsWhen: slide.In && stock.Off && grip.Off
-        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35)
+        handsTo: slide; handsWhen: charger.On && !(stock.Off && grip.Off && ratchetLock.wound < 0.35 && (safetyR.Off || charger.onLeft) && (safetyL.Off || !charger.onLeft))
         soundIn: "pinIn"; soundOut: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "steel"; x: 0.53; z: -0.12; bevel: 0.01; profile: [-0.30,0, -0.30,0.032, -0.24,0.038, -0.16,0.020, -0.12,0.016, 0.03,0.016, 0.03,0] }
         TouchBox { position: "0.53,-0.2,-0.12"; size: "0.1,0.22,0.1" }
