@@ -234,7 +234,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.95,0,-0.10"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
-            blocked: selector.Safe; locked: grip.Off || (pinC.Off && mag.Off)
+            blocked: selector.Safe; handsTo: grip; handsWhen: !grip.On || (pinC.Off && mag.Off)
             Node { id: triggerBack; position: "1.0,0,-0.272" }
             Extrusion { material: "parkerised"; width: 0.050; bevel: 0.004; outline: [0.900,-0.281, 0.900,-0.264, 1.000,-0.264, 1.000,-0.281] }
             Extrusion { material: "parkerised"; width: 0.050; bevel: 0.008; round: 0.02; outline: [0.890,-0.280, 0.908,-0.325, 0.921,-0.365, 0.920,-0.400, 0.905,-0.430, 0.884,-0.449, 0.888,-0.461, 0.904,-0.460, 0.936,-0.440, 0.963,-0.406, 0.976,-0.366, 0.985,-0.325, 1.000,-0.280] }
