@@ -251,7 +251,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Lifted"; turnsTo: "0,96,0"; drag: "-0.1,0,0.1" }
         Stretch { to: "-1.40,0,0.27"; letGo: Stretch.Stays }
-        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && piston.On
+        leavesWhen: handguard.Off && !carrier.thrownBack; fitsWhen: handguard.Off && !piston.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
@@ -268,6 +268,7 @@ ModelScene {
         home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
         Stretch { to: "-1.10,0,0.15"; letGo: Stretch.Stays }
         leavesWhen: handguard.Off; fitsWhen: opRod.Off && handguard.Off
+        pushedHome: opRod.On || (opRod.held && !opRod.Off)
         pushedOut: !opRod.On && bullet.flies // nothing brings it home again
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.088; profile: [-1.40,0, -1.40,0.025, -1.46,0.025, -1.465,0.018, -1.60,0.018, -1.60,0] }
