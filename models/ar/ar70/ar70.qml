@@ -196,6 +196,7 @@ ModelScene {
         position: "2.8,0,0.75"; angles: "0,0,0"; mass: 0.08
         home: "-2.20,0,0"
         Stretch { name: "OnThread"; to: "-2.29,0,0"; turnsTo: "720,0,0"; byItself: true; time: 0.5 }
+        fitsWhen: gasBlock.Off || gasBlock.out < 0.5
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "anodised"; profile: [-2.14,0.032, -2.14,0.05, -2.25,0.05, -2.255,0.055, -2.28,0.055, -2.285,0.05, -2.32,0.05, -2.325,0.055, -2.35,0.055, -2.355,0.05] }
         Birdcage { muzzle: -2.56 }
@@ -210,7 +211,8 @@ ModelScene {
         position: "2.45,0,1.05"; mass: 0.15
         home: "-1.40,0,0"
         Stretch { to: "-2.35,0,0"; letGo: Stretch.Stays }
-        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.On || gasTube.Off)
+        leavesWhen: muzzle.Off; fitsWhen: muzzle.Off && (gasTube.Off || gasTube.out < 0.5)
+        pushedHome: !muzzle.Off // each goes home before what comes after it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "anodised"; profile: [-1.32,0.046, -1.32,0.062, -1.48,0.062, -1.48,0.046, -1.32,0.046] }
         Lathe { material: "anodised"; axis: 0.11; profile: [-1.31,0.033, -1.31,0.046, -1.49,0.046, -1.50,0.035, -1.50,0] }
@@ -234,6 +236,7 @@ ModelScene {
         home: "-0.7,0,0.11"
         Stretch { to: "-2.0,0,0.11"; letGo: Stretch.Stays }
         leavesWhen: gasBlock.Off; fitsWhen: gasBlock.Off && piston.On
+        pushedHome: !gasBlock.Off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.025, -0.13,0.032, -1.46,0.032, -1.46,0.025, -0.13,0.025] }
         TouchBox { position: "-0.8,0,0.11"; size: "1.3,0.1,0.1" }
@@ -269,7 +272,7 @@ ModelScene {
         position: "0.8,0,0.85"; mass: 0.2
         home: "-0.13,0,0.02"; fromAngle: "0,90,0"; toAngle: "0,90,0"; angles: "0,90,0"
         Stretch { name: "Tilted"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
-        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Stays }
+        Stretch { to: "-0.30,0,-0.25"; turnsTo: "0,72,0"; letGo: Stretch.Nearer }
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; bevel: 0.010; round: 0.015; oval: [0.4]; widths: [0.200, 0.215, 0.19]; top: [-0.108,0.170, -1.30,0.162]; bottom: [-0.108,-0.140, -0.24,-0.157, -0.70,-0.150, -1.22,-0.118, -1.30,-0.095] }
         Extrusion { material: "polymer"; width: 0.222; bevel: 0.012; round: 0.008; outline: [-0.22,-0.095, -0.22,0.095, -0.25,0.095, -0.25,-0.095]; count: 17; step: "-0.058,0,0" }
