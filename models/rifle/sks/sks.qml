@@ -289,7 +289,7 @@ ModelScene {
         FrontStop { at: 0.12; when: boltCatch.Up }
         FrontStop { at: 0.12; when: !clip.Off }
         leaves: Segment { from: "0.16,0,0"; to: "0.22,0,0.02"; then: "0.38,0,0.45" }
-        open: cover.Off && recoilSpring.Off; fits: bolt.On
+        open: cover.Off && recoilSpring.Off; fits: bolt.On && triggerHousing.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.135; bevel: 0.015; round: 0.02; outline: [-0.50,0.055, -0.50,0.115, -0.44,0.135, 0.08,0.135, 0.12,0.10, 0.12,0.02, 0.02,0.02, 0.0,0.05] }
         Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; round: 0.006; outline: [-0.49,0.12, -0.49,0.165, -0.42,0.165, -0.40,0.12]; count: 2; step: "0,-0.10,0" }
