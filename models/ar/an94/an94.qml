@@ -449,7 +449,7 @@ ModelScene {
     KitCase {
         id: kitCase
         parentObj: stock
-        locked: stock.Folded
+        locked: stock.open > 0 && stock.open < 1
         position: "-2.3,-0.089,-0.95"; mass: 0.1
         home: "1.74,0,-0.30"; seat: 0.1
         Stretch { to: "2.33,0,-0.30"; letGo: Stretch.Stays }

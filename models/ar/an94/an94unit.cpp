@@ -1,6 +1,7 @@
 #include "core/bulletfired.h"
 #include "core/flameemmiter.h"
 #include "core/gamecontroller.h"
+#include "models/common/along.h"
 #include "models/common/hammer.h"
 #include "models/common/slidingpart.h"
 #include <algorithm>
@@ -17,11 +18,12 @@ class an94Unit : public SlidingPart {
     SCENE_WHEN(jams, false)  // a shot then drives it back a little only
     Q_PROPERTY(float recoiled MEMBER m_at)
 protected:
+    bool isDrawn() override { return m_at == 0 && SlidingPart::isDrawn(); } // pressed against its spring it first comes home
     void afterOnUpdate() override
     {
         constexpr float Fast = 1800, Steady = 600; // rounds a minute
         constexpr float Back = 0.05f, Forward = 0.04f; // s
-        constexpr float Jammed = 0.25f;                // of its recoil
+        constexpr float Jammed = 0.25f, Pressed = 0.6f; // of its recoil: by a round that blocks it, by hand
         SlidingPart::afterOnUpdate();
         carrier->rate = pairs() && hammer->falls == 0 ? Fast : Steady;
         if (bullet->FireCount > m_shots) {
@@ -31,7 +33,9 @@ protected:
         m_shots = bullet->FireCount;
         if (!isHome()) return;
         const float pass = StepTime / GameController::UpdateMultiplier * game->TimeScale;
-        m_at = std::clamp(m_at + (m_isRecoiling ? pass / Back : -pass / Forward), 0.0f, m_reach);
+        if (touchedDown) m_reach = Pressed;
+        const float step = touchedDown ? along(recoil, this) / Bounds(recoil).way().length() : m_isRecoiling ? pass / Back : -pass / Forward;
+        m_at = std::clamp(m_at + step, 0.0f, m_reach);
         setInCurrentBoundsPercentPosition(m_at, recoil);
         if (m_isRecoiling && m_at == m_reach) {
             m_isRecoiling = false;
