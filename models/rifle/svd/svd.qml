@@ -120,7 +120,7 @@ ModelScene {
         position: "2.3,0,0.9"; mass: 0.08
         home: "1.55,0,0.05"
         Stretch { to: "1.55,0,0.45"; letGo: Stretch.Nearer } // it clips on, or comes off
-        leavesWhen: sight.Off; fitsWhen: sight.Off; latches: [cheekLatch]
+        leavesWhen: sight.Off || gun.firing; fitsWhen: sight.Off || gun.firing; latches: [cheekLatch] // whoever fires does without it as he likes
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.8]; widths: [0.155, 0.175, 0.165]; round: 0.1; top: [1.25,0.085, 1.50,0.10, 1.88,0.075]; bottom: [1.25,0.005, 1.50,-0.03, 1.88,-0.03] }
         Detail {
@@ -359,6 +359,7 @@ ModelScene {
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "7.62x54R" }
 
     MagazineGun {
+        id: gun
         round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
