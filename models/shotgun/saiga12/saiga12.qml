@@ -235,7 +235,7 @@ ModelScene {
         position: "1.7,0,1.2"; mass: 0.08
         home: "-0.80,0,0.155"; stroke: Segment { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
-        leavesWhen: regulator.Off; fitsWhen: regulator.Off
+        leavesWhen: regulator.Off; fitsWhen: regulator.Off; pushedHome: !regulator.Off
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-0.72,0, -0.72,0.040, -0.80,0.040, -0.80,0.030, -0.84,0.030, -0.84,0.044, -0.86,0.044, -0.86,0.036, -0.88,0.036, -0.88,0.044, -0.90,0.044, -0.90,0.036, -0.92,0.036, -0.92,0.044, -0.95,0.044, -0.95,0] }
