@@ -325,7 +325,7 @@ ModelScene {
         fromAngle: "0,200,0"; toAngle: "0,200,0"
         home: "-0.06,0,0.15"
         Stretch { name: "Open"; turnsTo: "0,108,0"; letGo: Stretch.Open } // it falls right open
-        closesWhen: belt.Off || slide.Back // it does not latch on a round that lies on the closed bolt
+        closesWhen: belt.Off || slide.back > 0.5 // it does not latch on a round that lies on the closed bolt
         latches: coverLatch
         soundUnlock: "latchHeavy"; soundHome: "coverOn"
         Sheet { material: "parkerised"; from: 0.03; to: 0.62; thickness: 0.016; round: 0.03; path: [-0.134,0.100, -0.134,0.215, -0.095,0.264, 0.095,0.264, 0.134,0.215, 0.134,0.185] } // open on the left for the belt
@@ -388,7 +388,7 @@ ModelScene {
         position: "0.95,-0.05,1.05"; mass: 1.5
         home: "-0.30,0,0"; seat: 0.25
         Stretch { to: "-0.90,0,0"; letGo: Stretch.Stays }
-        leavesWhen: belt.Off && barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
+        leavesWhen: barrelLock.Open; fitsWhen: handguard.On // over it the handguard no longer goes on
         thrownOffWhen: slide.strikes // the bolt runs against it
         soundIn: "rodIn"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
         Lathe { material: "parkerised"; profile: [-0.005,0.031, -0.005,0.068, -0.42,0.068, -0.43,0.082, -0.60,0.082, -0.64,0.072, -1.60,0.056, -2.0,0.052, -2.62,0.044, -2.80,0.044, -2.80,0.016] }
@@ -502,7 +502,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        takesRounds: tray.Folded; extractor: extractor
+        takesRounds: tray.Folded; extractor: extractor; fallsOut: !barrel.On
         magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
