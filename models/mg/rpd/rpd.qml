@@ -153,7 +153,7 @@ ModelScene {
         Trigger {
             id: trigger
             position: "0.83,0,-0.02"; fromAngle: "0,100,0"; toAngle: "0,87,0"; blockedAngle: "0,99,0"
-            blocked: safety.On; locked: stock.Off
+            blocked: safety.On; handsTo: stock; handsWhen: !stock.On
             Extrusion { material: "anodised"; width: 0.045; bevel: 0.008; round: 0.02; outline: [0.78,-0.24, 0.885,-0.24, 0.875,-0.29, 0.862,-0.335, 0.835,-0.38, 0.8,-0.412, 0.775,-0.4, 0.802,-0.365, 0.813,-0.32, 0.805,-0.27] }
         }
         Driven { // the sear: the trigger draws it down
@@ -373,7 +373,7 @@ ModelScene {
             id: belt
             locked: !mag.On
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
-            thrownOut: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
+            thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
             position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
             soundIn: "roundsIn"; soundOut: "soundOut"
             Extrusion { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
