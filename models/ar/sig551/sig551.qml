@@ -225,6 +225,7 @@ ModelScene {
         home: "-1.34,0,0.115"
         Stretch { to: "-2.69,0,0.115"; letGo: Stretch.Stays }
         leavesWhen: gasCap.Off && handle.Off; fitsWhen: gasCap.Off && gasTube.On && handle.Off
+        pushedHome: !gasCap.Off // a little way out, it goes in before the cap
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
@@ -250,7 +251,7 @@ ModelScene {
         home: "-1.64,0,0.115"; fromAngle: "0,0,0"; toAngle: "0,0,0"
         Stretch { name: "Turned"; turnsTo: "90,0,0"; byItself: true; time: 0.3 }
         Stretch { to: "-1.8,0,0.115"; turnsTo: "90,0,0"; letGo: Stretch.Stays }
-        fitsWhen: gasTube.On && (piston.On || piston.Off)
+        fitsWhen: gasTube.On && (piston.Off || piston.out < 0.2)
         thrownOffWhen: gasCap.Sliding && gasCap.out > 0.5 && piston.On && bullet.flies // half drawn, the gas blows it off
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.115; profile: [-1.56,0, -1.56,0.022, -1.64,0.022, -1.64,0] }
