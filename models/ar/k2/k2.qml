@@ -171,7 +171,7 @@ ModelScene {
         id: lower
         hangs: false
         carrier: carrier; frontPin: hingePin
-        opensWhen: recoil.Off || lower.handed; flungOpen: carrier.thrownBack && carrier.back > 0.5 && recoil.Off
+        opensWhen: recoil.Off || lower.handed; flungOpen: (carrier.thrownBack && carrier.back > 0.5 && recoil.Off) || (lower.handed && carrier.caught) // a bolt that is held open does not keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,130,0"
