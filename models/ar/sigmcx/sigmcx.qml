@@ -35,6 +35,7 @@ ModelScene {
         position: "1.05,0,-0.52"; angles: "0,90,0"
         boltCarrier: carrier; magazine: magazine; feed: feed
         opensWhen: stockBase.Off || stock.at < 1.5 // its rods reach along both receivers
+        flungOpen: lower.held && carrier.caught // a bolt that is held open does not keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.Off || carrier.In) && (stockBase.Off || stock.at < 1.5)
         Extrusion { material: "anodised"; width: 0.145; bevel: 0.012; round: 0.02; outline: [0.945,-0.12, 0.945,0.082, 1.0,0.082, 1.0,-0.12] } // closes the upper receiver, and takes the springs' push
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.005; outline: [0.995,-0.115, 0.995,-0.09, 1.02,-0.09, 1.02,-0.115]; count: 4; step: "0,0,0.05" } // a rail for any butt
