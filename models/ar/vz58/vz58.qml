@@ -172,15 +172,17 @@ ModelScene {
         position: "1.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.08
         home: "-0.96,0,0.13"; stroke: Segment { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
         fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Drawn"; to: "-0.87,0,0.13"; turnsTo: "0,262,0" } // out of the gas block, against its spring
-        Stretch { to: "-0.65,0,0.34"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "-0.87,0,0.13" } // out of the gas block, against its spring
+        Stretch { name: "Lifted"; to: "-0.864,0,0.223"; turnsTo: "0,278,0"; time: 0.1 } // over it,
+        Stretch { to: "-1.26,0,0.279"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && !carrier.thrownBack; fitsWhen: gasTube.Off
-        givesWay: 0.2
+        givesWay: 0.55
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; moveBoundsObj: Segment { from: "-0.1,0,0.13"; to: "-0.19,0,0.13" } }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
+        Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }
 
     // --- magazine ---
@@ -217,6 +219,7 @@ ModelScene {
         stroke: Segment { from: "-0.02,0,0.14"; to: "0.53,0,0.14" }
         rate: 800; driven: piston.On; sprung: cover.On
         FrontStop { at: 0.40; when: boltCatch.Up && bolt.On && cover.On }
+        FrontStop { on: pistonTail; when: piston.Drawn || piston.Lifted; catches: false }
         leaves: Segment { from: "0.53,0,0.14"; to: "0.57,0,0.155"; then: "0.75,0,0.40" }
         open: cover.Off; fits: (striker.On || striker.Off) && (bolt.On || bolt.Off)
         soundFallDown: "fallSteelHeavy"
