@@ -302,7 +302,7 @@ ModelScene {
         home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
-        leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; givesWay: 0.55
+        leavesWhen: pistonRod.Off && gasCover.Off; fitsWhen: pistonRod.Off && gasCover.Off; pushedHome: !gasCover.Off; givesWay: 0.55
         thrownOffWhen: bullet.flies && pistonRod.Off && gasCover.Off // nothing behind it holds it
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.12; profile: [-2.915,0.019, -2.915,0.030, -2.70,0.030, -2.70,0.020, -2.66,0.020, -2.66,0] }
@@ -411,7 +411,7 @@ ModelScene {
         driven: false; sprung: false
         FrontStop { on: dustPusher; when: carrier.In }
         leaves: Segment { from: "0.63,0,0"; to: "0.85,0,0.05"; then: "1.0,0,0.35" }
-        open: cover.Off && selector.Off
+        open: cover.Off && selector.Off; pushedHome: !cover.Off
         soundFallDown: "fallSheet"
         Sheet { from: 0.06; to: 0.20; thickness: 0.008; round: 0.05; path: [-0.078,0.030, -0.078,0.098, -0.048,0.143, 0.048,0.143, 0.078,0.098] }
     }
