@@ -162,7 +162,7 @@ ModelScene {
         stroke: Segment { from: "-0.12,0,0.155"; to: "0.46,0,0.155" }
         rate: [650, 700, 650, 1000][regulator.notch]; sprung: !spring.Loose; driven: piston.On && (regulator.Normal || regulator.Strong)
         FrontStop { at: 0.33; when: boltCatch.Up && bolt.On }
-        FrontStop { on: pistonEnd; when: piston.Drawn } // drawn out of the gas block, it pushes the carrier back
+        FrontStop { on: pistonEnd; when: piston.Drawn || piston.Lifted } // drawn out of the gas block, it pushes the carrier back
         RearStop { at: 0.0; when: selector.Safe && !hammer.Cocked } // the lowered hammer is held, and it holds the carrier
         leaves: Segment { from: "0.46,0,0.155"; to: "0.50,0,0.175"; then: "0.75,0,0.40" } // past the spring's end its rear turns up
         open: spring.Loose; fits: !bolt.SlidingOut
@@ -262,16 +262,17 @@ ModelScene {
         position: "-0.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.1
         home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
         fromAngle: "0,270,0"; toAngle: "0,270,0"
-        Stretch { name: "Drawn"; to: "-1.16,0,0.155"; turnsTo: "0,263,0" } // out of the gas block, against its spring
-        Stretch { to: "-0.95,0,0.36"; letGo: Stretch.Stays }
+        Stretch { name: "Drawn"; to: "-1.16,0,0.155" } // out of the gas block, against its spring
+        Stretch { name: "Lifted"; to: "-1.152,0,0.270"; turnsTo: "0,278,0"; time: 0.1 } // over it,
+        Stretch { to: "-1.568,0,0.329"; letGo: Stretch.Stays } // and forward out of the sight's base
         leavesWhen: gasTube.Off && regulator.Apart && !carrier.thrownBack; fitsWhen: gasTube.Off && gasRegulator.On
-        givesWay: 0.2
+        givesWay: 0.55
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.155; profile: [-1.30,0, -1.30,0.030, -1.20,0.030, -1.19,0.018, -0.62,0.018, -0.61,0.028, -0.56,0.028, -0.55,0.016, -0.19,0.016, -0.19,0] }
         Spring { from: -0.27; to: -0.56; axis: 0.155; radius: 0.025; wire: 0.007; turns: 15; pressedBy: pistonSpringEnd }
         Driven { // rests against the rear sight's block, while the piston runs back
             id: pistonSpringEnd
-            follows: pistonSpringRest; by: piston.On || piston.Drawn
+            follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted
             position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.37,0,0.155" }
         }
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
