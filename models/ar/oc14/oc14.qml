@@ -77,7 +77,7 @@ Ak74Action {
         apart: "Open"
         position: "0,0,0"; mass: 0.1
         home: "-0.26,0,0.225"; fromAngle: "0,200,0"; toAngle: "0,115,0"
-        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4 }
+        Stretch { name: "Open"; turnsTo: "0,115,0"; letGo: Stretch.Open; time: 0.4; returns: !carrier.Leaving && !carrier.AlmostOut && (gasTube.On || gasTube.Off) } // what stands up is in its way
         pushedOut: stock.Open && grenade.Fired // the launcher's kick throws it open
         leavesWhen: !carrier.Back && stock.Open; closesWhen: spring.On && (gasTube.On || gasTube.Off)
         givesWay: 0.06
