@@ -541,7 +541,7 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        takesRounds: magazine.On || (belt.Laid && cover.Fitted); extractor: extractor
+        takesRounds: magazine.On || (belt.Laid && cover.Fitted); extractor: extractor; fallsOut: !barrel.On
         magazine: box; stack: rounds; carrier: piston; bolt: bolt; boltFace: boltFace
         feedPath: Segment { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.37,0,0" }
