@@ -488,6 +488,7 @@ ModelScene {
         FoldingPart {
             id: bipodHead
             startsOpen: true; openApart: true; handsTo: bipod; handsWhen: bipod.Off || barrel.Off
+            opens: rearMount.Filled; blocked: rearMount.Filled // there the belt is in its way
             position: "-2.21,0,-0.195"; fromAngle: "0,100,0"; toAngle: "0,190,0"
             soundOpen: "latchHeavy"; soundClose: "latchHeavy"
             Extrusion { material: "parkerised"; width: 0.15; bevel: 0.016; round: 0.02; outline: [-2.27,-0.27, -2.26,-0.18, -2.16,-0.18, -2.15,-0.27] }
