@@ -177,7 +177,7 @@ void GameController::watchTrigger()
 {
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
     const DetailController *grip = m_trigger ? m_trigger->handsTo : nullptr;
-    if (grip && grip->phase() == -1) {
+    if (grip && grip->phase() == -1 && grip->touchedDown) {
         m_shotsBefore = -1;
         return;
     }
