@@ -328,8 +328,7 @@ ModelScene {
         FoldingPart { // to the right side
             id: butt
             startsOpen: true; openApart: true
-            handsTo: upper; handsWhen: !upper.On
-            locked: stockPin.Off
+            handsTo: stock; handsWhen: !upper.On || stockPin.Off // unpinned it comes off
             position: "0.63,-0.085,0.2"; fromAngle: "0,0,186"; toAngle: "0,0,0"
             soundOpen: "stockFold"; soundClose: "stockFold"
             Extrusion { // a skeleton in one piece
@@ -348,7 +347,7 @@ ModelScene {
         locked: stockPin.On && !upper.On
         position: "1.3,0,-1.1"; mass: 0.02
         home: "0.55,0,0.26"
-        Stretch { to: "0.55,0.3,0.26"; letGo: Stretch.Home }
+        Stretch { to: "0.55,0.3,0.26"; byItself: true }
         fitsWhen: stock.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
         Pin { material: "blued"; x: 0.55; z: 0.26; profile: [-0.09,0, -0.09,0.018, 0.09,0.018, 0.095,0.026, 0.11,0.026, 0.11,0] }
@@ -430,7 +429,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: boltPusher }
-            Step { name: "upper receiver off"; brings: upper.Off; handles: [pin1, pin2, pin3, upper] }
+            Step { name: "upper receiver off"; brings: upper.Off; still: hole3.Filled || hole3.Empty; handles: [pin1, pin2, pin3, upper] }
             Step { name: "buffer and bolt out"; brings: recoil.Off && bolt.Off && hole3.Empty; through: body }
         }
         PutTogether {
