@@ -322,9 +322,9 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: chargeTube }
-            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; handles: [pin1, buttStockRoot, pin2, grip] }
-            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; through: body }
-            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off }
+            Step { name: "trigger housing off"; brings: stockHole.Empty && buttStockRoot.Off && gripHole.Empty && grip.Off; still: guardHole.Filled || guardHole.Empty; handles: [pin1, buttStockRoot, pin2, grip] }
+            Step { name: "bolt out"; brings: recoil.Off && bolt.Off; still: guardHole.Filled || guardHole.Empty; through: body }
+            Step { name: "bolt apart"; brings: boltHead.Off && striker.Off && lockingPiece.Off; still: guardHole.Filled || guardHole.Empty }
             Step { name: "handguard off"; brings: guardHole.Empty && handGuard.Off; handles: [pin3, handGuard] }
         }
         PutTogether {
