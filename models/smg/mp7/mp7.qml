@@ -186,7 +186,7 @@ ModelScene {
         Stretch { name: "Long"; to: "2.05,0,0.0"; when: stock.held; letGo: Stretch.Nearer; locks: !backPlate.Off }
         Stretch { name: "Leaving"; to: "2.25,0,0.0"; when: stock.held && backPlate.Off; letGo: Stretch.Stays }
         latches: stockLock
-        handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off
+        handsTo: backPlate; handsWhen: hole1.Empty && hole2.Empty && !backPlate.Off && !stock.Off && !stock.Leaving
         PinHole { id: store1; onlyForFiring: true; position: "0.95,0,0.03"; ready: !stock.Off && !backPlate.On } // while one cleans it, its pins wait here
         PinHole { id: store2; onlyForFiring: true; position: "0.95,0,-0.12"; ready: !stock.Off && !backPlate.On }
         soundHome: "soundToggle"; soundUnlock: "soundOut1"; soundFallDown: "fallPolymer"
@@ -380,7 +380,7 @@ ModelScene {
         PutTogether {
             Step { name: "gas piston in"; brings: gasPiston.On && gasPlug.On && cap.On; through: shell }
             Step { name: "bolt together"; brings: bolt.On && boltPin.On && striker.On && slidePin.On }
-            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off }
+            Step { name: "carrier and stock in"; brings: !charger.Off && slide.In && recoil.On && !stock.Off; still: backPlate.Off || backPlate.On }
             Step { name: "back plate on"; brings: backPlate.On && hole1.Filled && hole2.Filled; handles: [backPlate, pin1, pin2] }
             Step { name: "magazine in"; brings: magazine.On }
         }
