@@ -60,7 +60,7 @@ ModelScene {
     FoldingPart { // a door: open, it lies along the right side, out of the way of what leaves through the rear
         id: stock
         openApart: true
-        locked: stock.Open && (upper.flipped || !(recoil.On || recoil.Off) || !(bolt.In || bolt.Off)) // by the table, or what sticks out behind
+        locked: stock.Open && (upper.flipped || (recoil.Sliding && recoil.out > 0.3) || bolt.Leaving) // by the table, or what sticks out far behind
         position: "0.73,-0.10,0"; fromAngle: "0,0,0"; toAngle: "0,0,185"
         soundOpen: "stockFold"; soundClose: "stockFold"
         Extrusion { // arm, brace and butt are one moulding
@@ -219,6 +219,7 @@ ModelScene {
         home: "0.70,0,0.06"
         Stretch { to: "1.35,0,0.06"; letGo: Stretch.Stays }
         leavesWhen: lower.Off && stock.Open; fitsWhen: bolt.In && stock.Open && lower.Off
+        pushedHome: recoil.out < 0.3 && (lower.Open || !stock.Open) // by what closes behind it
         soundHome: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.06; profile: [0.0,0, 0.0,0.010, 0.70,0.010, 0.70,0] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.01; round: 0.02; outline: [0.68,-0.04, 0.68,0.11, 0.72,0.11, 0.72,-0.04] }
