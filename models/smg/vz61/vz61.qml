@@ -103,7 +103,7 @@ ModelScene {
 
     SlidingPart { // with its barrel: a little forward, then up
         id: upper
-        apart: "Open"
+        apart: "Open"; givesWay: 0.5
         position: "0,0,0"; mass: 0.5
         home: "-0.70,0,-0.02"; fromAngle: "0,60,0"; toAngle: "0,20,0"
         Stretch { name: "Forward"; to: "-0.80,0,-0.02"; letGo: Stretch.Stays }
