@@ -25,14 +25,19 @@ void FlameEmmiter::onStart()
         DetailController::onStart();
 }
 
+// They go with the weapon, even if the scene gives them beside it: to where it is drawn to have them, or else to the muzzle.
 void FlameEmmiter::burnAt(const Segment *barrel)
 {
     const QVector3D muzzle = barrel->end()->worldPosition(), ahead = muzzle - barrel->worldPosition();
-    for (Particles *fire : {psDefault, psMuzzle, psSilencer})
-        if (fire && fire->localPosition().isNull() && fire->parentNode() != barrel->parentNode()) {
-            fire->hangOn(barrel->parentNode());
-            fire->setWorldPose({muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
-        }
+    const bool isBeside = parentNode() == scene->root;
+    for (Particles *fire : {psDefault, psMuzzle, psSilencer, psChamber}) {
+        if (!fire || fire->parentNode() != this) continue;
+        const Pose drawn{fire->localPosition(), fire->localRotation()};
+        const bool hasPlace = !drawn.position.isNull();
+        if (hasPlace && !isBeside) continue;
+        fire->hangOn(barrel->parentNode());
+        fire->setWorldPose(hasPlace ? game->rootDetail->worldPose() * drawn : Pose{muzzle, QQuaternion::rotationTo({1, 0, 0}, ahead)});
+    }
 }
 
 void FlameEmmiter::Fire()
@@ -59,12 +64,13 @@ void FlameEmmiter::FireFlameBegin()
 {
     Particles *effects[] = {psDefault, psMuzzle, psSilencer};
     const QString sounds[] = {soundDefault, soundMuzzle, soundSilent};
-    if (effects[flashType])
-        effects[flashType]->Play();
-    if (sounds[flashType].isEmpty())
+    const FlashType type = flashType == Muzzle && !psMuzzle ? Default : flashType; // a brake without a fire of its own changes nothing
+    if (effects[type])
+        effects[type]->Play();
+    if (sounds[type].isEmpty())
         soundCtrl->PlaySound(audioVolume); // the source's own
     else
-        soundCtrl->PlaySound(sounds[flashType], audioVolume);
+        soundCtrl->PlaySound(sounds[type], audioVolume);
     if (LifeTimeObject)
         LifeTimeObject->visible = true;
     scene->callLater(this, "FireFlameEnd", lifetime, [this] { FireFlameEnd(); });

@@ -1,4 +1,5 @@
 // Rounds: what counts as a step, what costs time, what ends them.
+#include "core/bulletfired.h"
 #include "engine/drawnbounds.h"
 #include "round.h"
 #include "sources.h"
@@ -165,6 +166,32 @@ TEST_F(Round, SlowMotionSlowsWhatIsInFlight)
     game->ToggleTimeScale();
     EXPECT_GT(fast, 0.001f);
     EXPECT_NEAR(flown() / fast, 0.5f, 0.05f);
+}
+
+// Also where the scene gives the fire beside the weapon, or a brake is on it.
+TEST_F(Round, AShotFlashesAtTheMuzzle)
+{
+    QFile file(SOURCES "/hand/tests/toolbox.qml");
+    ASSERT_TRUE(file.open(QIODevice::ReadOnly));
+    const QByteArray text = file.readAll();
+    for (const char *place : {"", "position: \"-2,0,0\"; angles: \"0,180,0\""}) {
+        scene = Scene::open(SOURCES "/hand/tests/toolbox.qml", QByteArray(text).replace("GameController {", QByteArray(
+            "FlameEmmiter { id: flame; position: \"-2,0,0\"; psDefault: Particles {") + place + "} }"
+            "BulletFired { id: bullet; barrel: Segment { from: \"-0.6,0,0\"; to: \"-2,0,0\" } flame: flame } GameController {"));
+        game = scene->find<GameController>();
+        start(GameModes::firing);
+        game->FlipRootDetail();
+        auto *bullet = scene->find<BulletFired>();
+        const Particles *fire = bullet->FlameEmmiterObj->psDefault;
+        bullet->FlameEmmiterObj->flashType = FlameEmmiter::Muzzle;
+        bullet->Fire(900);
+        for (int i = 0; i < 5; ++i)
+            scene->step();
+        const QVector3D muzzle = bullet->barrel->end()->worldPosition();
+        EXPECT_EQ(fire->played, 1) << place;
+        EXPECT_LT((fire->worldPosition() - muzzle).length(), 0.01f) << place << fire->worldPosition();
+        EXPECT_GT(QVector3D::dotProduct(fire->right(), muzzle - bullet->barrel->worldPosition()), 1.3f) << place;
+    }
 }
 
 // Whatever was wrong with a scene is told with file and line, and the program lives on.

@@ -232,7 +232,12 @@ ModelScene {
         Extrusion { width: 0.23; bevel: 0.01; round: 0.01; outline: [0.29,-1.318, 0.655,-1.318, 0.66,-1.348, 0.275,-1.348] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotPistol"
+        psDefault: Particles { size: 0.6 }
+        psSilencer: Particles { position: "-3.72,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet

@@ -44,7 +44,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.020; middle: 0.078; bevel: 0.004; outline: [0.29,-0.03, 0.29,0.04, 0.33,0.04, 0.33,-0.03]; count: 2; step: "0,-0.156,0" } // the flaps stand against these shoulders
         }
         FlameEmmiter {
-            id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"
+            id: flame; position: "-3.30,0,0"; soundDefault: "shotMachineGun"; soundMuzzle: "shotMachineGun"
             psDefault: Particles { position: "-3.05,0,0"; angles: "0,180,0"; size: 1.6 }
             psMuzzle: Particles { position: "-3.30,0,0"; angles: "0,180,0"; size: 0.9 }
         }

@@ -202,7 +202,12 @@ ModelScene {
         Extrusion { width: 0.17; bevel: 0.01; round: 0.01; outline: [0.255,-1.128, 0.62,-1.128, 0.625,-1.160, 0.235,-1.160] } // floor plate
     }
 
-    FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
+    FlameEmmiter {
+        id: flame
+        soundDefault: "shotPistol"
+        psDefault: Particles { size: 0.6 }
+        psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
     BulletPool { id: cases; port: body.port }
     BulletFired {
         id: bullet

@@ -245,7 +245,11 @@ ModelScene {
         Lathe { material: "rubber"; flutes: 24; depth: 0.008; profile: [-1.15,0.245, -1.15,0.255, -1.9,0.255, -1.9,0.245] }
     }
 
-    FlameEmmiter { id: flame; position: "-1.51,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 } }
+    FlameEmmiter {
+        id: flame; position: "-1.51,0,0"; soundDefault: "shotPistol"
+        psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 }
+        psSilencer: Particles { position: "-3.28,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet

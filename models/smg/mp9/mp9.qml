@@ -279,7 +279,11 @@ ModelScene {
         position: "0.9,0,1.25"
     }
 
-    FlameEmmiter { id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 } }
+    FlameEmmiter {
+        id: flame; position: "-0.81,0,0"; soundDefault: "shotSubmachineGun"
+        psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 }
+        psSilencer: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet

@@ -148,7 +148,7 @@ Ak74Action {
     BulletPool { id: cases; port: pp19.port }
     FlameEmmiter {
         id: flame
-        soundDefault: "shotSubmachineGun"
+        soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
         psDefault: Particles { size: 0.7 }
         psMuzzle: Particles { size: 0.6 }
         psSilencer: Particles { size: 0.2; smoke: 0.6 }

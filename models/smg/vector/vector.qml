@@ -405,7 +405,11 @@ ModelScene {
         }
     }
 
-    FlameEmmiter { id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 } }
+    FlameEmmiter {
+        id: flame; position: "-1.51,0,0"; soundDefault: "shotSubmachineGun"
+        psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 }
+        psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
+    }
     BulletPool { id: cases; port: port }
     BulletFired {
         id: bullet
