@@ -377,6 +377,7 @@ void GameController::Replay()
 {
     cameraCtrl->ResetPosition();
     StartGame(gameMode);
+    cameraCtrl->isFresh = false; // who has come nearer stays there
     guiCtrl->ShowInGameMenu();
 }
 

@@ -72,12 +72,17 @@ void GUIController::setTutorString(const QString &tutor_str)
 void GUIController::explain(const QString &why)
 {
     constexpr float ToRead = 5; // s
+    m_readBy = why.isEmpty() ? 0 : scene->time() + ToRead;
     if (isTutorHelpShown == !why.isEmpty())
         return;
     isTutorHelpShown = !why.isEmpty();
     setTutorString(why);
-    if (isTutorHelpShown)
-        scene->callLater(this, "explained", ToRead, [this] { explain({}); });
+}
+
+void GUIController::onFrame()
+{
+    if (m_readBy > 0 && scene->time() > m_readBy)
+        explain({});
 }
 
 void GUIController::showLevels()

@@ -51,6 +51,7 @@ class GUIController : public Node {
     SHOWN(bool, tglTwoFingersCameraMove, tglTwoFingersCameraMove)
 public:
     void onSceneStart() override;
+    void onFrame() override;
 
     void onStartGame();
     void UpdateTimer(float time);
@@ -86,4 +87,5 @@ private:
     void showToggles();
     void showResult();
     AudioSource audioSource;
+    float m_readBy = 0; // s, game time: an explanation has been read by then; 0: there is none
 };

@@ -144,6 +144,9 @@ TEST_F(Parts, StayAsLargeAsTheFingersMadeThem)
     for (int i = 0; i < 50; ++i)
         scene->step();
     EXPECT_NEAR(place.localPosition().z(), pinched, 0.001f);
+    game->Replay();
+    scene->step();
+    EXPECT_NEAR(place.localPosition().z(), pinched, 0.001f);
 }
 
 // What hides a part in the hand is glass until that part has left it, whatever its neighbours do.
