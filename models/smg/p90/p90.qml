@@ -139,7 +139,7 @@ ModelScene {
         FrontStop { at: 0.82; when: dustCover.Folded && !bolt.held }
         RearStop { at: 0.68; when: !receiver.On } // a hand cocks the hammer so, no more
         leaves: Segment { from: "0.5,0,0"; to: "-0.60,0,0.25" }
-        open: receiver.Off
+        open: receiver.Off; pushedHome: bolt.Leaving && bolt.off < 0.3 && receiver.held && receiver.Off // out of its way
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.17; bevel: 0.012; round: 0.01; outline: [0.35,-0.07, 0.35,0.065, 0.72,0.065, 0.72,-0.05, 0.60,-0.07] }
         Node { id: boltFace; position: "0.35,0,0" }
