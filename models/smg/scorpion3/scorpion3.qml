@@ -243,7 +243,7 @@ ModelScene {
         RearStop { at: -0.05; when: lower.Off && charger.Home }
         RearStop { at: -0.22; when: selector.Safe && lower.On && hammer.Fallen }
         leaves: Segment { from: "-0.05,0,0"; to: "-0.10,0,-0.18"; then: "-0.15,0,-0.45" }
-        tilted: "0,80,0"; open: lower.Off && charger.Home
+        tilted: "0,80,0"; open: lower.Off && charger.Home; pushedHome: bolt.Leaving && lower.Off && lower.held // out of its way
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
         Extrusion { material: "steel"; width: 0.14; bevel: 0.012; outline: [-0.52,-0.07, -0.52,0.10, 0.02,0.10, 0.02,-0.03, -0.12,-0.07] }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.01; outline: [-0.82,0.05, -0.82,0.10, -0.50,0.10, -0.50,0.05] }
