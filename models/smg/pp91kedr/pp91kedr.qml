@@ -294,8 +294,8 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; handles: bolt }
             Step { name: "cover off"; brings: cover.Off }
-            Step { name: "spring out"; brings: recoil.Off }
-            Step { name: "bolt out"; brings: bolt.Off; through: box }
+            Step { name: "spring out"; brings: recoil.Off; still: selectorPiece.On || selectorPiece.Off }
+            Step { name: "bolt out"; brings: bolt.Off; still: selectorPiece.On || selectorPiece.Off; through: box }
             Step { name: "trigger assembly out"; brings: selectorPiece.Off && triggerAssembly.Off; handles: [selector, selectorPiece, triggerAssembly]; through: box }
         }
         PutTogether {
