@@ -306,7 +306,7 @@ ModelScene {
         id: optics
         extra: true; mass: 0.12
         position: "-1.6,0,0.9"
-        home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52"; letGo: Stretch.Stays }
+        home: "-0.82,0,0.30"; Stretch { to: "-0.82,0,0.52" }
         play: 0.08; soundFallDown: "fallPolymer"
         Extrusion { material: "anodised"; width: 0.12; bevel: 0.010; round: 0.015; outline: [-0.99,0.262, -0.99,0.315, -0.66,0.315, -0.66,0.262] }
         Extrusion { material: "polymer"; width: 0.15; bevel: 0.022; round: 0.04; outline: [-1.02,0.305, -0.98,0.47, -0.68,0.475, -0.63,0.42, -0.63,0.305] }

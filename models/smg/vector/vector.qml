@@ -391,7 +391,7 @@ ModelScene {
         extra: true
         position: "0.9,0,1.2"; mass: 0.2
         home: "-0.25,0,0.45"
-        Stretch { to: "-0.25,0,0.62"; letGo: Stretch.Stays }
+        Stretch { to: "-0.25,0,0.62" }
         fitsWhen: upper.On
         soundFallDown: "fallPolymer"
         Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [-0.48,0.355, -0.48,0.44, -0.30,0.45, -0.02,0.45, -0.02,0.355] }
