@@ -275,13 +275,13 @@ ModelScene {
             Step { name: "trigger group out"; brings: triggerGroup.Off }
             Step { name: "stock off"; brings: stock.Off }
             Step { name: "spring out"; brings: followerRod.Off }
-            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off }
+            Step { name: "follower out"; brings: followerPin.Off && rodCatch.Off && followerArm.Off && bulletGuide.Off && follower.Off; still: carrier.In || !carrier.In }
             Step { name: "bolt out"; brings: carrier.Off && bolt.Off }
             Step { name: "gas cylinder off"; brings: gasScrew.Off && gasLock.Off && gasCylinder.Off }
         }
         PutTogether {
-            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On }
-            Step { name: "bolt in"; brings: bolt.On && carrier.In }
+            Step { name: "gas cylinder on"; brings: gasCylinder.On && gasLock.On && gasScrew.On; still: (bolt.On || bolt.Off) && (follower.On || follower.Off) && (bulletGuide.On || bulletGuide.Off) && (followerArm.On || followerArm.Off) }
+            Step { name: "bolt in"; brings: bolt.On && carrier.In; still: (follower.On || follower.Off) && (bulletGuide.On || bulletGuide.Off) && (followerArm.On || followerArm.Off) }
             Step { name: "follower in"; brings: follower.On && bulletGuide.On && followerArm.On && rodCatch.On && followerPin.On }
             Step { name: "spring in"; brings: followerRod.On }
             Step { name: "stock on"; brings: stock.On }
