@@ -146,7 +146,7 @@ ModelScene {
         }
         Trigger {
             id: trigger
-            locked: !housing.On || safety.held
+            locked: safety.held; handsTo: housing; handsWhen: !housing.On
             blocked: safety.Safe; blockedAngle: "0,98,0"
             position: "0.25,0,0.10"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { width: 0.045; bevel: 0.008; round: 0.015; outline: [0.235,-0.155, 0.32,-0.155, 0.29,-0.23, 0.278,-0.275, 0.252,-0.322, 0.228,-0.316, 0.247,-0.27, 0.25,-0.23] }
@@ -208,7 +208,7 @@ ModelScene {
         fromAngle: "0,90,0"; toAngle: "0,90,0"
         stroke: Segment { from: "-0.50,0,-0.05"; to: "-0.10,0,-0.05" }
         rate: 600; driven: piston.On; sprung: recoilSpring.On
-        FrontStop { at: -0.14; when: slideStop.Up && stock.On }
+        FrontStop { at: -0.14; when: slideStop.Up }
         leaves: Segment { from: "-0.10,0,-0.05"; to: "-0.08,0,-0.50" } // a notch at the end of its track
         open: recoilSpring.Off && stock.Off && feed.Empty; fits: bolt.On
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteelHeavy"
@@ -308,7 +308,7 @@ ModelScene {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "stock off"; brings: !band.Fitted && handguard.Off && stock.Off; handles: [band, handguard, stock] }
-            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off }
+            Step { name: "trigger housing off"; brings: housingPin.Off && housing.Off; still: recoilSpring.On || recoilSpring.Off }
             Step { name: "bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
             Step { name: "gas piston out"; brings: pistonNut.Off && piston.Off }
         }
