@@ -300,7 +300,7 @@ ModelScene {
 
     component Leg82: Toggle { // folded back, down, or ahead, each by itself
         property int side
-        onlyForFiring: true; passes: true
+        passes: true; handsTo: bipod; handsWhen: bipodLock.Off // which then comes along
         starts: 1; apart: 1
         position: Qt.vector3d(-0.70, 0.06 * side, -0.325)
         Notch { name: "Back"; at: 15 }
@@ -331,8 +331,8 @@ ModelScene {
         Lathe { material: "parkerised"; position: "-0.70,0,-0.25"; angles: "0,90,0"; profile: [0,0.050, 0.035,0.050, 0.035,0] } // it swivels
         Pin { material: "steel"; x: -0.70; z: -0.325; profile: [-0.095,0, -0.095,0.028, 0.095,0.028, 0.095,0] }
         Extrusion { material: "parkerised"; width: 0.060; bevel: 0.012; round: 0.03; outline: [-0.76,-0.365, -0.76,-0.28, -0.64,-0.28, -0.64,-0.365] }
-        Leg82 { id: rightLeg; side: -1; handsTo: bipod; handsWhen: bipod.Off }
-        Leg82 { id: leftLeg; side: 1; handsTo: bipod; handsWhen: bipod.Off }
+        Leg82 { id: rightLeg; side: -1 }
+        Leg82 { id: leftLeg; side: 1 }
     }
 
     // --- the shot ---
