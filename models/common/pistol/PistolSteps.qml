@@ -5,7 +5,7 @@ import Armourer
 Node {
     TakeApart {
         Step { name: "magazine out"; brings: magazine.Off }
-        Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+        Step { name: "chamber checked"; now: feed.Empty; handles: slide }
         Step { name: "slide off"; brings: slide.Off }
         Step { name: "barrel out"; brings: recoil.Off && barrel.Off }
     }

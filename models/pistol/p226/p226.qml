@@ -258,7 +258,10 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] } }
+        TakeApart {
+            Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
+            Step { name: "slide off"; brings: takedownLever.Open; handles: [takedownLever, slide] }
+        }
         PutTogether { Step { name: "slide on"; brings: takedownLever.Closed; handles: [slide, takedownLever] } }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, takedownLever, pinLever, decocker, stopLever] }

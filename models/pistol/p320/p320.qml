@@ -300,6 +300,7 @@ ModelScene {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart {
+            Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
             Step { name: "slide off"; now: !takedownLever.On; handles: [takedownLever, slide] }
             Step { name: "barrel out"; brings: takedownLever.Off && unit.Off }
         }

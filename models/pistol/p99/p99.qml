@@ -244,7 +244,10 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideLock.Open; handles: [decocker, slideLock, slide] } }
+        TakeApart {
+            Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
+            Step { name: "slide off"; brings: slideLock.Open; handles: [decocker, slideLock, slide] }
+        }
         PutTogether { Step { name: "slide on"; brings: slideLock.Closed } }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }

@@ -292,7 +292,10 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
-        TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] } }
+        TakeApart {
+            Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
+            Step { name: "slide off"; brings: slideStop.Off; handles: [slideStop, slide] }
+        }
         PutTogether { Step { name: "slide on"; brings: slideStop.On; handles: [slide, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine]; edges: safety }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, safety, safetySpring, triggerBar, disconnector, pinLever, searPlate] }
