@@ -84,7 +84,7 @@ ModelScene {
             apart: 1
             position: "-0.33,0,-0.155"
             soundToggle: "latchHeavy"
-            Notch { name: "Closed"; at: 40; when: !slide.Off }
+            Notch { name: "Closed"; at: 40; when: slide.In || slide.Leaving } // not behind one that stands half off
             Notch { name: "Open"; at: 125 }
             Pin { x: -0.33; z: -0.155; profile: [-0.128,0, -0.128,0.03, 0.128,0.03, 0.145,0.036, 0.145,0] }
             Extrusion { width: 0.028; middle: 0.139; bevel: 0.007; round: 0.03; outline: [-0.37,-0.185, -0.37,-0.125, -0.30,-0.125, -0.19,-0.132, -0.178,-0.155, -0.19,-0.178, -0.30,-0.185] }
