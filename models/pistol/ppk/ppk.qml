@@ -261,8 +261,8 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "32 ACP"; unit: 100 } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "magazine out"; brings: magazine.Off; still: guard.Open || guard.Closed }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && (guard.Open || guard.Closed); handles: slide }
             Step { name: "slide and spring off"; brings: slide.Off && recoil.Off && guard.Closed; handles: [guard, slide, recoil] }
         }
         PutTogether {
