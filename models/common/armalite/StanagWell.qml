@@ -6,7 +6,7 @@ Extrusion {
     id: well
     property real side: 0.076 // y of the middle of its walls
     property bool flares: false // forward, toward its mouth
-    readonly property var mouth: flares ? [0.040,-0.392, 0.417,-0.368] : [0.057,-0.388, 0.417,-0.368] // cut straight, from front to rear
+    readonly property var mouth: flares ? [0.054,-0.391, 0.417,-0.368] : [0.066,-0.388, 0.417,-0.368] // cut straight, from front to rear
     material: "anodised"; width: 0.01; middle: -side; bevel: 0.006; round: 0.004; count: 2; step: Qt.vector3d(0, 2 * side, 0)
     outline: [0.066,-0.19].concat(mouth, [0.417,-0.25, 0.410,-0.18, 0.403,-0.158, 0.389,-0.146, 0.372,-0.143, 0.11,-0.143, 0.088,-0.150, 0.073,-0.166])
     Extrusion { material: "anodised"; width: 2 * well.side - 0.005; bevel: 0.014; round: 0.004; outline: well.mouth.slice(0, 2).concat([0.064,-0.19, 0.064,-0.12, 0.084,-0.12, 0.084,-0.387]) } // in front of the magazine
