@@ -128,7 +128,7 @@ ModelScene {
         }
         MagazineCatch { // a button on the right
             id: magazineCatch
-            magazine: magazine
+            magazine: magazine; handsTo: housing; handsWhen: !housing.On
             position: "-0.04,-0.05,-0.22"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.22"; to: "-0.04,-0.03,-0.22" }
             Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }

@@ -161,6 +161,9 @@ ModelScene {
                 Node { id: barrelHook; position: "-0.36,0,0.06" }
             }
         }
+        // whoever lifts it by scope or handle while those are fixed to it
+        TouchBox { position: "1.03,0,0.33"; size: "1.68,0.08,0.24" }
+        TouchBox { position: "-0.13,0,0.28"; size: "0.52,0.20,0.12" }
         Node { // its springs draw the barrel home
             Spring { position: "0,0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }
             Spring { position: "0,-0.06,0"; from: -0.36; to: -0.80; axis: 0.06; radius: 0.016; wire: 0.006; turns: 16; pressedBy: barrelHook }

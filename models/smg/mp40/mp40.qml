@@ -137,7 +137,7 @@ ModelScene {
         }
         MagazineCatch {
             id: magazineCatch
-            magazine: magazine
+            magazine: magazine; handsTo: receiver; handsWhen: receiver.Off
             position: "-0.37,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,32,0"
             Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.015; outline: [-0.385,-0.345, -0.385,-0.18, -0.36,-0.18, -0.335,-0.345] }
             TouchBox { position: "-0.35,0,-0.27"; size: "0.08,0.16,0.16" }
