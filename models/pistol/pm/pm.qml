@@ -109,7 +109,7 @@ ModelScene {
             Step { name: "spring off"; brings: recoil.Off }
         }
         PutTogether {
-            Step { name: "spring on"; brings: recoil.On }
+            Step { name: "spring on"; brings: recoil.On; still: guard.Open || guard.Closed }
             Step { name: "slide on"; brings: slide.In && guard.Closed; handles: [guard, slide] }
             Step { name: "safety on"; brings: safety.Safe }
             Step { name: "magazine in"; brings: magazine.On }
