@@ -20,7 +20,7 @@ ModelScene {
             hole: [-0.343,-0.264, -0.348,-0.36, -0.350,-0.44, -0.364,-0.538, -0.28,-0.538, -0.18,-0.534, -0.08,-0.522, 0.0,-0.495, 0.06,-0.465, 0.095,-0.43, 0.09,-0.32, 0.06,-0.264]
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.003; outline: [-0.404,-0.345, -0.39,-0.345, -0.39,-0.355, -0.404,-0.355]; count: 8; step: "-0.0016,0,-0.02" }
-        Extrusion { id: ejector; material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] }
+        Node { id: ejector; Extrusion { material: "steel"; width: 0.014; middle: 0.075; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } }
         Pin { x: 0.59; z: -0.175; profile: [-0.12,0, -0.12,0.012, 0.12,0.012, 0.12,0] }
         Pin { x: 0.30; z: -0.185; profile: [-0.129,0, -0.129,0.011, 0.129,0.011, 0.129,0] }
         Node {
@@ -162,7 +162,7 @@ ModelScene {
         Stretch { name: "Pulled"; to: "-1.09,0,0"; turnsTo: "18,0,0"; letGo: Stretch.Stays }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "18,8,0"; when: bolt.Off; letGo: Stretch.Stays }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Stays }
-        leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && bolt.Off; closesWhen: bolt.On
+        leavesWhen: slide.Off && recoilGuide.Off && firingPin.Off; fitsWhen: slide.Off && !bolt.On; closesWhen: bolt.On
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteel"
         Lathe { profile: [-1.06,0.045, -1.06,0.056, -1.052,0.063, -0.30,0.063, -0.30,0.05] }
         Lathe { material: "steel"; profile: [-0.30,0.05, -0.30,0.082, -0.0,0.082, -0.0,0.05] } // chamber
@@ -182,7 +182,7 @@ ModelScene {
         Stretch { name: "Tipped"; to: "0.27,0,-0.05"; turnsTo: "0,-10,0"; drag: "0,0,-0.12"; letGo: Stretch.Nearer }
         Stretch { to: "0.12,0,-0.50"; turnsTo: "0,-10,0" }
         leavesWhen: slide.Off && firingPin.Off && recoilGuide.Off && !barrel.On
-        fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: !barrel.Off
+        fitsWhen: slide.Off && (barrel.Pulled || barrel.Off); closesWhen: barrel.Pulled
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.15; bevel: 0.006; outline: [0.0,-0.06, 0.0,0.09, 0.66,0.09, 0.66,-0.10, 0.40,-0.10, 0.38,-0.06]; hole: [0.22,0.02, 0.54,0.02, 0.54,-0.03, 0.22,-0.03] }
         Extrusion { material: "anodised"; width: 0.154; bevel: 0.012; round: 0.012; outline: [0.64,0.091, 0.68,0.089, 0.703,0.076, 0.716,0.052, 0.72,0.02, 0.72,-0.06, 0.712,-0.085, 0.69,-0.101, 0.64,-0.101] } // looks out behind
@@ -261,7 +261,7 @@ ModelScene {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
-            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired; handles: [slide, trigger] }
+            Step { name: "chamber checked"; now: feed.Empty && striker.Fallen; still: bullet.Unfired && (slideStop.On || !slideStop.On); handles: [slide, trigger] }
             Step { name: "slide off"; brings: slideStop.Off && slide.Off }
             Step { name: "springs out"; brings: recoilGuide.Off && firingPin.Off }
             Step { name: "barrel out"; brings: barrel.Off && bolt.Off; handles: [barrel, bolt, barrel] }
@@ -274,6 +274,6 @@ ModelScene {
         }
         SeeThrough { when: slide.Off && (!barrel.Off || !bolt.Off); edges: slide } // solid to a finger: it may lie on its back, and is to be taken up
         SeeThrough { level: 1; glass: [frame, grips, slide] }
-        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, bolt, trigger, slideStop] }
+        SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, bolt, ejector, trigger, slideStop] }
     }
 }
