@@ -281,7 +281,7 @@ ModelScene {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         PistolSteps {}
         TakeApart { Step { name: "slide off"; brings: slideStop.Off; handles: [slide, safety, slideStop] } }
-        PutTogether { Step { name: "slide on"; brings: slideStop.On && safety.Fire; handles: [slide, safety, slideStop] } }
+        PutTogether { Step { name: "slide on"; brings: slideStop.On; now: safety.Fire; handles: [slide, safety, slideStop] } }
         SeeThrough { level: 1; glass: [frame, grips, slide, magazine] }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, recoil, safety, slideStop, trigger, ejector] }
     }
