@@ -308,13 +308,13 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered && bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: bolt }
-            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off }
-            Step { name: "barrel off"; brings: barrel.Off }
+            Step { name: "knob and guard off"; brings: slideCap.Off && triggerGuard.Off; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
+            Step { name: "barrel off"; brings: barrel.Off; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
             Step { name: "bolt out"; brings: strikerExt.Off && striker.Off && slideLock.Off && recoilL.Off && recoilR.Off && bolt.Off }
         }
         PutTogether {
-            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On }
-            Step { name: "barrel on"; brings: barrel.On }
+            Step { name: "bolt in"; brings: bolt.In && slideLock.On && recoilL.On && recoilR.On; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
+            Step { name: "barrel on"; brings: barrel.On; still: (striker.On || !striker.On) && (strikerExt.On || !strikerExt.On) }
             Step { name: "knob and guard on"; brings: striker.On && strikerExt.On && slideCap.On && triggerGuard.On }
             Step { name: "magazine in"; brings: magazine.On }
         }
