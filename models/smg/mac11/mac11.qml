@@ -218,6 +218,7 @@ ModelScene {
         Pin { material: "parkerised"; x: 1.49; z: -0.28; profile: [-0.13,0, -0.13,0.028, 0.13,0.028, 0.13,0] }
         FoldingPart { // turned down it lies at the shoulder
             id: butt
+            handsTo: stock; handsWhen: stock.Off
             position: "1.49,0,-0.28"; fromAngle: "0,40,0"; toAngle: "0,130,0"
             Strip { material: "parkerised"; width: 0.05; middle: 0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
             Strip { material: "parkerised"; width: 0.05; middle: -0.10; thickness: 0.05; round: 0.05; path: [1.49,-0.28, 1.55,-0.26, 1.55,0.10] }
