@@ -221,12 +221,12 @@ ModelScene {
             by: ramrod.Off && !ramrod.held
             position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "-0.25,0,-0.078" }
             Lathe { material: "steel"; axis: -0.078; profile: [-1.40,0, -1.40,0.008, -0.802,0.008, -0.802,0] }
-            Driven {
-                id: ramrod3
-                by: ramrod.Off && !ramrod.held
-                position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "-0.30,0,-0.078" }
-                Lathe { material: "steel"; axis: -0.078; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
-            }
+        }
+        Driven {
+            id: ramrod3
+            by: ramrod.Off && !ramrod.held
+            position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "0.25,0,-0.078" }
+            Lathe { material: "steel"; axis: -0.078; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
         }
     }
 
