@@ -82,13 +82,12 @@ ModelScene {
             position: "0.5,-0.095,-0.15"; moveBoundsObj: Segment { from: "0.5,-0.095,-0.15"; to: "0.5,-0.078,-0.15" }
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24] }
         }
-        Toggle { // its ends look out on both sides. Down, it lets the slide off; the slide drawn back sends it home again
+        Toggle { // its ends look out on both sides. Down, it lets the slide off, and springs home behind it
             id: slideLock
-            apart: 1
             position: "-0.30,0,-0.17"; moveBoundsObj: Segment { from: "-0.30,0,-0.17"; to: "-0.30,0,-0.205" }
             soundToggle: "latchLight"
-            Notch { name: "Closed"; at: 0; when: !slide.Off }
-            Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
+            Notch { name: "Closed"; at: 0 }
+            Notch { name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
             Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.328,-0.192, -0.328,-0.186, -0.277,-0.186, -0.277,-0.192]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }
@@ -114,7 +113,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideLock.Open && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
+        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.004
@@ -227,7 +226,7 @@ ModelScene {
         round: Component { Cartridge { kind: "9x19"; unit: 100 } }
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
+            Step { name: "chamber checked"; now: feed.Empty; handles: slide }
             Step { name: "slide off"; brings: slide.Off; handles: [trigger, slideLock, slide] }
             Step { name: "recoil spring out"; brings: recoil.Off }
             Step { name: "barrel out"; brings: barrel.Off }
@@ -235,7 +234,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrel in"; brings: barrel.On }
             Step { name: "recoil spring in"; brings: recoil.On }
-            Step { name: "slide on"; brings: slide.In && slideLock.Closed; handles: slide }
+            Step { name: "slide on"; brings: slide.In }
             Step { name: "magazine in"; brings: magazine.On }
         }
         SeeThrough { level: 1; glass: [frame, grips, slide] }
