@@ -289,9 +289,9 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: bullet.Unfired }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [hammer, slide] }
-            Step { name: "slide stop out"; brings: slideStop.Off; handles: [clip, slideStop] }
-            Step { name: "slide off"; brings: slide.Off }
-            Step { name: "recoil spring out"; brings: guide.Off }
+            Step { name: "slide stop out"; brings: slideStop.Off; still: bushing.On || !bushing.On; handles: [clip, slideStop] }
+            Step { name: "slide off"; brings: slide.Off; still: bushing.On || !bushing.On }
+            Step { name: "recoil spring out"; brings: guide.Off; still: bushing.On || !bushing.On }
             Step { name: "bushing off"; brings: bushing.Off }
             Step { name: "barrel out"; brings: barrel.Off }
             Step { name: "hammer housing out"; brings: housing.Off }
