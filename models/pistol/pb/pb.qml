@@ -231,14 +231,14 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: slide }
-            Step { name: "silencer off"; brings: silencer.Off }
+            Step { name: "silencer off"; brings: silencer.Off; still: guard.Open || guard.Closed }
             Step { name: "grip, lever off"; brings: grip.Off && slidePusher.Off; handles: [gripLock, grip, slidePusher] }
             Step { name: "gas tube out"; now: guard.Open; brings: gasTube.Off && frontLock.Off && filter.Off && backLock.Off; handles: [guard, gasTube, frontLock, filter, backLock] }
-            Step { name: "slide off"; brings: slide.Off && guard.Closed; handles: [slide, guard] }
+            Step { name: "slide off"; brings: slide.Off && guard.Closed; still: (recoil.On || !recoil.On) && (silencerCover.On || !silencerCover.On); handles: [slide, guard] }
             Step { name: "spring, casing off"; brings: recoil.Off && silencerCover.Off; handles: [recoil, silencerCoverBtn, silencerCover] }
         }
         PutTogether {
-            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On }
+            Step { name: "casing, spring on"; brings: silencerCover.On && recoil.On; still: guard.Open || guard.Closed }
             Step { name: "slide on"; now: guard.Open; brings: slide.In; handles: [guard, slide] }
             Step { name: "gas tube in"; brings: backLock.On && filter.On && frontLock.On && gasTube.On && guard.Closed; handles: [backLock, filter, frontLock, gasTube, guard] }
             Step { name: "lever, grip on"; brings: slidePusher.On && grip.On }
