@@ -3,6 +3,7 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/device.h"
 #include "gamecontroller.h"
+#include <algorithm>
 #include <cmath>
 
 SCENE_TYPE(MultiTouchController)
@@ -97,12 +98,22 @@ void MultiTouchController::onFixedUpdate()
 
 // --- fingers ---
 
+// Whoever wins still has his finger on the last part: until it is lifted, it must not drag the view away.
+static bool isAmong(const std::vector<Touch> &touches, int id1, int id2)
+{
+    return std::any_of(touches.begin(), touches.end(), [=](const Touch &touch) { return touch.id == id1 || touch.id == id2; });
+}
+
 void MultiTouchController::updateTouches()
 {
     const auto &touches = scene->input.touches;
+    for (const Touch &touch : touches)
+        for (int *spent : {&touch1ID, &touch2ID})
+            if (touch.phase == Touch::Began && touch.id == *spent)
+                *spent = -1; // another finger under its number
     if (!PrefsController::useAccelCamera)
         panWithFingers();
-    const bool isFree = !touchedDetail_1 && !touchedDetail_2;
+    const bool isFree = !touchedDetail_1 && !touchedDetail_2 && !isAmong(touches, touch1ID, touch2ID);
     if (touches.size() >= 2 && isFree) {
         const QVector2D apart = touches[0].position - touches[1].position;
         if (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began)
@@ -135,7 +146,7 @@ void MultiTouchController::pan(QVector2D to)
 void MultiTouchController::panWithFingers()
 {
     const auto &touches = scene->input.touches;
-    const bool isFree = !touchedDetail_1 && !touchedDetail_2;
+    const bool isFree = !touchedDetail_1 && !touchedDetail_2 && !isAmong(touches, touch1ID, touch2ID);
     if (touches.size() >= 2) {
         const QVector2D middle = (touches[0].position + touches[1].position) / 2;
         if (isFree && (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began))

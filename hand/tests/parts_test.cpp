@@ -111,6 +111,28 @@ TEST_F(Parts, AreHeldByTheFingerThatTookThem)
     EXPECT_TRUE(both[1]->touchedDown);
 }
 
+// Who has won still has his finger on the last part: the view must not leap away with it.
+TEST_F(Parts, LeaveTheHandWithoutMovingTheView)
+{
+    const QVector2D onLid = onScreen(lid->worldPose() * lid->middle());
+    const QVector3D before = game->cameraCtrl->worldPosition();
+    auto drag = [this](QVector2D from) {
+        scene->input.touch(0, from);
+        scene->step();
+        for (int i = 1; i < 10; ++i) {
+            if (i == 5) game->Pause();
+            scene->input.touch(0, from + QVector2D(0, 10.0f * float(i)));
+            scene->step();
+        }
+        scene->input.lift(0);
+        scene->step();
+    };
+    drag(onLid);
+    EXPECT_EQ(game->cameraCtrl->worldPosition(), before);
+    drag({10, 10}); // beside the weapon it does
+    EXPECT_NE(game->cameraCtrl->worldPosition(), before);
+}
+
 // A desktop with a touch screen has both.
 TEST_F(Parts, AreLetGoByTheMouseWhileAFingerIsDown)
 {
