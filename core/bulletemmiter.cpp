@@ -39,10 +39,20 @@ void BulletEmmiter::Unload()
     visible = isFired = false;
 }
 
+// It begins as far back as the bolt has brought it: slow motion would show it leap to the port's middle.
+static void leaveBolt(BulletShell &shell, QVector3D from, QVector3D back)
+{
+    shell.setWorldPosition(shell.worldPosition() + back * QVector3D::dotProduct(from - shell.worldPosition(), back));
+    shell.rb->follow();
+}
+
 void BulletEmmiter::Emmit()
 {
     game->say(QString("  %1 thrown out").arg(isFired ? "case" : "whole round"));
+    const size_t next = bulletPoolObj->current_counter;
     bulletPoolObj->EmmitNext(isFired);
+    if (bulletPoolObj->current_counter != next) // some pools keep it for a while
+        leaveBolt(*bulletPoolObj->pool[next], worldPosition(), Bounds(zatvorBounds).way().normalized());
     Unload();
     soundCtrl->PlaySound(BulletFlyOutSound);
 }
