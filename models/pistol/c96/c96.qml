@@ -27,15 +27,14 @@ ModelScene {
             Marking { material: "spring"; text: "OBERNDORF A/N"; x: -0.145; z: -0.018; y: 0.1068; height: 0.02 }
             Toggle { // the sight: its leaf goes up with the slide on it
                 id: rearSight
-                position: "-0.28,0,0.12"
+                position: "0.53,0,0.115"
                 Notch { name: "Near"; at: 40 }
                 Notch { name: "Middle"; at: 33 }
                 Notch { name: "Far"; at: 26 }
-                Extrusion { material: "rustblue"; width: 0.10; bevel: 0.005; round: 0.01; outline: [-0.31,0.10, -0.30,0.130, -0.02,0.122, 0.0,0.148, 0.03,0.148, 0.035,0.098, -0.02,0.098] }
-                Extrusion { material: "rustblue"; width: 0.14; bevel: 0.006; outline: [-0.15,0.105, -0.15,0.138, -0.08,0.138, -0.08,0.105] }
-                TouchBox { position: "-0.13,0,0.125"; size: "0.36,0.16,0.08" }
+                Extrusion { material: "rustblue"; width: 0.10; bevel: 0.005; round: 0.01; outline: [0.50,0.10, 0.505,0.132, 0.53,0.14, 0.56,0.134, 0.95,0.126, 0.985,0.158, 1.015,0.158, 1.02,0.10] }
+                Extrusion { material: "rustblue"; width: 0.14; bevel: 0.006; outline: [0.70,0.108, 0.70,0.144, 0.77,0.144, 0.77,0.108] }
+                TouchBox { position: "0.77,0,0.13"; size: "0.52,0.16,0.07" }
             }
-            Extrusion { material: "rustblue"; width: 0.13; bevel: 0.005; outline: [-0.34,0.09, -0.325,0.125, -0.25,0.125, -0.22,0.09] }
         }
     }
 
@@ -49,20 +48,16 @@ ModelScene {
         leavesWhen: hammer.Cocked && !hammer.held && bolt.Closed
         fitsWhen: innerBlock.On && magazine.Off && bolt.Closed
         soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelHeavy"
-        Extrusion { // its side walls, down to the floor of the magazine
-            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.216,0"
-            outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.22,-0.055, 1.30,-0.07, 1.36,-0.105, 1.385,-0.155, 1.372,-0.19, 1.34,-0.222, 1.28,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
+        Extrusion { // its side walls, down to the floor of the magazine, milled out between ribs
+            material: "rustblue"; width: 0.024; middle: 0.108; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.216,0"
+            outline: [0.035,-0.70, 0.0,-0.67, -0.005,-0.17, -0.03,-0.135, -0.27,-0.13, -0.30,-0.095, -0.285,-0.055, 1.20,-0.055, 1.265,-0.062, 1.31,-0.083, 1.337,-0.115, 1.345,-0.155, 1.335,-0.19, 1.315,-0.22, 1.30,-0.25, 0.96,-0.25, 0.89,-0.215, 0.47,-0.215, 0.425,-0.25, 0.412,-0.66, 0.385,-0.70]
+            holes: [[0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155], [0.50,-0.185, 0.50,-0.095, 1.02,-0.095, 1.02,-0.185], [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635]]
         }
-        // milled out between ribs
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.03,-0.155, 0.03,-0.10, 0.38,-0.10, 0.38,-0.155] }
-        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.038,-0.147, 0.038,-0.108, 0.372,-0.108, 0.372,-0.147] }
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.52,-0.185, 0.52,-0.095, 1.0,-0.095, 1.0,-0.185] }
-        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.53,-0.177, 0.53,-0.103, 0.99,-0.103, 0.99,-0.177] }
-        Extrusion { material: "engraved"; width: 0.2415; bevel: 0.001; round: 0.02; outline: [0.045,-0.635, 0.045,-0.21, 0.365,-0.21, 0.365,-0.635] }
-        Extrusion { material: "rustblue"; width: 0.2425; bevel: 0.001; round: 0.015; outline: [0.054,-0.626, 0.054,-0.219, 0.356,-0.219, 0.356,-0.626] }
+        Extrusion { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; outline: [0.01,-0.66, 0.01,-0.09, 0.40,-0.09, 0.40,-0.66]; count: 2; step: "0,-0.214,0" }
+        Extrusion { material: "rustblue"; width: 0.010; middle: 0.107; bevel: 0.001; outline: [0.48,-0.20, 0.48,-0.08, 1.04,-0.08, 1.04,-0.20]; count: 2; step: "0,-0.214,0" }
         Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.02; path: [-0.02,-0.145, 0.007,-0.18, 0.012,-0.66, 0.035,-0.69] }
         Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.03; path: [0.40,-0.67, 0.412,-0.255, 0.47,-0.203, 0.89,-0.203, 0.96,-0.24] }
-        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.29,-0.08, 1.352,-0.113, 1.373,-0.155, 1.36,-0.185, 1.33,-0.213, 1.27,-0.24] }
+        Strip { material: "rustblue"; width: 0.216; thickness: 0.024; round: 0.04; path: [1.25,-0.073, 1.30,-0.092, 1.325,-0.12, 1.333,-0.155, 1.324,-0.185, 1.305,-0.213, 1.27,-0.24] }
         Extrusion { // the trigger guard: a small round bow from the magazine to the grip
             material: "rustblue"; width: 0.115; bevel: 0.013; round: 0.02
             outline: [0.4,-0.205, 0.4,-0.4, 0.424,-0.464, 0.436,-0.516, 0.459,-0.559, 0.491,-0.594, 0.533,-0.62, 0.584,-0.639, 0.646,-0.648, 0.73,-0.648, 0.792,-0.639, 0.843,-0.62, 0.885,-0.594, 0.917,-0.559, 0.94,-0.516, 0.952,-0.464, 0.957,-0.4, 0.968,-0.36, 1.03,-0.34, 1.03,-0.205]
@@ -73,14 +68,14 @@ ModelScene {
             id: gripInner
             Loft {
                 material: "rustblue"; widths: [0.15]; oval: [0.7]; round: 0.25; bevel: 0.02
-                top: [1.28,-0.215, 1.271,-0.3, 1.307,-0.42, 1.39,-0.6, 1.494,-0.8, 1.597,-1, 1.657,-1.13, 1.666,-1.22, 1.614,-1.285]
-                bottom: [0.967,-0.235, 1.015,-0.36, 1.077,-0.5, 1.147,-0.68, 1.205,-0.86, 1.253,-1.02, 1.302,-1.14, 1.368,-1.235, 1.446,-1.3]
+                top: [1.315,-0.215, 1.283,-0.29, 1.298,-0.40, 1.372,-0.6, 1.466,-0.8, 1.560,-1, 1.618,-1.13, 1.630,-1.21, 1.590,-1.285]
+                bottom: [0.967,-0.235, 1.022,-0.36, 1.084,-0.5, 1.157,-0.68, 1.220,-0.86, 1.273,-1.02, 1.322,-1.14, 1.378,-1.235, 1.446,-1.3]
             }
             Loft { // grooves run across them
                 material: "wood"; oval: [0.6]; round: 0.25; bevel: 0.005
                 widths: Array.from({length: 106}, (_, i) => 0.225 + 0.05 * Math.pow(i / 105, 1.5) - (i > 11 && i < 98 && i % 4 > 1 ? 0.012 : 0))
-                top: [1.252,-0.27, 1.256,-0.32, 1.289,-0.42, 1.371,-0.6, 1.475,-0.8, 1.578,-1, 1.633,-1.12, 1.64,-1.2, 1.6,-1.25]
-                bottom: [0.984,-0.27, 1.02,-0.36, 1.082,-0.5, 1.152,-0.68, 1.21,-0.86, 1.259,-1.02, 1.308,-1.135, 1.372,-1.22, 1.442,-1.268]
+                top: [1.258,-0.27, 1.260,-0.32, 1.285,-0.42, 1.353,-0.6, 1.447,-0.8, 1.541,-1, 1.595,-1.12, 1.604,-1.19, 1.57,-1.25]
+                bottom: [0.984,-0.27, 1.027,-0.36, 1.089,-0.5, 1.162,-0.68, 1.225,-0.86, 1.279,-1.02, 1.328,-1.135, 1.382,-1.22, 1.442,-1.268]
             }
             Pin { material: "steel"; x: 1.311; z: -0.72; profile: [-0.123,0, -0.123,0.028, 0.123,0.028, 0.123,0] }
             Strip { material: "rustblue"; width: 0.024; thickness: 0.024; round: 0.1; path: [1.507,-1.27, 1.497,-1.39, 1.607,-1.39, 1.587,-1.27] }
@@ -107,11 +102,11 @@ ModelScene {
                 locked: !grip.On || hammer.Cocked
                 position: "1.30,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,38,0"
                 soundPressed: "latchLight"
-                Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.26,-0.20, 1.26,-0.14, 1.34,-0.115, 1.405,-0.125, 1.42,-0.155, 1.38,-0.15, 1.33,-0.20] }
+                Extrusion { material: "rustblue"; width: 0.07; bevel: 0.006; round: 0.012; outline: [1.22,-0.20, 1.22,-0.14, 1.30,-0.112, 1.365,-0.118, 1.38,-0.15, 1.35,-0.16, 1.32,-0.20] }
             }
-            Node { id: gripLockToe; position: "1.27,0,-0.20" }
+            Node { id: gripLockToe; position: "1.24,0,-0.20" }
         }
-        Spring { position: "1.27,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
+        Spring { position: "1.24,0,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: gripLockToe }
         TopLoadedStack {
             id: rounds
             position: "0.38,0,-0.135" // base of the top round
