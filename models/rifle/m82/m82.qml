@@ -280,7 +280,7 @@ ModelScene {
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt
         carrier: carrier; led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
-        parentObj: carrier; apart: "Fitted"; locked: true
+        parentObj: carrier; apart: "Fitted"; handsTo: carrier
         home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
         Lathe { material: "steel"; profile: [0.0,0.022, 0.0,0.060, 0.06,0.062, 0.06,0.050, 0.40,0.050, 0.40,0.020] }
