@@ -84,13 +84,12 @@ ModelScene {
             layer: 0; position: "0.64,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         }
-        Toggle { // its ends look out on both sides. Down, it lets the slide off; the slide drawn back sends it home again
+        Toggle { // its ends look out on both sides. Down, it lets the slide off, and springs home behind it
             id: slideLock
-            apart: 1
             position: "-0.30,0,-0.17"; moveBoundsObj: Segment { from: "-0.30,0,-0.17"; to: "-0.30,0,-0.205" }
             soundToggle: "latchLight"
-            Notch { name: "Closed"; at: 0; when: !slide.Off }
-            Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
+            Notch { name: "Closed"; at: 0 }
+            Notch { name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.345,-0.205, -0.345,-0.15, -0.265,-0.15, -0.265,-0.205] }
             Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
@@ -116,7 +115,7 @@ ModelScene {
         sprung: recoil.On
         FrontStop { at: 0.12; when: stopLever.Up }
         leaves: Segment { from: "-0.3,0,0"; to: "-0.35,0,0"; then: "-1.0,0,0" } // its spring pushes it a little forward
-        open: slideLock.Open && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
+        open: (slideLock.Open || slide.AlmostOut || slide.Off) && striker.pushed < 0.2 && !slide.thrownBack; fits: barrel.On
         soundBack: "slideLightBack"; soundFront: "slideLightFront"; soundFallDown: "fallSteel"
         Extrusion {
             material: "anodised"; width: 0.028; middle: 0.112; bevel: 0.006; round: 0.006
@@ -246,9 +245,8 @@ ModelScene {
         PistolSteps {}
         TakeApart {
             Step { name: "chamber checked"; still: bullet.Unfired } // by hand, not by a shot
-            Step { name: "slide off"; brings: slideLock.Open; handles: [decocker, slideLock, slide] }
+            Step { name: "slide off"; handles: [decocker, slideLock, slide] }
         }
-        PutTogether { Step { name: "slide on"; brings: slideLock.Closed } }
         SeeThrough { level: 1; glass: [frame, grips, slide]; edges: magazine }
         SeeThrough { level: 2; glass: [frame, grips, slide, magazine]; edges: [barrel, slideLock, stopLever] }
     }
