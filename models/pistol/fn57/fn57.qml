@@ -33,9 +33,9 @@ ModelScene {
                 top: [0.66,-0.119, 0.785,-0.121, 0.838,-0.129, 0.858,-0.147, 0.853,-0.172, 0.825,-0.200, 0.780,-0.232, 0.730,-0.275, 0.683,-0.335, 0.660,-0.410, 0.663,-0.500, 0.688,-0.620, 0.716,-0.760, 0.730,-0.900, 0.736,-1.040, 0.747,-1.145]
                 bottom: [0.03,-0.235, 0.06,-0.33, 0.072,-0.42, 0.106,-0.53, 0.135,-0.68, 0.166,-0.83, 0.19,-0.95, 0.213,-1.08, 0.222,-1.145]
             }
-            Loft { // fine pyramids all round
-                material: "polymer"; checkered: true; widths: [0.306, 0.314, 0.317, 0.316, 0.310]; oval: [0.50, 0.52, 0.51, 0.50, 0.48]; round: 0.2; bevel: 0.004
-                top: [0.687,-0.340, 0.665,-0.410, 0.668,-0.500, 0.693,-0.620, 0.721,-0.760, 0.735,-0.900, 0.741,-1.040, 0.743,-1.070]; bottom: [0.081,-0.465, 0.102,-0.530, 0.130,-0.680, 0.161,-0.830, 0.185,-0.950, 0.207,-1.060]
+            Extrusion { // a panel of fine pyramids on either side, high up behind the catch
+                material: "polymer"; checkered: true; width: 0.314; bevel: 0.010; round: 0.05
+                outline: [0.215,-0.345, 0.30,-0.31, 0.42,-0.295, 0.53,-0.305, 0.595,-0.34, 0.612,-0.42, 0.617,-0.50, 0.642,-0.62, 0.668,-0.76, 0.682,-0.90, 0.688,-1.03, 0.66,-1.085, 0.30,-1.085, 0.258,-1.05, 0.238,-0.95, 0.214,-0.83, 0.183,-0.68, 0.155,-0.55, 0.19,-0.47]
             }
         }
         Marking { text: "FN HERSTAL BELGIUM"; x: -0.72; z: -0.185; y: 0.1305; height: 0.027 }
@@ -54,7 +54,7 @@ ModelScene {
             position: "-0.07,0,-0.175"
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 62 }
-            Pin { material: "polymer"; x: -0.07; z: -0.175; profile: [-0.158,0, -0.158,0.036, 0.158,0.036, 0.158,0] }
+            Pin { material: "polymer"; x: -0.07; z: -0.175; profile: [-0.166,0, -0.166,0.040, 0.166,0.040, 0.166,0] }
             Extrusion { material: "anodised"; width: 0.022; middle: 0.148; bevel: 0.007; round: 0.03; count: 2; step: "0,-0.296,0"; outline: [-0.03,-0.215, -0.03,-0.135, -0.12,-0.143, -0.26,-0.155, -0.275,-0.180, -0.26,-0.215, -0.12,-0.215] }
             Extrusion { material: "anodised"; width: 0.045; middle: 0.162; bevel: 0.008; round: 0.015; count: 2; step: "0,-0.324,0"; outline: [-0.165,-0.212, -0.165,-0.152, -0.262,-0.160, -0.262,-0.209] }
             Extrusion { material: "anodised"; width: 0.375; bevel: 0.002; outline: [-0.245,-0.205, -0.245,-0.163, -0.238,-0.163, -0.238,-0.205]; count: 5; step: "0.015,0,0" }
@@ -177,7 +177,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.03; outline: [-1.177,-0.08, -1.168,-0.130, -1.145,-0.172, -1.10,-0.200, -1.05,-0.210, -0.992,-0.212, -0.992,-0.08] } // its nose reaches down before the dust cover
         Extrusion { material: "polymer"; width: 0.180; bevel: 0.012; round: 0.02; outline: [0.82,-0.10, 0.82,0.138, 0.855,0.115, 0.872,0.04, 0.872,-0.08, 0.866,-0.10] } // closed behind
         Extrusion { material: "steel"; width: 0.15; bevel: 0.004; outline: [0,-0.06, 0,0.100, 0.59,0.100, 0.59,-0.06] } // breech
-        Extrusion { material: "polymer"; width: 0.276; bevel: 0.007; outline: [0.53,-0.108, 0.565,0.012, 0.584,0.012, 0.549,-0.108]; count: 8; step: "0.034,0,0" } // where fingers draw it back
+        Extrusion { material: "polymer"; width: 0.276; bevel: 0.007; outline: [0.50,-0.110, 0.535,0.016, 0.557,0.016, 0.522,-0.110]; count: 9; step: "0.036,0,0" } // where fingers draw it back
         Marking { text: "Five-seveN"; x: -0.74; z: -0.03; y: 0.1275; height: 0.065 }
         Marking { text: "CAL. 5.7x28"; x: 0.22; z: -0.03; y: 0.1275; height: 0.04 }
         // sights, with white dots
