@@ -57,7 +57,7 @@ ModelScene {
             Notch { name: "Auto"; at: 50 }
             Notch { name: "Single"; at: 90 }
             Notch { name: "Safe"; at: 130; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.08,0, 0.08,0.032, 0.126,0.032, 0.126,0] }
+            Pin { material: "polymer"; x: 0.12; z: -0.06; profile: [0.055,0, 0.055,0.032, 0.126,0.032, 0.126,0] }
             Extrusion { material: "polymer"; width: 0.018; middle: 0.124; bevel: 0.005; round: 0.014; outline: [0.13,-0.08, 0.13,-0.04, -0.02,-0.05, -0.02,-0.07] }
             TouchBox { position: "0.05,0.11,-0.06"; size: "0.18,0.06,0.1" }
         }
@@ -78,7 +78,7 @@ ModelScene {
             }
         }
         Spring { from: -0.148; to: -0.085; axis: -0.125; radius: 0.012; wire: 0.004; turns: 7; pressedBy: triggerBack }
-        SelectorDetent { tip: "0.12,0.09,-0.092" }
+        SelectorDetent { tip: "0.12,0.065,-0.092" }
         Driven {
             id: sear
             by: trigger.onSear

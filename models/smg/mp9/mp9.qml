@@ -45,7 +45,7 @@ ModelScene {
             blocked: selector.Safe; takeUp: 0.25
             disconnected: selector.Single && !bolt.Closed
             position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.12,0,-0.22" }
-            Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; outline: [-0.205,-0.12, -0.192,-0.16, -0.186,-0.20, -0.190,-0.24, -0.203,-0.272, -0.200,-0.284, -0.186,-0.288, -0.172,-0.280, -0.152,-0.25, -0.138,-0.21, -0.130,-0.17, -0.128,-0.12] }
+            Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; outline: [-0.205,-0.092, -0.205,-0.12, -0.192,-0.16, -0.186,-0.20, -0.190,-0.24, -0.203,-0.272, -0.200,-0.284, -0.186,-0.288, -0.172,-0.280, -0.152,-0.25, -0.138,-0.21, -0.130,-0.17, -0.128,-0.12, -0.128,-0.092] }
             Driven {
                 id: safetyBlade
                 by: trigger.held
@@ -53,7 +53,7 @@ ModelScene {
                 Extrusion { material: "polymer"; width: 0.018; bevel: 0.003; round: 0.01; outline: [-0.205,-0.16, -0.198,-0.20, -0.203,-0.245, -0.185,-0.25, -0.17,-0.16] }
             }
         }
-        Spring { from: -0.13; to: -0.06; axis: -0.145; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
+        Spring { from: -0.13; to: -0.06; axis: -0.107; radius: 0.012; wire: 0.004; turns: 8; pressedBy: trigger }
         Driven { // once a single shot has gone it rises again, though the trigger is still back
             id: sear
             by: trigger.onSear
@@ -114,7 +114,7 @@ ModelScene {
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
-        Node { id: smoke; Extrusion { material: "smoked"; width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // so dark is the plastic that the nearer column stands out
+        Node { id: smoke; Extrusion { material: "polymer"; width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
             Extrusion { material: "polymer"; width: 0.14; bevel: 0.01; round: 0.015; outline: [0.07,-1.025, 0.075,-0.985, 0.285,-0.985, 0.28,-1.025] }
@@ -237,7 +237,7 @@ ModelScene {
         Detail { // a spring catch beside its head
             id: pinLatch
             position: "-0.295,0.09,-0.07"; moveBoundsObj: Segment { from: "-0.295,0.09,-0.07"; to: "-0.279,0.09,-0.07" }
-            Extrusion { material: "blued"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; outline: [-0.308,-0.079, -0.308,-0.061, -0.268,-0.061, -0.268,-0.079] }
+            Extrusion { material: "anodised"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; outline: [-0.308,-0.079, -0.308,-0.061, -0.268,-0.061, -0.268,-0.079] }
         }
     }
     SlidingPart {

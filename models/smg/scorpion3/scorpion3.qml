@@ -111,11 +111,11 @@ ModelScene {
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
-        Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] }
-        Node { id: smoke; Loft { material: "smoked"; oval: [0]; widths: [0.004]; round: 1; top: [-0.30,-0.09, -0.29,-0.35, -0.33,-0.70, -0.42,-1.08]; bottom: [-0.505,-0.09, -0.50,-0.35, -0.535,-0.66, -0.61,-1.01] } } // so dark is the plastic that the nearer column stands out
+        Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
+        Node { id: smoke; Loft { material: "polymer"; oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
         Node {
             id: magazineEnds
-            Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.64,-1.01, -0.41,-1.09, -0.425,-1.135, -0.655,-1.055] }
+            Extrusion { material: "polymer"; width: 0.145; bevel: 0.01; round: 0.02; outline: [-0.650,-1.002, -0.430,-1.080, -0.445,-1.125, -0.665,-1.047] }
             Extrusion { material: "polymer"; width: 0.012; middle: 0.05; bevel: 0.003; outline: [-0.48,-0.095, -0.465,-0.055, -0.33,-0.055, -0.31,-0.095]; count: 2; step: "0,-0.1,0" }
         }
         stack: CartridgeStack {
@@ -145,13 +145,13 @@ ModelScene {
         soundHome: "coverOn"; soundUnlock: "soundUnlock"; soundFallDown: "fallPolymer"
         // housing, guard and grip are one moulding
         Extrusion { material: "polymer"; width: 0.20; bevel: 0.01; round: 0.01; outline: [-0.236,-0.102, 0.73,-0.102, 0.735,-0.15, 0.70,-0.19, 0.60,-0.235, -0.232,-0.235] }
-        Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.36,-0.435, 0.41,-0.455, 0.47,-0.50, 0.52,-0.19]; hole: [-0.135,-0.232, -0.13,-0.265, -0.055,-0.385, -0.03,-0.397, 0.33,-0.39, 0.365,-0.36, 0.335,-0.232] }
+        Extrusion { material: "polymer"; width: 0.13; bevel: 0.02; round: 0.02; outline: [-0.20,-0.19, -0.19,-0.27, -0.10,-0.415, -0.06,-0.44, 0.31,-0.435, 0.36,-0.455, 0.42,-0.50, 0.50,-0.19]; hole: [-0.125,-0.232, -0.12,-0.265, -0.045,-0.385, -0.02,-0.397, 0.30,-0.39, 0.335,-0.36, 0.30,-0.232] }
         Loft { // raked, with a hump under the web of the hand and a swell in its palm
             material: "polymer"; oval: [0.45, 0.65, 0.7]; widths: [0.185, 0.160, 0.178, 0.172, 0.165]; round: 0.06
-            top: [0.745,-0.15, 0.748,-0.172, 0.738,-0.198, 0.710,-0.222, 0.678,-0.245, 0.652,-0.272, 0.640,-0.305, 0.642,-0.345, 0.655,-0.390, 0.672,-0.440, 0.690,-0.490, 0.706,-0.540, 0.718,-0.590, 0.727,-0.640, 0.735,-0.690, 0.742,-0.735]
-            bottom: [0.31,-0.18, 0.338,-0.225, 0.366,-0.275, 0.390,-0.325, 0.410,-0.375, 0.428,-0.425, 0.447,-0.480, 0.466,-0.540, 0.482,-0.600, 0.496,-0.660, 0.508,-0.720, 0.512,-0.750]
+            top: [0.745,-0.15, 0.742,-0.176, 0.722,-0.200, 0.688,-0.222, 0.648,-0.244, 0.614,-0.270, 0.596,-0.303, 0.594,-0.345, 0.606,-0.390, 0.625,-0.440, 0.646,-0.490, 0.666,-0.540, 0.684,-0.590, 0.700,-0.640, 0.715,-0.690, 0.728,-0.742]
+            bottom: [0.26,-0.18, 0.285,-0.225, 0.312,-0.275, 0.338,-0.325, 0.360,-0.375, 0.381,-0.425, 0.404,-0.480, 0.428,-0.540, 0.449,-0.600, 0.468,-0.660, 0.485,-0.720, 0.492,-0.760]
         }
-        Loft { material: "polymer"; checkered: true; oval: [0.45]; widths: [0.166, 0.184, 0.178]; round: 0.05; bevel: 0.01; top: [0.605,-0.325, 0.655,-0.50, 0.690,-0.67]; bottom: [0.435,-0.36, 0.485,-0.53, 0.525,-0.69] }
+        Loft { material: "polymer"; checkered: true; oval: [0.45]; widths: [0.166, 0.184, 0.178]; round: 0.05; bevel: 0.01; top: [0.560,-0.325, 0.618,-0.50, 0.672,-0.675]; bottom: [0.385,-0.36, 0.450,-0.53, 0.505,-0.695] }
         Toggle {
             id: selector
             locked: !lower.On
@@ -160,11 +160,11 @@ ModelScene {
             Notch { name: "Burst"; at: 35 }
             Notch { name: "Single"; at: 60 }
             Notch { name: "Safe"; at: 90; when: !trigger.pulls }
-            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.09,0, 0.09,0.042, 0.120,0.042, 0.120,0] }
+            Pin { material: "polymer"; x: 0.44; z: -0.165; profile: [0.055,0, 0.055,0.042, 0.120,0.042, 0.120,0] }
             Extrusion { material: "polymer"; width: 0.026; middle: 0.130; bevel: 0.009; round: 0.015; outline: [0.478,-0.190, 0.478,-0.140, 0.42,-0.130, 0.275,-0.148, 0.265,-0.186, 0.42,-0.200] }
             TouchBox { position: "0.37,0.11,-0.165"; size: "0.2,0.06,0.1" }
         }
-        SelectorDetent { tip: "0.44,0.08,-0.207" }
+        SelectorDetent { tip: "0.44,0.06,-0.207" }
         Marking { material: "red"; text: "20  3  1"; x: 0.25; z: -0.205; y: 0.1015; height: 0.02 }
         MagazineCatch {
             id: magazineCatch
