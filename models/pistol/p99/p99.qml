@@ -20,8 +20,8 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.2545; bevel: 0; outline: [-0.889,-0.226, -0.889,-0.217, -0.55,-0.217, -0.545,-0.221, -0.55,-0.226] }
         Extrusion { // the trigger guard swings out of the dust cover, hollowed for the other hand's finger
             material: "polymer"; width: 0.15; bevel: 0.018; round: 0.05
-            outline: [-0.58,-0.235, -0.50,-0.262, -0.455,-0.295, -0.43,-0.35, -0.425,-0.42, -0.438,-0.49, -0.462,-0.545, -0.455,-0.575, -0.42,-0.588, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
-            hole: [-0.370,-0.272, -0.370,-0.40, -0.380,-0.47, -0.402,-0.542, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
+            outline: [-0.58,-0.235, -0.50,-0.262, -0.452,-0.295, -0.424,-0.35, -0.416,-0.40, -0.424,-0.46, -0.450,-0.515, -0.490,-0.556, -0.488,-0.578, -0.45,-0.590, -0.30,-0.588, -0.15,-0.575, -0.03,-0.555, 0.05,-0.525, 0.12,-0.485, 0.24,-0.44, 0.24,-0.235]
+            hole: [-0.368,-0.272, -0.366,-0.40, -0.374,-0.46, -0.398,-0.515, -0.418,-0.543, -0.30,-0.542, -0.16,-0.530, -0.05,-0.511, 0.03,-0.482, 0.085,-0.445, 0.11,-0.40, 0.10,-0.272]
         }
         Extrusion { material: "steel"; width: 0.014; middle: 0.055; bevel: 0.003; outline: [0.36,-0.16, 0.36,-0.035, 0.40,-0.035, 0.50,-0.10, 0.50,-0.16] } // ejector
         Pin { material: "polymer"; x: -0.02; z: -0.19; profile: [-0.129,0, -0.129,0.013, 0.129,0.013, 0.129,0] }
@@ -51,7 +51,8 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             position: "0.14,0,-0.37"; fromAngle: "0,40,0"; toAngle: "0,32,0"
-            Extrusion { material: "polymer"; width: 0.20; bevel: 0.008; round: 0.015; outline: [-0.015,-0.512, -0.010,-0.490, 0.05,-0.460, 0.10,-0.425, 0.16,-0.385, 0.16,-0.43, 0.10,-0.478, 0.045,-0.507] }
+            Extrusion { material: "polymer"; width: 0.21; bevel: 0.010; round: 0.012; outline: [-0.055,-0.560, -0.060,-0.515, -0.035,-0.500, 0.03,-0.478, 0.09,-0.440, 0.15,-0.385, 0.165,-0.44, 0.11,-0.495, 0.04,-0.535] }
+            Extrusion { material: "engraved"; width: 0.2115; bevel: 0; outline: [-0.042,-0.545, -0.046,-0.516, -0.040,-0.514, -0.036,-0.543]; count: 5; step: "0.016,0,0.006" }
             TouchBox { position: "0.03,0,-0.475"; size: "0.15,0.30,0.08" }
         }
         Trigger { // a cocked striker takes up half its way
@@ -149,7 +150,8 @@ ModelScene {
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }
-            Extrusion { material: "polymer"; width: 0.05; middle: 0.066; bevel: 0.012; round: 0.012; outline: [0.35,0.080, 0.35,0.118, 0.51,0.118, 0.51,0.080] }
+            Extrusion { material: "polymer"; width: 0.06; middle: 0.075; bevel: 0.016; round: 0.016; outline: [0.31,0.052, 0.31,0.120, 0.50,0.120, 0.50,0.052] }
+            Extrusion { material: "engraved"; width: 0.002; middle: 0.1048; bevel: 0; outline: [0.335,0.066, 0.335,0.098, 0.341,0.098, 0.341,0.066]; count: 9; step: "0.0165,0,0" }
             TouchBox { position: "0.425,0,0.085"; size: "0.22,0.26,0.11" } // a thumb reaches over the slide
         }
         Hammer { // the trigger draws it right back, too, when it has been let down. Cocked, it looks out of the back plate, red
