@@ -291,7 +291,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [handle, carrier] }
-            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty; handles: [recoil, lower, hingePin] }
+            Step { name: "lower off"; brings: hingePin.Out && lower.Off; still: feed.Empty && (recoil.On || recoil.Off); handles: [recoil, lower, hingePin] }
             Step { name: "carrier out"; brings: recoil.Off && handle.Off && carrier.Off && carrierCover.Off && firingPin.Off && camPin.Off && bolt.Off; through: upper }
             Step { name: "gas port out"; brings: gasPort.Off }
         }
