@@ -415,8 +415,8 @@ ModelScene {
     MagazineGun {
         round: Component { Cartridge { kind: "5.56x45" } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
-            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: carrier }
+            Step { name: "magazine out"; brings: magazine.Off; still: rearHole.Filled && middleHole.Filled && frontHole.Filled }
+            Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired && rearHole.Filled && middleHole.Filled && frontHole.Filled; handles: carrier }
             Step { name: "grip and housing off"; brings: magHousing.Off && grip.Off; still: feed.Empty; handles: [receiverPin1, receiverPin2, magHousing, grip] }
             Step { name: "spring out"; brings: spring.Off; handles: [stock, spring] }
             Step { name: "carrier out"; brings: carrier.Off }
