@@ -347,8 +347,8 @@ ModelScene {
         }
         PutTogether {
             Step { name: "head on"; brings: boltHead.On }
-            Step { name: "bolt in"; brings: bolt.Closed; handles: [bolt, boltHead, striker, upright, headSeat] }
-            Step { name: "magazine in"; brings: magazine.On }
+            Step { name: "bolt in"; brings: bolt.Closed || bolt.Open; handles: [bolt, boltHead, striker, upright, headSeat] }
+            Step { name: "magazine in"; brings: magazine.On && bolt.In; handles: magazine }
         }
         SeeThrough { level: 1; glass: [receiver, wood] }
         SeeThrough { level: 2; glass: [receiver, wood, magazine]; edges: [barrel, bolt] }
