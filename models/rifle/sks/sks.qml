@@ -404,12 +404,12 @@ ModelScene {
         id: gun
         round: Component { Cartridge { kind: "7.62x39" } }
         TakeApart {
-            Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty; still: feed.Chambered }
+            Step { name: "magazine emptied"; brings: magazineCover.Open; now: rounds.Empty }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [carrier, bolt] }
             Step { name: "ramrod and kit out"; brings: ramrod.Off && kitCase.Off; through: stock }
-            Step { name: "cover off"; brings: cover.Off; handles: [coverLock, cover] }
+            Step { name: "cover off"; brings: coverLock.Open && cover.Off; handles: [coverLock, cover] }
             Step { name: "carrier and bolt out"; brings: recoilSpring.Off && carrier.Off && bolt.Off }
-            Step { name: "gas tube off"; brings: gasTube.Off && piston.Off; handles: [tubeLock, gasTube, piston] }
+            Step { name: "gas tube off"; brings: tubeLock.Open && gasTube.Off && piston.Off; handles: [tubeLock, gasTube, piston] }
         }
         PutTogether {
             Step { name: "gas tube on"; brings: piston.On && gasTube.On && tubeLock.Closed; handles: [piston, gasTube, tubeLock] }

@@ -362,15 +362,15 @@ ModelScene {
         id: gun
         round: Component { Cartridge { kind: "7.62x54R" } }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Chambered }
+            Step { name: "magazine out"; brings: magazine.Off }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: [selectorLever, carrier, bolt] }
             Step { name: "sight off"; brings: sight.Off }
             Step { name: "cheek rest off"; brings: cheekRest.Off }
-            Step { name: "cover off"; brings: cover.Off; handles: [coverLock, cover] }
+            Step { name: "cover off"; brings: coverLock.Open && cover.Off; handles: [coverLock, cover] }
             Step { name: "carrier out"; brings: carrier.Off; handles: [carrier, bolt] }
             Step { name: "bolt out"; brings: bolt.Off }
             Step { name: "trigger group out"; brings: triggerGroup.Off && selector.Off; handles: [selectorLever, selector, triggerGroup] }
-            Step { name: "handguard off"; brings: leftGuard.Off && rightGuard.Off; handles: [flag, ring, leftGuard, rightGuard] }
+            Step { name: "handguard off"; brings: flag.Open && leftGuard.Off && rightGuard.Off; handles: [flag, ring, leftGuard, rightGuard] }
             Step { name: "gas piston out"; brings: piston.Off && pusher.Off && pusherSpring.Off }
         }
         PutTogether {
