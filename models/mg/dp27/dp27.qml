@@ -491,7 +491,7 @@ ModelScene {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "barrel out"; brings: barrel.Off; handles: [boltCarrier, barrelLock, barrel] }
             Step { name: "trigger frame off"; brings: gripLock.Off && grip.Off }
-            Step { name: "carrier out"; brings: boltCarrier.Off; handles: [fixatorLever, boltCarrier] }
+            Step { name: "carrier out"; brings: fixatorLever.Open && boltCarrier.Off; handles: [fixatorLever, boltCarrier] }
             Step { name: "bolt off"; brings: bolt.Off }
             Step { name: "firing pin out"; brings: boltLockerL.Off && boltLockerR.Off && firepin.Off }
             Step { name: "spring off"; brings: piston.Off && recoil.Off && boltCarrierFixator.Off }
