@@ -463,13 +463,13 @@ ModelScene {
             Step { name: "magazine out"; brings: mag.Off; handles: [magBtn, mag] }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "bipod off"; brings: muzzle.Off && bipod.Off }
-            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off }
+            Step { name: "trigger group, gas tube off"; brings: pinC.Off && pinF.Off && grip.Off && gasTube.Off; still: (recoil.On || recoil.Off) && (pinHammer.On || pinHammer.Off) }
             Step { name: "spring out"; brings: recoil.Off; through: walls }
             Step { name: "hammer and handle off"; brings: pinHammer.Off && charger.Off && hammer.Off; handles: [charger, slide, pinHammer, hammer]; through: walls }
             Step { name: "slide and bolt out"; brings: slide.Off && bolt.Off; through: walls }
         }
         PutTogether {
-            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; through: walls }
+            Step { name: "bolt and slide in"; brings: bolt.On && slide.In; still: charger.On || charger.Off; through: walls }
             Step { name: "handle and hammer on"; brings: !charger.Off && hammer.On && pinHammer.On; handles: [charger, slide, pinHammer, hammer]; through: walls }
             Step { name: "spring in"; brings: recoil.On; through: walls }
             Step { name: "trigger group, gas tube on"; brings: grip.On && gasTube.On && pinC.On && pinF.On }

@@ -383,7 +383,7 @@ ModelScene {
             Step { name: "pan off"; brings: magazine.Off }
             Step { name: "cocked, empty"; now: slide.Back && feed.Empty; handles: [charger, slide] }
             Step { name: "butt off"; brings: stock.Off; handles: [stockLock, stock] }
-            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; handles: [trigger, grip, topCover, recoilCase] }
+            Step { name: "grip, cover, spring off"; brings: grip.Off && topCover.Off && recoilCase.Off; still: charger.On || charger.Off; handles: [trigger, grip, topCover, recoilCase] }
             Step { name: "rod and bolt out"; brings: charger.Off && slide.Off && bolt.Off; through: body }
         }
         PutTogether {

@@ -554,10 +554,10 @@ ModelScene {
         round: Component { Cartridge { kind: "5.56x45" } }
         waitsLoaded: false
         TakeApart {
-            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; handles: [piston, handle, cover, tray, belt, box] }
-            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
-            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
-            Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off }
+            Step { name: "box off, cocked, empty"; brings: belt.Stowed && box.Off && cover.Open && tray.Open; now: feed.Empty && piston.Back; still: (stockPin.On || stockPin.Off) && (gripPin.On || gripPin.Off) && (handguardPin.On || handguardPin.Off); handles: [piston, handle, cover, tray, belt, box] }
+            Step { name: "butt and grip off"; brings: stockPin.On && gripPin.On && stock.Off && spring.Off && grip.Off; still: handguardPin.On || handguardPin.Off; handles: [trigger, stockPin, gripPin, stock, spring, grip]; through: [walls, dustCover] }
+            Step { name: "rod and bolt out"; brings: piston.Off && slidePin.On && slide.Off && bolt.Off; still: handguardPin.On || handguardPin.Off; handles: [piston, handle, slidePin, slide, bolt]; through: [walls, dustCover] }
+            Step { name: "barrel apart"; brings: barrel.Off && barrelCover.Off && gasCollar.Off && gasRegulator.Off; still: handguardPin.On || handguardPin.Off }
             Step { name: "gas tube off"; brings: handguardPin.On && handguard.Off && gasTube.Off && bipod.Off }
         }
         PutTogether {

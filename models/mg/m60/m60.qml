@@ -522,10 +522,10 @@ ModelScene {
             Step { name: "barrel apart"; brings: barrel.Off && handguard.Off && gasCap.Off && piston.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
         }
         PutTogether {
-            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; handles: [barrelLock, barrel, handguard, gasCap, piston] }
-            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
-            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On }
-            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On }
+            Step { name: "barrel on"; brings: piston.On && gasCap.On && handguard.On && barrel.On; now: belt.Off; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off) && (bolt.On || bolt.Off); handles: [barrelLock, barrel, handguard, gasCap, piston] }
+            Step { name: "rod and bolt in"; brings: bolt.On && slide.In && spring.On; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off); handles: [spring, slide, handle, bolt]; through: [walls, dustCover] }
+            Step { name: "trigger group on"; brings: grip.On && gripPin.On && gripLock.On; still: (cover.Fitted || cover.Open) && (buffer.On || buffer.Off) }
+            Step { name: "butt on"; brings: buffer.On && stock.On && plate.On; still: cover.Fitted || cover.Open }
             Step { name: "cover shut"; brings: cover.Fitted; handles: [cover, tray] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
