@@ -355,7 +355,7 @@ ModelScene {
             Step { name: "drum out"; brings: magazine.Off; still: feed.Chambered }
             Step { name: "chamber checked"; now: feed.Empty; still: bullet.Unfired; handles: handle }
             Step { name: "stock off"; brings: gasCap.Off && stock.Off }
-            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; through: receiver }
+            Step { name: "carrier apart"; brings: carrier.Off && strikerPin.Off && striker.Off && boltPin.Off && bolt.Off; still: (barrel.On || barrel.Off) && (frontScrew.On || frontScrew.Off) && (rearScrew.On || rearScrew.Off); through: receiver }
             Step { name: "barrel and lower off"; brings: frontScrew.Off && rearScrew.Off && lower.Off && barrel.Off }
         }
         PutTogether {
