@@ -462,10 +462,10 @@ ModelScene {
         round: Component { Cartridge { kind: "44-40" } }
         TakeApart {
             Step { name: "unloaded"; brings: feed.Empty && tube.Empty && lifter.Empty; handles: [lever]; through: [receiver, plateR, plateL] }
-            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off }
-            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; through: receiver }
-            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off }
-            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off }
+            Step { name: "links off"; brings: plateScrew.Off && plateR.Off && plateL.Off && linkR.Off && linkL.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing }
+            Step { name: "lever off"; brings: leverScrew.Off && pinC.Off && lever.Off && carrierLever.Off && carrier.Off; still: !gripScrew1.Unscrewing && !gripScrew2.Unscrewing && !gripScrewL.Unscrewing && !gripScrewR.Unscrewing && (pinF.On || pinF.Off) && (retracter.On || retracter.Off); through: receiver }
+            Step { name: "stock off"; brings: gripScrew1.Off && gripScrew2.Off && stock.Off; still: !gripScrewL.Unscrewing && !gripScrewR.Unscrewing && (pinF.On || pinF.Off) && (retracter.On || retracter.Off) }
+            Step { name: "lock out"; brings: gripScrewR.Off && gripScrewL.Off && grip.Off; still: (pinF.On || pinF.Off) && (retracter.On || retracter.Off) }
             Step { name: "bolt out"; brings: pinF.Off && retracter.Off && striker.Off && slide.Off; through: receiver }
         }
         PutTogether {
