@@ -349,17 +349,17 @@ ModelScene {
             }
         }
         TakeApart {
-            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
+            Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired && slide.Closed }
             Step { name: "chamber checked"; now: slide.Back; handles: slide }
-            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; through: walls; handles: [trigger, coverLock, cover, recoil] }
+            Step { name: "spring out"; brings: coverLock.Off && cover.Off && recoil.Off; still: !stock.Sliding; through: walls; handles: [trigger, coverLock, cover, recoil] }
             Step { name: "butt and grip off"; brings: stock.Off && selectorPiece.Off && grip.Off; handles: [stockLock, stock, selector, selectorPiece, grip] }
             Step { name: "slide out"; brings: slide.Off && bolt.Off }
             Step { name: "gas tube off"; brings: gastube.Off && gasscrew.Off }
         }
         PutTogether {
             Step { name: "gas tube on"; brings: gasscrew.Fitted && gastube.Fitted }
-            Step { name: "slide in"; brings: bolt.Fitted && slide.Closed }
-            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off }
+            Step { name: "slide in"; brings: bolt.Fitted && slide.In; still: recoil.On || recoil.Off }
+            Step { name: "butt and grip on"; brings: grip.Fitted && selectorPiece.Fitted && !stock.Off; still: recoil.On || recoil.Off }
             Step { name: "spring in"; brings: recoil.Fitted && cover.Fitted && coverLock.Fitted }
             Step { name: "magazine in"; brings: magazine.On }
         }

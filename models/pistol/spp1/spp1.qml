@@ -314,7 +314,7 @@ ModelScene {
         PutTogether {
             Step { name: "barrels on"; brings: clip.Off && barrel.Fitted && trGrd.Fitted; handles: [barrel, trGrd] }
             Step { name: "grips on"; brings: gripL.Fitted && gripR.Fitted && gripScrew.Fitted; still: !barrel.Off }
-            Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted }
+            Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted && barrel.Fitted; handles: [hammer, pin, cover] }
         }
         SeeThrough { level: 1; glass: [body, gripL, gripR, cover]; edges: [barrel] }
         SeeThrough { level: 2; glass: [body, gripL, gripR, barrel, cover]; edges: [hammer, safety] }

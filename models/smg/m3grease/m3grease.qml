@@ -200,7 +200,7 @@ ModelScene {
         TakeApart {
             Step { name: "magazine out"; brings: magazine.Off; still: feed.Empty && bullet.Unfired }
             Step { name: "chamber checked"; now: bolt.Back; handles: crank }
-            Step { name: "stock off"; brings: stock.Off; handles: [stockLock, stock] }
+            Step { name: "stock off"; brings: stock.Off; still: guard.Open || guard.Closed; handles: [stockLock, stock] }
             Step { name: "lower off"; brings: guard.Open && lower.Off }
             Step { name: "bolt out"; brings: barrel.Off && bolt.Off; through: tube }
         }
