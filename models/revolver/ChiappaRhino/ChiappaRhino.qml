@@ -293,7 +293,7 @@ ModelScene {
             Step { name: "crane off"; brings: craneScrew.Off && craneAxis.Off && crane.Off; through: frame }
         }
         PutTogether {
-            Step { name: "crane on"; brings: !crane.Off && craneAxis.On && craneScrew.On; still: crane.Fitted; through: frame }
+            Step { name: "crane on"; brings: crane.On && !crane.Off && craneAxis.On && craneScrew.On; through: frame }
             Step { name: "plate on"; brings: plate.On && plateScrew1.On && plateScrew2.On && plateScrew3.On && plateScrew4.On }
             Step { name: "grip on"; brings: grip.On && gripScrew.On }
         }

@@ -118,7 +118,7 @@ ColtRevolver {
         }
         PutTogether {
             Step { name: "cover on"; brings: cover.On && coverScrew1.On && coverScrew2.On }
-            Step { name: "crane on"; brings: !crane.Off && craneLock.On; still: crane.Fitted; through: frame }
+            Step { name: "crane on"; brings: crane.On && !crane.Off && craneLock.On; through: frame }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
         }
         SeeThrough { level: 1; glass: [frame, cover, leftGrip, rightGrip, cylLockBtn] }

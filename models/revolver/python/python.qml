@@ -131,7 +131,7 @@ ColtRevolver {
             Step { name: "crane and cover off"; brings: coverScrew1.Off && coverScrew2.Off && cover.Off && craneLock.Off && crane.Off; through: frame }
         }
         PutTogether {
-            Step { name: "crane and cover on"; brings: !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; still: crane.Fitted; through: frame }
+            Step { name: "crane and cover on"; brings: crane.On && !crane.Off && craneLock.On && cover.On && coverScrew1.On && coverScrew2.On; through: frame }
             Step { name: "grips on"; brings: leftGrip.On && rightGrip.On && gripScrew.On }
         }
         SeeThrough { when: frame.flipped && speedloader.On; glass: [frame, cover, leftGrip, rightGrip, hammer] } // it lies beneath

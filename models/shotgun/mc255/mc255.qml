@@ -237,7 +237,7 @@ ModelScene {
             Step { name: "cylinder off"; brings: craneAxis.Off && crane.Off && cylinder.Off; through: frame }
         }
         PutTogether {
-            Step { name: "cylinder on"; brings: cylinder.On && !crane.Off && craneAxis.On; still: crane.Fitted }
+            Step { name: "cylinder on"; brings: cylinder.On && crane.On && !crane.Off && craneAxis.On }
             Step { name: "guard on"; brings: trGrd.On }
         }
         SeeThrough { level: 1; glass: [frame, wood, trGrd, cylinder] }
