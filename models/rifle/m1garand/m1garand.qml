@@ -47,6 +47,7 @@ ModelScene {
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; count: 2; step: "0,-0.124,0" }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.001; round: 0; outline: [-0.066,-0.08, -0.066,-0.22, -0.060,-0.22, -0.060,-0.08] }
+        TouchBox { position: "-0.27,0,-0.155"; size: "0.40,0.11,0.15" } // its rounds
         stack: CartridgeStack {
             id: rounds
             position: "-0.07,0,-0.085"

@@ -112,14 +112,14 @@ ModelScene {
         Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.10,0, -0.10,0.022, 0.05,0.022, 0.05,0] }
         HandleNotch {
             id: notch; carries: bolt
-            handsTo: handle; handsWhen: cap.Off && bolt.back > 0.4
+            handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
             meets: bolt.back > 0.85
             position: "-0.30,0,0"; fromAngle: "0,0,0"; toAngle: "320,0,0"
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             HandleSafety { // with the bolt forward it is pushed through the tube
                 id: pushIn; bolt: bolt; onlyClosed: true
-                handsTo: handle; handsWhen: cap.Off && bolt.back > 0.4
+                handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
                 soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
