@@ -565,7 +565,7 @@ ModelScene {
             Step { name: "barrel on"; brings: gasRegulator.On && gasCollar.On && barrelCover.On && barrel.On }
             Step { name: "rod and bolt in"; brings: bolt.On && slide.On && slidePin.Off && piston.In; through: [walls, dustCover] }
             Step { name: "butt and grip on"; brings: spring.On && grip.On && stock.On && gripPin.Off && stockPin.Off; through: [walls, dustCover] }
-            Step { name: "box on, cover shut"; brings: box.On && cover.Fitted; handles: [cover, tray, box] }
+            Step { name: "box on, cover shut"; brings: box.On && cover.Fitted && tray.Folded; handles: [cover, tray, box] }
         }
         SeeThrough { when: stock.Off && (!spring.Off || !slide.Off); glass: [walls, dustCover] } // whoever fires reaches in, too
         SeeThrough { level: 1; glass: [walls, dustCover, cover, box]; edges: [handguard, stock, grip, barrelCover] }
