@@ -72,10 +72,13 @@ void CameraController::keepInBounds()
     setWorldPosition(way.lengthSquared() <= 25 ? inside : worldPosition() + way.normalized() * 5);
 }
 
+// Scenes are as wide as a screen of 16 : 9 sees from their farthest place: a narrower one must go further back.
+static float farthest(float z, QSizeF screen) { return z * float(std::max(1.0, 16 / 9.0 * screen.height() / std::max(1.0, screen.width()))); }
+
 void CameraController::setZoom(float z)
 {
     QVector3D place = CameraObj->localPosition();
-    place.setZ(std::clamp(z, min_zoom, max_zoom));
+    place.setZ(std::clamp(z, farthest(min_zoom, CameraObj->screen), max_zoom));
     if (place != CameraObj->localPosition())
         CameraObj->setLocalPosition(place);
 }
@@ -96,7 +99,7 @@ void CameraController::Zoom(QVector2D touch_diff)
 
 void CameraController::Zoom(float zoom_diff)
 {
-    current_zoom_dif = std::clamp(current_zoom_dif + zoom_diff * 0.25f, min_zoom - startZoom.z(), max_zoom - startZoom.z());
+    current_zoom_dif = std::clamp(current_zoom_dif + zoom_diff * 0.25f, farthest(min_zoom, CameraObj->screen) - startZoom.z(), max_zoom - startZoom.z());
     const float z = CameraObj->localPosition().z();
     setZoom(z + (startZoom.z() + current_zoom_dif - z) * std::min(1.0f, scene->frameTime * 10));
 }
