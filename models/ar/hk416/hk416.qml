@@ -52,24 +52,22 @@ Armalite {
         Marking { text: "HK416"; x: 0.23; y: 0.081; z: -0.18; height: 0.034 },
         Marking { text: "Kal. 5,56 mm x 45"; x: 0.23; y: 0.081; z: -0.23; height: 0.018 },
         Marking { text: "88-004127"; x: 0.23; y: 0.081; z: -0.27; height: 0.018 },
-        Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; crossed out: safe
-        Marking { line: [0.635,-0.178, 0.655,-0.152]; y: 0.0745; thickness: 0.003 },
+        Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: 0.0745 }, // shots beside the selector; white: safe
         Marking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: 0.0745; material: "red" },
         Marking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: 0.0745; material: "red" },
         Marking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: 0.0745; material: "red" },
         Marking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: 0.0745; material: "red" },
         Marking { line: [0.632,-0.165, 0.658,-0.165]; thickness: 0.008; y: -0.0745 },
-        Marking { line: [0.635,-0.178, 0.655,-0.152]; y: -0.0745; thickness: 0.003 },
         Marking { line: [0.687,-0.115, 0.713,-0.115]; thickness: 0.008; y: -0.0745; material: "red" },
         Marking { line: [0.832,-0.150, 0.858,-0.150]; thickness: 0.008; y: -0.0745; material: "red" },
         Marking { line: [0.832,-0.165, 0.858,-0.165]; thickness: 0.008; y: -0.0745; material: "red" },
         Marking { line: [0.832,-0.180, 0.858,-0.180]; thickness: 0.008; y: -0.0745; material: "red" },
         ArmaliteGrip { // a lid closes its foot
             id: grip
-            back: [0.98,-0.145, 0.935,-0.235, 0.945,-0.35, 1.01,-0.51, 1.065,-0.69]
-            front: [0.70,-0.245, 0.715,-0.34, 0.77,-0.44, 0.80,-0.56, 0.835,-0.725]
-            roughBack: [0.91,-0.29, 0.965,-0.49, 1.01,-0.655]; roughFront: [0.775,-0.35, 0.825,-0.51, 0.86,-0.69]
-            Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.832,-0.718, 0.835,-0.742, 1.065,-0.712, 1.062,-0.685] }
+            back: [0.98,-0.145, 0.938,-0.225, 0.935,-0.285, 0.955,-0.355, 1.015,-0.485, 1.082,-0.635]
+            front: [0.70,-0.245, 0.715,-0.33, 0.762,-0.405, 0.790,-0.475, 0.815,-0.555, 0.850,-0.675]
+            roughBack: [0.910,-0.285, 0.968,-0.455, 1.027,-0.602]; roughFront: [0.775,-0.335, 0.830,-0.480, 0.877,-0.640]
+            Extrusion { material: "polymer"; width: 0.142; bevel: 0.01; round: 0.012; outline: [0.847,-0.668, 0.850,-0.692, 1.084,-0.656, 1.081,-0.629] }
         },
         Toggle {
             id: stock

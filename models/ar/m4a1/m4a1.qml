@@ -25,12 +25,12 @@ Armalite {
         },
         Node {
             id: handguard
-            Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.097,0.108, -0.101,0.119, -0.152,0.151, -0.180,0.151, -0.180,0.10] } // slip ring, which a spring presses on the handguard
-            Lathe { material: "polymer"; profile: [-0.17,0.10, -0.17,0.126, -0.188,0.126, -0.194,0.138, -0.225,0.139, -0.24,0.1365, -0.825,0.1355, -0.85,0.131, -0.87,0.118] }
-            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.262,0.125, -0.262,0.1390, -0.282,0.1390, -0.282,0.125]; count: 11; step: "-0.0535,0,0" } // ribs,
-            Pin { material: "engraved"; x: -0.299; z: 0.104; bevel: 0; profile: [-0.089,0, -0.089,0.0085, 0.089,0.0085, 0.089,0]; count: 10; step: "-0.0535,0,0" } // and vents above and below
-            Pin { material: "engraved"; x: -0.299; z: -0.104; bevel: 0; profile: [-0.089,0, -0.089,0.0085, 0.089,0.0085, 0.089,0]; count: 10; step: "-0.0535,0,0" }
-            Extrusion { material: "polymer"; width: 0.274; bevel: 0.002; outline: [-0.24,-0.004, -0.24,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
+            Lathe { material: "anodised"; bevel: 0.003; profile: [-0.085,0.07, -0.085,0.108, -0.094,0.108, -0.098,0.118, -0.132,0.146, -0.150,0.146, -0.150,0.10] } // slip ring, which a spring presses on the handguard
+            Lathe { material: "polymer"; profile: [-0.145,0.10, -0.145,0.128, -0.158,0.128, -0.163,0.143, -0.19,0.1475, -0.22,0.1455, -0.835,0.1455, -0.858,0.140, -0.872,0.122] }
+            Lathe { material: "polymer"; bevel: 0.004; profile: [-0.232,0.135, -0.232,0.1475, -0.256,0.1475, -0.256,0.135]; count: 11; step: "-0.0555,0,0" } // ribs,
+            Pin { material: "engraved"; x: -0.2718; z: 0.111; bevel: 0; profile: [-0.0945,0, -0.0945,0.0085, 0.0945,0.0085, 0.0945,0]; count: 10; step: "-0.0555,0,0" } // and vents above and below
+            Pin { material: "engraved"; x: -0.2718; z: -0.111; bevel: 0; profile: [-0.0945,0, -0.0945,0.0085, 0.0945,0.0085, 0.0945,0]; count: 10; step: "-0.0555,0,0" }
+            Extrusion { material: "polymer"; width: 0.292; bevel: 0.002; outline: [-0.20,-0.004, -0.20,0.004, -0.85,0.004, -0.85,-0.004] } // its two halves meet
             Lathe { material: "anodised"; profile: [-0.87,0.05, -0.87,0.122, -0.885,0.122, -0.885,0.05] } // cap
         }
     ]
