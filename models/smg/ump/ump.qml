@@ -17,6 +17,7 @@ ModelScene {
             Extrusion { material: "engraved"; width: 0.213; bevel: 0.001; round: 0.018; outline: [-1.29,-0.115, -1.27,-0.065, -1.155,-0.065, -1.175,-0.115]; count: 4; step: "0.165,0,0" } // vents: the barrel runs behind them
             Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-1.325,-0.135, -1.29,-0.045, -0.635,-0.045, -0.665,-0.135]; hole: [-1.31,-0.125, -1.281,-0.055, -0.65,-0.055, -0.674,-0.125] }
             Extrusion { material: "polymer"; width: 0.218; bevel: 0.006; round: 0.015; outline: [-0.64,-0.02, -0.64,0.008, 0.66,0.008, 0.66,-0.02] } // the seam along both halves
+            Extrusion { material: "polymer"; width: 0.216; bevel: 0.004; round: 0.02; outline: [-0.14,0.032, -0.14,0.128, 0.60,0.128, 0.66,0.105, 0.66,0.032]; hole: [-0.128,0.043, -0.128,0.117, 0.597,0.117, 0.648,0.098, 0.648,0.043] }
             Extrusion { material: "engraved"; width: 0.004; middle: 0.104; round: 0.015; outline: [-1.02,0.075, -1.02,0.105, -0.42,0.105, -0.42,0.075] } // channel of the handle
             Extrusion { material: "engraved"; width: 0.004; middle: -0.104; round: 0.02; outline: [-0.52,0.015, -0.52,0.10, -0.20,0.10, -0.20,0.015] } // port
         }
@@ -27,7 +28,11 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.30,0.145, -1.26,0.195, -1.14,0.195, -1.10,0.145] }
         Lathe { material: "blued"; axis: 0.225; bevel: 0.004; profile: [-1.25,0.036, -1.25,0.046, -1.155,0.046, -1.155,0.036] } // a round hood
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
-        Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.02; outline: [0.46,0.15, 0.47,0.25, 0.52,0.25, 0.54,0.15] }
+        // the rear one flips over between its ears
+        Extrusion { material: "polymer"; width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
+        Extrusion { material: "polymer"; width: 0.018; middle: 0.044; bevel: 0.005; round: 0.02; count: 2; step: "0,-0.088,0"; outline: [0.425,0.17, 0.435,0.225, 0.465,0.262, 0.525,0.262, 0.555,0.225, 0.565,0.17] }
+        Extrusion { material: "blued"; width: 0.06; bevel: 0.005; round: 0.008; outline: [0.485,0.17, 0.485,0.255, 0.508,0.255, 0.508,0.17] }
+        Pin { material: "polymer"; x: 0.495; z: 0.205; profile: [-0.06,0, -0.06,0.013, 0.06,0.013, 0.06,0] }
         Node {
             id: barrel
             Lathe { material: "blued"; profile: [-0.53,0.03, -0.53,0.07, -0.75,0.07, -0.76,0.05, -1.50,0.046, -1.52,0.04, -1.52,0.03] }
@@ -135,7 +140,7 @@ ModelScene {
             Notch { name: "Single"; at: 50 }
             Notch { name: "Safe"; at: 85; when: !trigger.pulls }
             Pin { material: "polymer"; x: 0.46; z: -0.175; profile: [0.09,0, 0.09,0.035, 0.125,0.035, 0.125,0] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.47,-0.195, 0.47,-0.155, 0.32,-0.168, 0.32,-0.188] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.118; bevel: 0.005; round: 0.015; outline: [0.475,-0.205, 0.475,-0.148, 0.33,-0.163, 0.305,-0.178, 0.33,-0.194] }
             TouchBox { position: "0.38,0.11,-0.175"; size: "0.2,0.06,0.1" }
         }
         Marking { material: "red"; text: "F"; x: 0.29; z: -0.205; y: 0.104; height: 0.022 }
