@@ -101,10 +101,13 @@ Ak74Action {
         Stretch { to: "-0.70,0,0.42"; turnsTo: "0,-6,0"; letGo: Stretch.Nearer } // its cheeks clear the sight last
         latches: [handguardLock]
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallPolymer"
-        Loft { material: "polymer"; oval: [0.5, 0.6, 0.5]; widths: [0.165, 0.18, 0.165]; bevel: 0.012; top: [-0.468,0.20, -0.70,0.205, -0.925,0.175]; bottom: [-0.468,-0.112, -0.84,-0.112, -0.925,-0.088] }
-        Extrusion { material: "polymer"; width: 0.012; middle: 0.073; bevel: 0.004; round: 0.01; outline: [-0.252,-0.085, -0.252,0.108, -0.50,0.108, -0.50,-0.085]; count: 2; step: "0,-0.146,0" } // its cheeks reach back to the receiver, on either side of the sight's block
+        Loft { // from the receiver on: its rear end lies around the sight's block
+            material: "polymer"; oval: [0.5, 0.55, 0.6, 0.5]; widths: [0.158, 0.172, 0.180, 0.165]; bevel: 0.008
+            top: [-0.250,0.108, -0.462,0.110, -0.474,0.190, -0.50,0.203, -0.70,0.205, -0.925,0.175]
+            bottom: [-0.250,-0.100, -0.30,-0.112, -0.84,-0.112, -0.925,-0.088]
+        }
         Extrusion { material: "engraved"; width: 0.180; bevel: 0.002; round: 0.025; outline: [-0.55,0.08, -0.55,0.13, -0.64,0.13, -0.64,0.08]; count: 3; step: "-0.12,0,0" } // vents
-        Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.50,-0.03, -0.50,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
+        Extrusion { material: "polymer"; width: 0.186; bevel: 0.01; round: 0.01; outline: [-0.34,-0.03, -0.34,-0.015, -0.90,-0.015, -0.90,-0.03]; count: 3; step: "0,0,0.03" } // ribs
     }
 
     FoldingPart { // to the left, where the table is: one has to turn the weapon over
