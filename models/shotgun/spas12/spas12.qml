@@ -207,7 +207,7 @@ ModelScene {
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        Extrusion { width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.045, -0.46,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045]; count: 2; step: "0,-0.1532,0" } // action bars
+        Extrusion { width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
         Extrusion { visible: false; width: 0.158; outline: [-0.42,-0.115, -0.42,0.045, -0.05,0.045, -0.05,-0.115] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
@@ -309,26 +309,26 @@ ModelScene {
             position: "-0.60,0,-0.04"; moveBoundsObj: Segment { from: "-0.64,0,-0.04"; to: "-0.60,0,-0.04" }
             Loft {
                 material: "polymer"; widths: [0.20, 0.24, 0.245, 0.245, 0.24, 0.21]; oval: [0.6]; widest: 0.6; bevel: 0.02
-                top: [-1.10,0.03, -0.16,0.03]; bottom: [-1.10,-0.16, -1.02,-0.18, -0.64,-0.185, -0.26,-0.18, -0.16,-0.16]
+                top: [-1.235,0.03, -0.075,0.03]; bottom: [-1.235,-0.170, -1.20,-0.195, -1.13,-0.212, -0.95,-0.220, -0.64,-0.222, -0.35,-0.220, -0.18,-0.212, -0.11,-0.195, -0.075,-0.170]
             }
-            Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] } // its cheeks reach up round the barrel
-            Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.11,-0.14, -1.11,0.09, -1.05,0.135, -0.20,0.135, -0.15,0.09, -0.15,-0.14] }
-            Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" } // deep ribs
-            Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.00,-0.115, -1.00,0.110, -0.955,0.110, -0.955,-0.115]; count: 9; step: "0.085,0,0" }
-            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.158,0.0, -0.158,0.078, -1.102,0.078, -1.102,0.0] } // it is hollow
+            Extrusion { material: "polymer"; width: 0.04; middle: 0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] } // its cheeks reach up round the barrel
+            Extrusion { material: "polymer"; width: 0.04; middle: -0.122; bevel: 0.015; round: 0.03; outline: [-1.245,-0.155, -1.245,0.09, -1.185,0.138, -0.125,0.138, -0.065,0.09, -0.065,-0.155] }
+            Extrusion { material: "polymer"; width: 0.02; middle: 0.143; bevel: 0.008; round: 0.01; outline: [-1.140,-0.135, -1.140,0.110, -1.095,0.110, -1.095,-0.135]; count: 12; step: "0.085,0,0" } // deep ribs
+            Extrusion { material: "polymer"; width: 0.02; middle: -0.143; bevel: 0.008; round: 0.01; outline: [-1.140,-0.135, -1.140,0.110, -1.095,0.110, -1.095,-0.135]; count: 12; step: "0.085,0,0" }
+            Lathe { material: "engraved"; axis: -0.04; bevel: 0.001; profile: [-0.073,0.0, -0.073,0.078, -1.237,0.078, -1.237,0.0] } // it is hollow
             Slider { // gas, or pump
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
                 position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
                 byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
-                Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.195, -0.68,-0.165, -0.56,-0.165, -0.56,-0.195] }
-                TouchBox { position: "-0.62,0,-0.20"; size: "0.18,0.16,0.07" }
+                Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.234, -0.68,-0.185, -0.56,-0.185, -0.56,-0.234] }
+                TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }
             }
             Driven { // with it turns the key that shuts the gas off
                 by: selector.On
-                position: "-1.12,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"
-                Lathe { axis: -0.04; profile: [-1.104,0.066, -1.104,0.082, -1.128,0.082, -1.128,0.066] }
-                Extrusion { width: 0.03; bevel: 0.004; outline: [-1.104,0.038, -1.104,0.056, -1.128,0.056, -1.128,0.038] }
+                position: "-1.255,0,-0.04"; fromAngle: "10,0,0"; toAngle: "70,0,0"
+                Lathe { axis: -0.04; profile: [-1.239,0.066, -1.239,0.082, -1.263,0.082, -1.263,0.066] }
+                Extrusion { width: 0.03; bevel: 0.004; outline: [-1.239,0.038, -1.239,0.056, -1.263,0.056, -1.263,0.038] }
             }
         }
     }
