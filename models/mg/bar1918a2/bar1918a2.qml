@@ -12,10 +12,11 @@ ModelScene {
             Lathe { material: "parkerised"; profile: [-0.02,0.034, -0.008,0.050, -0.008,0.066, -0.50,0.066, -0.54,0.062, -1.00,0.058, -2.30,0.050, -2.80,0.043, -3.00,0.038, -3.05,0.036, -3.05,0.016] }
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.02; round: 0.03; outline: [-2.30,-0.215, -2.30,0.02, -2.335,0.054, -2.46,0.054, -2.49,0.02, -2.49,-0.215] } // gas port
             // front sight: a blade between two ears
-            Lathe { material: "parkerised"; profile: [-2.80,0.036, -2.80,0.056, -2.94,0.056, -2.94,0.036] }
-            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.80,0.03, -2.83,0.155, -2.91,0.155, -2.94,0.03] }
-            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.825,0.13, -2.82,0.235, -2.845,0.260, -2.890,0.260, -2.915,0.235, -2.91,0.13]; count: 2; step: "0,-0.068,0" }
-            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-2.855,0.14, -2.855,0.240, -2.880,0.240, -2.885,0.14] }
+            Lathe { material: "parkerised"; profile: [-2.675,0.036, -2.675,0.056, -2.815,0.056, -2.815,0.036] }
+            Extrusion { material: "parkerised"; width: 0.07; bevel: 0.010; round: 0.02; outline: [-2.675,0.03, -2.705,0.155, -2.785,0.155, -2.815,0.03] }
+            Extrusion { material: "parkerised"; width: 0.012; middle: 0.034; bevel: 0.004; round: 0.03; outline: [-2.7,0.13, -2.695,0.235, -2.72,0.260, -2.765,0.260, -2.79,0.235, -2.785,0.13]; count: 2; step: "0,-0.068,0" }
+            Extrusion { material: "parkerised"; width: 0.012; bevel: 0.002; outline: [-2.73,0.14, -2.73,0.240, -2.755,0.240, -2.76,0.14] }
+            Lathe { material: "parkerised"; profile: [-2.805,0.036, -2.805,0.050, -2.940,0.050, -2.940,0.036] } // the flash hider's seat: it carries the bipod
         }
         Node {
             id: handGuardWood
@@ -122,8 +123,8 @@ ModelScene {
         home: "-3.02,0,0"
         Stretch { name: "OnThread"; to: "-3.10,0,0"; turnsTo: "1080,0,0"; byItself: true; time: 0.5 }
         soundIn: "screwIn"; soundOut: "screwOut"; soundFallDown: "fallSteelLight"
-        Lathe { material: "parkerised"; profile: [-3.00,0.038, -3.00,0.052, -3.06,0.052, -3.07,0.046, -3.19,0.052, -3.20,0.046, -3.20,0.022] }
-        Extrusion { material: "engraved"; width: 0.110; bevel: 0.002; round: 0.008; outline: [-3.085,-0.010, -3.085,0.010, -3.165,0.010, -3.165,-0.010] }
+        Lathe { material: "parkerised"; bevel: 0.003; profile: [-2.998,0.038, -2.998,0.058, -3.190,0.058, -3.20,0.050, -3.20,0.022] }
+        Extrusion { material: "engraved"; width: 0.1175; bevel: 0.001; round: 0.008; outline: [-3.040,-0.011, -3.040,0.011, -3.165,0.011, -3.165,-0.011] }
     }
     SlidingPart { // slides off the muzzle once the flash hider is gone
         id: bipod
@@ -169,8 +170,8 @@ ModelScene {
         id: leg; material: "parkerised"
         property real side: 0
         middle: leg.side; width: 0.040; bevel: 0.012; round: 0.02; outline: [-2.995,-0.05, -2.945,-0.05, -2.945,-0.60, -2.950,-1.28, -2.990,-1.28, -2.995,-0.60]
-        Extrusion { width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; outline: [-3.01,-0.52, -2.93,-0.52, -2.93,-0.62, -3.01,-0.62] }
-        Extrusion { width: 0.080; middle: leg.side; bevel: 0.012; round: 0.02; outline: [-3.03,-1.25, -2.91,-1.25, -2.87,-1.30, -3.03,-1.30] }
+        Extrusion { material: "parkerised"; width: 0.060; middle: leg.side; bevel: 0.014; round: 0.02; outline: [-3.01,-0.52, -2.93,-0.52, -2.93,-0.62, -3.01,-0.62] }
+        Extrusion { material: "parkerised"; width: 0.080; middle: leg.side; bevel: 0.012; round: 0.02; outline: [-3.03,-1.25, -2.91,-1.25, -2.87,-1.30, -3.03,-1.30] }
     }
 
     // --- magazine and trigger housing ---
