@@ -22,14 +22,17 @@ ModelScene {
         }
         Node {
             id: body
-            Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.245, -0.22,0.10, 0.06,0.125, 1.36,0.10, 1.42,0.06, 1.42,-0.20, 0.72,-0.245] }
-            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.245, -0.22,0.10, 0.06,0.125, 1.36,0.10, 1.42,0.06, 1.42,-0.20, 0.72,-0.245]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
-            Extrusion { width: 0.236; bevel: 0.006; round: 0.012; outline: [-0.10,-0.245, -0.10,-0.175, 0.34,-0.175, 0.40,-0.165, 1.38,-0.165, 1.415,-0.195, 0.72,-0.245]; hole: [0.0,-0.235, 0.0,-0.185, 0.70,-0.185, 0.70,-0.235] } // steps of the milled block
-            Extrusion { width: 0.230; bevel: 0.005; round: 0.010; outline: [0.08,0.060, 0.08,0.085, 1.34,0.075, 1.36,0.050] }
-            Extrusion { width: 0.20; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.115, 0.08,0.135, 0.08,0.105] }
-            Extrusion { width: 0.20; bevel: 0.008; outline: [0.56,0.095, 0.56,0.130, 1.36,0.105, 1.36,0.080] } // between them the rounds come down
-            Extrusion { width: 0.20; bevel: 0.006; outline: [-0.22,-0.25, -0.22,-0.225, 0.22,-0.225, 0.22,-0.25] }
-            Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.25, -0.24,0.115, -0.10,0.120, -0.10,-0.25] } // the ring that holds the shroud
+            Extrusion { width: 0.022; middle: 0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.38,0.052, 1.42,0.035, 1.42,-0.19, 0.72,-0.236] }
+            Extrusion { width: 0.022; middle: -0.100; bevel: 0.006; round: 0.02; outline: [-0.22,-0.236, -0.22,0.062, 1.38,0.052, 1.42,0.035, 1.42,-0.19, 0.72,-0.236]; slots: [0.50,-0.125, 1.34,-0.125, 0.044] }
+            Extrusion { width: 0.236; bevel: 0.006; round: 0.012; outline: [-0.10,-0.238, -0.10,-0.175, 0.34,-0.175, 0.40,-0.165, 1.38,-0.165, 1.415,-0.188, 0.72,-0.238]; hole: [0.0,-0.228, 0.0,-0.185, 0.70,-0.185, 0.70,-0.228] } // steps of the milled block
+            // rounded off above
+            Loft { widths: [0.222]; oval: [0.55]; widest: 0; round: 0.05; bevel: 0.006; top: [1.28,0.119, 1.34,0.112, 1.39,0.096, 1.42,0.076]; bottom: [1.28,0.035, 1.42,0.030] }
+            Sheet { from: -0.22; to: 1.28; thickness: 0.022; round: 0.05; path: [0.100,0.040, 0.098,0.074, 0.078,0.102, 0.050,0.109] }
+            Sheet { from: -0.22; to: 1.28; thickness: 0.022; round: 0.05; path: [-0.050,0.109, -0.078,0.102, -0.098,0.074, -0.100,0.040] }
+            Extrusion { width: 0.13; bevel: 0.008; outline: [-0.22,0.085, -0.22,0.118, 0.08,0.130, 0.08,0.100] }
+            Extrusion { width: 0.13; bevel: 0.008; outline: [0.56,0.090, 0.56,0.122, 1.30,0.114, 1.30,0.080] } // between them the rounds come down
+            Extrusion { width: 0.20; bevel: 0.006; outline: [-0.22,-0.242, -0.22,-0.22, 0.22,-0.22, 0.22,-0.242] }
+            Extrusion { width: 0.222; bevel: 0.02; round: 0.02; outline: [-0.24,-0.243, -0.24,0.108, -0.10,0.110, -0.10,-0.243] } // the ring that holds the shroud
         }
         Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
@@ -426,8 +429,8 @@ ModelScene {
             Extrusion { width: 0.045; middle: -0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
             Node {
                 angles: "-14,0,0"; position: "0,-0.05,-0.30"
-                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.024,0.0, -2.020,-1.05, -1.98,-1.05, -1.976,0.0] }
-                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.06,-1.04, -2.06,-1.08, -1.93,-1.08, -1.93,-1.04] }
+                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
+                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.07,-1.33, -2.06,-1.37, -1.93,-1.37, -1.92,-1.33] }
             }
         }
         FoldingPart {
@@ -438,8 +441,8 @@ ModelScene {
             Extrusion { width: 0.045; middle: 0.05; bevel: 0.008; round: 0.02; outline: [-2.03,-0.42, -2.03,-0.28, -1.97,-0.28, -1.97,-0.42] }
             Node {
                 angles: "14,0,0"; position: "0,0.05,-0.30"
-                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.024,0.0, -2.020,-1.05, -1.98,-1.05, -1.976,0.0] }
-                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.06,-1.04, -2.06,-1.08, -1.93,-1.08, -1.93,-1.04] }
+                Extrusion { width: 0.035; bevel: 0.010; outline: [-2.026,0.0, -2.022,-1.34, -1.978,-1.34, -1.974,0.0] }
+                Extrusion { width: 0.08; bevel: 0.012; round: 0.02; outline: [-2.07,-1.33, -2.06,-1.37, -1.93,-1.37, -1.92,-1.33] }
             }
         }
         Driven { // holds the folded legs together
