@@ -312,7 +312,7 @@ ModelScene {
             Step { name: "barrels off"; brings: trGrd.Off && barrel.Off; handles: [trGrd, safety, barrel] }
         }
         PutTogether {
-            Step { name: "barrels on"; brings: clip.Off && barrel.Fitted && trGrd.Fitted; handles: [barrel, trGrd] }
+            Step { name: "barrels on"; brings: barrel.Fitted && trGrd.Fitted; now: clip.Off; handles: [barrel, trGrd] }
             Step { name: "grips on"; brings: gripL.Fitted && gripR.Fitted && gripScrew.Fitted; still: !barrel.Off }
             Step { name: "hammer in"; brings: hammer.Fitted && pin.Fitted && cover.Fitted && barrel.Fitted; handles: [hammer, pin, cover] }
         }
