@@ -176,6 +176,9 @@ void GameController::calcFieldStripState()
 void GameController::watchTrigger()
 {
     constexpr float LockTime = 0.3f; // s; the slowest hammer has fallen by then
+    if (!m_trigger || m_trigger->objectName() != "trigger") // one for each barrel
+        for (DetailController *part : std::as_const(details))
+            if (part->touchedDown && part->inherits("Trigger")) m_trigger = part;
     const DetailController *grip = m_trigger ? m_trigger->handsTo : nullptr;
     if (grip && grip->phase() == -1 && grip->touchedDown) {
         m_shotsBefore = -1;
