@@ -51,6 +51,7 @@ ModelScene {
             position: "0.08,-0.016,-0.432"; fromAngle: "0,10,0"; toAngle: "0,13,0"
             Strip { material: "spring"; width: 0.024; middle: -0.016; thickness: 0.008; round: 0.05; path: [0.08,-0.432, 0.20,-0.436, 0.345,-0.441] }
         }
+        Lathe { material: "casehardened"; axis: -0.0967; middle: -0.1331; bevel: 0.006; profile: [-0.131,0, -0.131,0.046, -0.085,0.045, -0.045,0.040, -0.018,0.033, -0.003,0.028, -0.003,0] } // the ejector's spring ends in it
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
         Driven { // the hand, which turns the cylinder as the hammer is drawn
             by: hammer.pushed
