@@ -9,8 +9,8 @@ ModelScene {
         position: "0.7,0,0"; fromAngle: "0,0,0"; toAngle: "0,0,180"
         Node { // milled from one block
             id: body
-            Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,-0.05, 0.05,-0.05, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] }
-            Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.695,0.095, 0.695,-0.05, 0.05,-0.05, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
+            Extrusion { width: 0.02; middle: 0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // its lower edge rises to the rear
+            Extrusion { width: 0.02; middle: -0.088; bevel: 0.006; round: 0.015; outline: [-0.68,-0.10, -0.68,0.095, -0.42,0.095, -0.42,0.01, -0.05,0.01, -0.05,0.095, 0.695,0.095, 0.695,0.008, 0.05,-0.124, 0.05,-0.20, -0.55,-0.20, -0.60,-0.10] } // the port
             Extrusion { width: 0.18; bevel: 0.01; round: 0.02; outline: [-0.70,-0.09, -0.70,0.162, -0.55,0.162, -0.55,-0.09] }
             Strip { width: 0.17; thickness: 0.02; round: 0; path: [-0.56,-0.09, -0.545,-0.195] }
         }
@@ -69,7 +69,7 @@ ModelScene {
             carrier: carrier; magazine: magazine; feed: feed
             position: "0.03,0.10,-0.13"; moveBoundsObj: Segment { from: "0.03,0.10,-0.13"; to: "0.03,0.10,-0.095" }
             soundUp: "latchLight"; soundDown: "latchLight"
-            Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [0.0,-0.19, 0.0,-0.09, 0.055,-0.09, 0.055,-0.19] }
+            Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [-0.060,-0.182, -0.060,-0.100, -0.022,-0.100, -0.022,-0.182] }
         }
         FoldingPart { // to carry it by, at its balance; it hangs at the left side, out of the way of flying cases
             id: carryingHandle
@@ -114,7 +114,12 @@ ModelScene {
         Extrusion { width: 0.188; bevel: 0.01; round: 0.02; outline: [0.06,-0.20, 0.06,-0.058, 0.705,-0.058, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.826,0.085, 0.815,0.02, 0.785,-0.075, 0.755,-0.150, 0.725,-0.190, 0.68,-0.208, 0.60,-0.212, 0.16,-0.215] }
         Extrusion { width: 0.05; bevel: 0.006; round: 0.015; outline: [0.715,0.14, 0.73,0.215, 0.765,0.215, 0.785,0.14]; hole: [0.742,0.185, 0.742,0.203, 0.755,0.203, 0.755,0.185] } // peep sight
         Extrusion { width: 0.012; middle: 0.045; bevel: 0.004; round: 0.02; outline: [0.70,0.135, 0.71,0.185, 0.79,0.185, 0.81,0.135]; count: 2; step: "0,-0.09,0" }
-        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.102,0, -0.102,0.028, 0.102,0.028, 0.102,0] } // hinge
+        Extrusion { // its sides rise in one line from the hinge to the rear sight
+            width: 0.028; middle: 0.090; bevel: 0.006; count: 2; step: "0,-0.18,0"
+            outline: [0.04,-0.212, 0.022,-0.209, 0.007,-0.199, -0.003,-0.184, -0.007,-0.165, -0.003,-0.146, 0.007,-0.132, 0.022,-0.123, 0.10,-0.106, 0.55,-0.014, 0.66,0.008, 0.69,0.022, 0.703,0.050, 0.705,0.12, 0.73,0.145, 0.79,0.145, 0.822,0.122, 0.828,0.085, 0.817,0.02, 0.787,-0.075, 0.757,-0.152, 0.727,-0.192, 0.68,-0.210, 0.60,-0.214, 0.16,-0.217]
+        }
+        Pin { material: "blued"; x: 0.04; z: -0.165; profile: [-0.112,0, -0.112,0.034, 0.112,0.034, 0.112,0] } // hinge
+        Extrusion { material: "engraved"; width: 0.2245; bevel: 0; outline: [0.010,-0.170, 0.010,-0.160, 0.070,-0.160, 0.070,-0.170] } // with a screw's slot
         Loft { material: "polymer"; checkered: true; oval: [0.7, 0.85]; widths: [0.14, 0.165, 0.16]; round: 0.15; top: [0.75,-0.19, 0.665,-0.31, 0.775,-0.69]; bottom: [0.43,-0.20, 0.475,-0.33, 0.555,-0.72] }
         Extrusion { // the guard, a broad strap between hinge and grip
             width: 0.080; bevel: 0.010
@@ -135,9 +140,9 @@ ModelScene {
             Lathe { material: "steel"; axis: 0.03; profile: [0.84,0, 0.84,0.033, 0.86,0.033, 0.86,0] }
         }
         Node { Spring { from: 0.86; to: 1.51; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20; pressedBy: springEnd } }
-        Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.0955; height: 0.024 }
-        Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.0955; height: 0.024 }
-        Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.0955; height: 0.024 }
+        Marking { material: "white"; text: "S"; x: 0.445; z: -0.095; y: 0.1045; height: 0.024 }
+        Marking { material: "white"; text: "1"; x: 0.405; z: -0.130; y: 0.1045; height: 0.024 }
+        Marking { material: "white"; text: "A"; x: 0.425; z: -0.172; y: 0.1045; height: 0.024 }
         Toggle { // above the grip
             id: selector
             locked: !lower.Closed
@@ -145,8 +150,8 @@ ModelScene {
             Notch { name: "Auto"; at: 10 }
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
-            Pin { x: 0.54; z: -0.125; bevel: 0.006; profile: [0.09,0.028, 0.118,0.028, 0.118,0] }
-            Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.012; outline: [0.555,-0.15, 0.555,-0.10, 0.44,-0.118, 0.43,-0.127, 0.44,-0.138] }
+            Pin { x: 0.54; z: -0.125; bevel: 0.006; profile: [0.09,0.028, 0.128,0.028, 0.128,0] }
+            Extrusion { width: 0.02; middle: 0.118; bevel: 0.005; round: 0.012; outline: [0.555,-0.15, 0.555,-0.10, 0.44,-0.118, 0.43,-0.127, 0.44,-0.138] }
             TouchBox { position: "0.50,0.105,-0.125"; size: "0.16,0.06,0.1" }
         }
         Trigger {
@@ -154,7 +159,7 @@ ModelScene {
             locked: !lower.Closed
             blocked: selector.Safe; blockedAngle: "0,97,0"
             position: "0.30,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.26,-0.16, 0.34,-0.16, 0.335,-0.23, 0.30,-0.355, 0.265,-0.345, 0.295,-0.23] }
+            Extrusion { width: 0.05; bevel: 0.008; round: 0.02; outline: [0.255,-0.16, 0.345,-0.16, 0.346,-0.225, 0.337,-0.275, 0.318,-0.315, 0.292,-0.348, 0.276,-0.354, 0.262,-0.344, 0.282,-0.306, 0.293,-0.267, 0.290,-0.22] }
         }
         Driven { // the trigger's plunger
             id: plunger
@@ -198,7 +203,7 @@ ModelScene {
             Driven {
                 by: takedownLever.held
                 position: "0.69,0.10,-0.02"; fromAngle: "0,30,0"; toAngle: "0,5,0"
-                Extrusion { width: 0.02; middle: 0.112; bevel: 0.005; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
+                Extrusion { width: 0.02; middle: 0.116; bevel: 0.005; round: 0.015; outline: [0.71,-0.045, 0.71,0.005, 0.57,-0.005, 0.54,-0.02, 0.57,-0.038] }
             }
             Detail {
                 id: lowerLatch
