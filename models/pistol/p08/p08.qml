@@ -59,16 +59,16 @@ ModelScene {
             Notch { name: "Fire"; at: 40 }
             Notch { name: "Safe"; at: 60 }
             Pin { material: "straw"; x: 0.72; z: -0.295; profile: [0.08,0, 0.08,0.022, 0.126,0.022, 0.126,0] }
-            Extrusion { material: "straw"; width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.70,-0.31, 0.738,-0.312, 0.86,-0.165, 0.825,-0.155] }
-            Extrusion { material: "straw"; width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.80,-0.165, 0.80,-0.125, 0.925,-0.115, 0.935,-0.155] } // over the word that it bares when drawn back
-            Extrusion { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.885,-0.155, 0.885,-0.12, 0.89,-0.12, 0.89,-0.155]; count: 4; step: "0.010,0,0" }
+            Extrusion { material: "straw"; width: 0.014; middle: 0.121; bevel: 0.004; round: 0.012; outline: [0.697,-0.300, 0.705,-0.318, 0.738,-0.318, 0.880,-0.160, 0.870,-0.135, 0.810,-0.135] }
+            Extrusion { material: "straw"; width: 0.02; middle: 0.125; bevel: 0.006; round: 0.016; outline: [0.803,-0.172, 0.806,-0.122, 0.900,-0.115, 0.908,-0.160] } // over the word that it bares when drawn back
+            Extrusion { material: "straw"; width: 0.026; middle: 0.128; bevel: 0.002; outline: [0.830,-0.160, 0.830,-0.125, 0.835,-0.125, 0.835,-0.160]; count: 6; step: "0.011,0,0" }
             TouchBox { position: "0.865,0.13,-0.16"; size: "0.17,0.07,0.13" }
         }
         Driven { // the bar that it pushes up, in front of the sear
             id: safetyBar
             by: safety.Safe
             position: "0.74,0.075,-0.14"; moveBoundsObj: Segment { from: "0.74,0.075,-0.14"; to: "0.74,0.075,-0.11" }
-            Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.82,-0.30, 0.79,-0.32, 0.735,-0.21] }
+            Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21] }
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
             id: upperLock
@@ -205,7 +205,8 @@ ModelScene {
                 position: "1.02,0,0.015"; fromAngle: "0,40,0"; toAngle: "0,117.9,0"
                 Extrusion { material: "rustblue"; width: 0.12; bevel: 0.012; round: 0.015; outline: [0.74,-0.025, 0.74,0.055, 0.82,0.075, 0.98,0.085, 1.05,0.06, 1.06,-0.02, 1.0,-0.045, 0.84,-0.04] }
                 Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.008; profile: [-0.175,0, -0.175,0.075, -0.165,0.083, -0.095,0.083, -0.095,0.03, 0.095,0.03, 0.095,0.083, 0.165,0.083, 0.175,0.075, 0.175,0] }
-                Pin { material: "rustblue"; flutes: 28; depth: 0.003; x: 0.79; z: 0.02; profile: [-0.178,0, -0.178,0.055, 0.178,0.055, 0.178,0] }
+                Pin { material: "rustblue"; checkered: true; x: 0.79; z: 0.02; bevel: 0.002; profile: [-0.179,0, -0.179,0.073, 0.179,0.073, 0.179,0] } // a chequered border round a plain face
+                Pin { material: "rustblue"; x: 0.79; z: 0.02; bevel: 0.003; profile: [-0.183,0, -0.183,0.046, 0.183,0.046, 0.183,0] }
                 Extrusion { material: "rustblue"; width: 0.05; middle: 0.035; bevel: 0.004; outline: [0.97,0.08, 0.975,0.125, 1.015,0.125, 1.02,0.08]; count: 2; step: "0,-0.07,0" } // rear sight
                 TouchBox { position: "0.79,0,0.02"; size: "0.20,0.38,0.20" }
                 Node { id: knee; position: "0.77,0,0.015" }
