@@ -166,11 +166,11 @@ ModelScene {
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
         givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
-        Extrusion { width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
-        Extrusion { width: 0.022; middle: 0.915; bevel: 0.006; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate
-        Extrusion { material: "parkerised"; width: 0.012; middle: 0.928; bevel: 0.005; round: 0.02; outline: [0.022,-0.050, 0.022,0.050, 0.418,0.050, 0.418,-0.050] } // pressed outward
-        Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
-        Extrusion { width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
+        Extrusion { material: "anodised"; width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
+        Extrusion { material: "anodised"; width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate,
+        Extrusion { material: "anodised"; width: 0.024; middle: 0.930; bevel: 0.011; round: 0.03; outline: [0.030,-0.046, 0.030,0.046, 0.410,0.046, 0.410,-0.046]; hole: [0.062,-0.016, 0.062,0.016, 0.378,0.016, 0.378,-0.016] } // pressed outward in a ring
+        Extrusion { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,0.060, 0.10,0.073, 0.125,0.073, 0.125,0.060]; count: 3; step: "0.10,0,0" } // ribs
+        Extrusion { material: "anodised"; width: 0.60; middle: 0.560; bevel: 0.005; outline: [0.10,-0.073, 0.10,-0.060, 0.125,-0.060, 0.125,-0.073]; count: 3; step: "0.10,0,0" }
         stack: CartridgeStack {
             id: rounds
             position: "0.425,0.078,0"; angles: "90,0,0" // base of the top round
