@@ -25,8 +25,8 @@ ModelScene {
         Marking { text: "UMP"; x: 0.38; z: 0.06; y: 0.1075; height: 0.05 }
         Marking { text: "cal. .45 ACP"; x: 0.10; z: 0.06; y: 0.1075; height: 0.03 }
         // sights
-        Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.30,0.145, -1.26,0.195, -1.14,0.195, -1.10,0.145] }
-        Lathe { material: "blued"; axis: 0.225; bevel: 0.004; profile: [-1.25,0.036, -1.25,0.046, -1.155,0.046, -1.155,0.036] } // a round hood
+        Extrusion { material: "polymer"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-1.31,0.145, -1.275,0.172, -1.245,0.205, -1.165,0.205, -1.135,0.172, -1.10,0.145] }
+        Lathe { material: "polymer"; axis: 0.228; bevel: 0.005; profile: [-1.24,0.036, -1.24,0.048, -1.17,0.048, -1.17,0.036] } // a round hood
         Extrusion { material: "blued"; width: 0.014; bevel: 0.003; outline: [-1.215,0.18, -1.21,0.228, -1.195,0.228, -1.19,0.18] }
         // the rear one flips over between its ears
         Extrusion { material: "polymer"; width: 0.11; bevel: 0.008; round: 0.012; outline: [0.38,0.145, 0.41,0.178, 0.58,0.178, 0.61,0.145] }
