@@ -103,7 +103,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] }
-            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
+            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.058, -0.30,0.058, -0.31,0.047, -1.50,0.043, -1.62,0.042, -1.63,0.036, -1.92,0.035, -1.92,0.0145, -0.03,0.0145] }
             Lathe { material: "anodised"; profile: [-1.420,0.03, -1.420,0.058, -1.560,0.058, -1.570,0.050, -1.570,0.03] } // gas block: a ring round barrel and tube
             Lathe { material: "anodised"; axis: 0.088; profile: [-1.420,0.025, -1.420,0.044, -1.550,0.044, -1.550,0.03] }
             Extrusion { material: "anodised"; width: 0.064; bevel: 0.014; round: 0.02; outline: [-1.440,0.0, -1.435,0.125, -1.535,0.125, -1.550,0.0] }
@@ -172,8 +172,8 @@ ModelScene {
         leavesWhen: !slide.thrownBack; fitsWhen: piston.On || piston.Off || piston.out < 0.25 // which it pushes home
         thrownOffWhen: gasKey.Sliding && bullet.flies // half drawn, the gas blows it out
         soundUnlock: "screwClick"; soundHome: "screwIn"; soundFallDown: "fallSteelLight"
-        Lathe { material: "blued"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
-        Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
+        Lathe { material: "anodised"; axis: 0.088; profile: [-1.44,0, -1.44,0.024, -1.56,0.024, -1.56,0.034, -1.61,0.034, -1.62,0.026, -1.62,0] }
+        Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
         Driven { // its latch
             by: gasKey.held || !gasKey.On
             position: "-1.54,0.03,0.088"; moveBoundsObj: Segment { from: "-1.54,0.03,0.088"; to: "-1.555,0.03,0.088" }

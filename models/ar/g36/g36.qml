@@ -44,11 +44,11 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.045,0.052, 0.045,0.072, -0.10,0.072, -0.10,0.045] } // its extension takes the bolt's lugs
-            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
+            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.066, -0.34,0.066, -0.35,0.052, -1.58,0.046, -1.72,0.045, -1.73,0.042, -2.36,0.041, -2.36,0.0145, -0.03,0.0145] }
             Extrusion { material: "anodised"; width: 0.085; bevel: 0.012; round: 0.015; outline: [-1.60,-0.05, -1.60,0.125, -1.72,0.125, -1.76,0.055, -1.76,-0.05] } // gas block
             Lathe { material: "blued"; axis: 0.088; profile: [-1.60,0.02, -1.60,0.034, -1.55,0.034, -1.55,0.019] }
             Extrusion { material: "anodised"; width: 0.04; bevel: 0.006; round: 0.01; outline: [-1.80,-0.03, -1.80,-0.085, -1.90,-0.085, -1.93,-0.03] } // bayonet lug
-            Lathe { material: "blued"; profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
+            Lathe { material: "anodised"; profile: [-2.02,0.03, -2.02,0.052, -2.05,0.052, -2.05,0.03]; count: 2; step: "-0.17,0,0" } // for rifle grenades
             Birdcage { muzzle: -2.55 }
         }
         Node { id: port; position: "0.24,-0.20,0.03"; angles: "320,0,0" }
@@ -94,19 +94,19 @@ ModelScene {
         id: receiverPin1; hole: rearHole
         position: "1.9,0,-0.85"
         home: "1.03,0,-0.075"; Stretch { to: "1.03,0.36,-0.075"; byItself: true }
-        Pin { material: "blued"; x: 1.03; z: -0.075; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+        Pin { material: "anodised"; x: 1.03; z: -0.075; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
     LikePin {
         id: receiverPin2; hole: middleHole
         position: "1.9,0,-1.05"
         home: "0.50,0,-0.085"; Stretch { to: "0.50,0.36,-0.085"; byItself: true }
-        Pin { material: "blued"; x: 0.50; z: -0.085; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+        Pin { material: "anodised"; x: 0.50; z: -0.085; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
     LikePin {
         id: receiverPin3; hole: frontHole
         position: "2.1,0,-0.95"
         home: "-0.26,0,-0.055"; Stretch { to: "-0.26,0.36,-0.055"; byItself: true }
-        Pin { material: "blued"; x: -0.26; z: -0.055; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
+        Pin { material: "anodised"; x: -0.26; z: -0.055; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
 
     SlidingPart {

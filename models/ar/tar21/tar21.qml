@@ -23,8 +23,8 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.268; bevel: 0.014; round: 0.006; outline: [-1.655,-0.130, -1.620,-0.010, -1.582,-0.010, -1.617,-0.130]; count: 7; step: "0.062,0,0" } // ribs for it
             Extrusion { material: "polymer"; width: 0.280; bevel: 0.020; round: 0.03; outline: [-0.98,-0.165, -1.02,-0.02, -0.90,0.20, -0.48,0.205, -0.30,0.15, 0.52,0.185, 0.67,0.13, 0.63,-0.20, 0.44,-0.225, 0.42,-0.335, -0.02,-0.345, -0.07,-0.245, -0.16,-0.190]; hole: [0.03,-0.055, 0.03,0.065, 0.42,0.065, 0.42,-0.055] }
             Extrusion { material: "polymer"; width: 0.274; bevel: 0.018; round: 0.03; outline: [0.70,0.07, 0.72,0.215, 1.09,0.210, 1.09,-0.508, 0.98,-0.468, 0.86,-0.425, 0.74,-0.385, 0.70,-0.372] }
-            Pin { material: "blued"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
-            Pin { material: "blued"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
+            Pin { material: "anodised"; x: -0.86; z: 0.155; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0]; count: 2; step: "0.34,0,0.02" } // screws hold its halves
+            Pin { material: "anodised"; x: -0.08; z: -0.14; profile: [-0.143,0, -0.143,0.016, 0.143,0.016, 0.143,0] }
             Extrusion { material: "polymer"; width: 0.03; middle: 0.138; bevel: 0.010; round: 0.02; outline: [0.0,-0.085, 0.0,0.095, 0.45,0.095, 0.45,-0.085] } // shuts the port on the side that does not throw
             Extrusion { material: "polymer"; width: 0.03; middle: -0.12; bevel: 0.012; round: 0.02; outline: [0.43,-0.06, 0.43,0.07, 0.52,0.05, 0.52,-0.04] } // turns the cases aside
             Marking { text: "TAVOR"; x: 0.90; z: 0.02; y: 0.1375; height: 0.045 }
@@ -50,7 +50,7 @@ ModelScene {
         Node {
             id: barrel
             Lathe { material: "steel"; profile: [0.05,0.052, 0.05,0.068, -0.10,0.068, -0.10,0.045] } // its extension takes the bolt's lugs
-            Lathe { material: "blued"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
+            Lathe { material: "anodised"; profile: [-0.10,0.045, -0.10,0.060, -0.30,0.060, -0.31,0.048, -1.60,0.044, -1.70,0.038, -2.24,0.036, -2.24,0.0145, -0.03,0.0145] }
             Extrusion { material: "blued"; width: 0.09; bevel: 0.012; round: 0.015; outline: [-1.20,-0.05, -1.20,0.125, -1.34,0.125, -1.36,-0.05] } // gas block
             Lathe { material: "blued"; axis: 0.088; profile: [-1.20,0.024, -1.20,0.035, -0.90,0.035, -0.90,0.024] }
             Birdcage { muzzle: -2.42 }
@@ -104,10 +104,10 @@ ModelScene {
             Notch { name: "Single"; at: 35 }
             Notch { name: "Safe"; at: 65; when: !trigger.pulls }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.150; bevel: 0.006; round: 0.014; outline: [-0.245,-0.124, -0.259,-0.078, -0.362,-0.127, -0.368,-0.150, -0.352,-0.165] }
-            Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.11,0, 0.11,0.028, 0.162,0.028, 0.162,0] }
+            Pin { material: "polymer"; x: -0.27; z: -0.11; profile: [0.085,0, 0.085,0.028, 0.162,0.028, 0.162,0] }
             TouchBox { position: "-0.31,0,-0.125"; size: "0.15,0.36,0.12" } // from either side
         }
-        SelectorDetent { tip: "-0.27,0.125,-0.139" }
+        SelectorDetent { tip: "-0.27,0.095,-0.139" }
         Trigger {
             id: trigger
             locked: selector.held
@@ -128,21 +128,21 @@ ModelScene {
             id: pinF
             locked: pinF.Out && !slideStopLever.On
             position: "0.56,0,-0.215"; moveBoundsObj: Segment { from: "0.56,0,-0.215"; to: "0.56,0.10,-0.215" }
-            Pin { material: "blued"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
+            Pin { material: "anodised"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
             TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the hammer pack
             id: pinC
             locked: pinC.Out && !hammerAssembly.On
             position: "0.90,0,-0.20"; moveBoundsObj: Segment { from: "0.90,0,-0.20"; to: "0.90,0.10,-0.20" }
-            Pin { material: "blued"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
+            Pin { material: "anodised"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
             TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the butt plate
             id: pinR
             locked: pinR.Out && !butt.Fitted
             position: "1.03,0,0.105"; moveBoundsObj: Segment { from: "1.03,0,0.105"; to: "1.03,0.10,0.105" }
-            Pin { material: "blued"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
+            Pin { material: "anodised"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
             TouchBox { position: "1.03,0,0.105"; size: "0.08,0.54,0.08" }
         }
         MagazineCatch {

@@ -37,7 +37,7 @@ ModelScene {
         Marking { text: "4.6mm x 30"; x: 0.22; z: 0.035; y: 0.0905; height: 0.024 }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
+            Lathe { material: "anodised"; profile: [-0.14,0.015, -0.14,0.058, -0.25,0.058, -0.25,0.042, -0.64,0.038, -0.92,0.034, -0.92,0.05, -1.01,0.05, -1.03,0.042, -1.03,0.016] }
             Extrusion { material: "engraved"; width: 0.102; bevel: 0.002; round: 0.006; outline: [-1.0,-0.008, -1.0,0.008, -0.94,0.008, -0.94,-0.008] }
             Extrusion { material: "blued"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.84,-0.03, -0.84,0.135, -0.66,0.135, -0.66,-0.03] } // gas block
         }
@@ -196,7 +196,7 @@ ModelScene {
         Detail {
             id: stockLock
             position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
-            Extrusion { material: "blued"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
+            Extrusion { material: "anodised"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
         }
     }
     SlidingPart { // its wings stand out above the stock

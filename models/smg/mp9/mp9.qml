@@ -144,8 +144,8 @@ ModelScene {
         }
         Extrusion { material: "anodised"; width: 0.08; bevel: 0.004; outline: [-0.63,0.145, -0.63,0.162, 0.57,0.162, 0.57,0.145] }
         Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [-0.62,0.145, -0.62,0.18, -0.595,0.18, -0.595,0.145]; count: 24; step: "0.05,0,0" }
-        Extrusion { material: "blued"; width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
-        Extrusion { material: "blued"; width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
+        Extrusion { material: "anodised"; width: 0.07; bevel: 0.005; round: 0.01; outline: [-0.675,0.145, -0.66,0.228, -0.635,0.234, -0.615,0.19, -0.575,0.175, -0.57,0.145] }
+        Extrusion { material: "anodised"; width: 0.09; bevel: 0.006; round: 0.01; outline: [0.535,0.15, 0.54,0.178, 0.575,0.19, 0.59,0.232, 0.635,0.232, 0.655,0.145] }
     }
     SlidingPart { // drawn back at the rear end, above the stock
         id: charger
@@ -252,12 +252,12 @@ ModelScene {
             id: turning
             by: bolt.back; led: [0,0, 0.12,1]
             position: "-0.45,0,0"; fromAngle: "0,0,0"; toAngle: "45,0,0"
-            Lathe { material: "blued"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
+            Lathe { material: "anodised"; profile: [-0.13,0.024, -0.13,0.05, -0.30,0.05, -0.31,0.04, -0.78,0.036, -0.80,0.03, -0.80,0.023] }
             Lathe { material: "steel"; flutes: 4; depth: 0.014; profile: [-0.16,0.045, -0.16,0.062, -0.24,0.062, -0.24,0.045] }
         }
-        Lathe { material: "blued"; profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
-        Extrusion { material: "blued"; width: 0.030; bevel: 0.005; outline: [-0.785,0.0, -0.785,0.058, -0.745,0.058, -0.745,0.0] } // three lugs take the silencer
-        Extrusion { material: "blued"; width: 0.104; bevel: 0.006; outline: [-0.785,-0.040, -0.785,-0.012, -0.745,-0.012, -0.745,-0.040] }
+        Lathe { material: "anodised"; profile: [-0.66,0.036, -0.66,0.050, -0.725,0.050, -0.73,0.040] }
+        Extrusion { material: "anodised"; width: 0.030; bevel: 0.005; outline: [-0.785,0.0, -0.785,0.058, -0.745,0.058, -0.745,0.0] } // three lugs take the silencer
+        Extrusion { material: "anodised"; width: 0.104; bevel: 0.006; outline: [-0.785,-0.040, -0.785,-0.012, -0.745,-0.012, -0.745,-0.040] }
     }
 
     MuzzleDevice { // half on, the first shot takes it along

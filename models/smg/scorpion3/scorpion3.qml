@@ -34,13 +34,13 @@ ModelScene {
         // a post between pierced ears; a drum with four apertures
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [-1.245,0.155, -1.235,0.188, -1.10,0.188, -1.09,0.155] }
         Extrusion { material: "polymer"; width: 0.016; middle: 0.036; count: 2; step: "0,-0.072,0"; bevel: 0.004; round: 0.022; outline: [-1.235,0.17, -1.215,0.255, -1.175,0.278, -1.14,0.262, -1.105,0.17]; hole: [-1.199,0.212, -1.199,0.240, -1.182,0.255, -1.160,0.252, -1.145,0.237, -1.145,0.212] }
-        Extrusion { material: "blued"; width: 0.012; bevel: 0.003; outline: [-1.177,0.18, -1.177,0.252, -1.165,0.252, -1.165,0.18] }
+        Extrusion { material: "anodised"; width: 0.012; bevel: 0.003; outline: [-1.177,0.18, -1.177,0.252, -1.165,0.252, -1.165,0.18] }
         Extrusion { material: "polymer"; width: 0.10; bevel: 0.006; round: 0.008; outline: [0.385,0.155, 0.395,0.188, 0.555,0.188, 0.565,0.155] }
         Extrusion { material: "polymer"; width: 0.076; bevel: 0.006; round: 0.02; outline: [0.41,0.17, 0.425,0.235, 0.455,0.262, 0.505,0.262, 0.53,0.235, 0.54,0.17] }
         Pin { material: "blued"; x: 0.48; z: 0.222; flutes: 16; depth: 0.003; bevel: 0.003; profile: [-0.052,0, -0.052,0.030, 0.052,0.030, 0.052,0] }
         Node {
             id: barrel
-            Lathe { material: "blued"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
+            Lathe { material: "anodised"; profile: [-0.53,0.022, -0.53,0.06, -0.70,0.06, -0.71,0.045, -1.40,0.042, -1.40,0.022] }
             Birdcage { muzzle: -1.58 }
         }
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
@@ -132,7 +132,7 @@ ModelScene {
         byTap: true; apart: 1; locked: pin.On && !lower.On
         position: "0.62,0,-0.135"; moveBoundsObj: Segment { from: "0.62,0,-0.135"; to: "0.62,0.05,-0.135" }
         soundOn: "pinOut"; soundOff: "pinIn"
-        Pin { material: "blued"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
+        Pin { material: "anodised"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
     }
     SlidingPart {
         id: lower
