@@ -61,10 +61,10 @@ ModelScene {
             Notch { name: "Auto"; at: 35 }
             Notch { name: "Single"; at: 5 }
             Extrusion { material: "polymer"; width: 0.02; middle: 0.132; bevel: 0.006; round: 0.014; outline: [1.055,-0.215, 1.055,-0.165, 0.945,-0.172, 0.925,-0.187, 0.945,-0.205] }
-            Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.095,0, 0.095,0.028, 0.144,0.028, 0.144,0] }
+            Pin { material: "polymer"; x: 1.03; z: -0.19; profile: [0.068,0, 0.068,0.028, 0.144,0.028, 0.144,0] }
             TouchBox { position: "0.99,0,-0.19"; size: "0.16,0.34,0.11" } // from either side
         }
-        SelectorDetent { tip: "1.03,0.105,-0.219" }
+        SelectorDetent { tip: "1.03,0.078,-0.219" }
         Trigger {
             id: trigger
             locked: !grip.On || selector.held
