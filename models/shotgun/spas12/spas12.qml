@@ -163,20 +163,20 @@ ModelScene {
         onlyForFiring: true; startsOpen: true; openApart: true
         position: "1.46,0,0.19"; fromAngle: "0,-176,0"; toAngle: "0,0,0"
         soundOpen: "latchHeavy"; soundClose: "stockFold"
-        Extrusion { width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Extrusion { width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
-        Strip { width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
-        Pin { x: 1.46; z: 0.19; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
-        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
-        Extrusion { width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
+        Extrusion { material: "anodised"; width: 0.012; middle: 0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Extrusion { material: "anodised"; width: 0.012; middle: -0.052; bevel: 0.004; round: 0.02; outline: [1.42,0.135, 1.42,0.22, 1.52,0.22, 2.90,0.10, 2.90,0.035, 2.76,0.020, 1.78,0.070, 1.58,0.105] }
+        Strip { material: "anodised"; width: 0.10; thickness: 0.014; round: 0.02; path: [1.50,0.213, 2.89,0.094] }
+        Pin { material: "anodised"; x: 1.46; z: 0.19; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
+        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.62,0.170, 1.62,0.192, 2.78,0.090, 2.78,0.068] } // its stamped ribs
+        Extrusion { material: "anodised"; width: 0.126; bevel: 0.006; round: 0.02; outline: [1.72,0.102, 1.72,0.124, 2.72,0.062, 2.72,0.040] }
         FoldingPart { // its butt plate folds, too
             id: butt
             locked: stock.Folded && butt.Open && !hook.Fitted && !hook.Off // the turned hook is in its way
             onlyForFiring: true; byTap: true; startsOpen: true; openApart: true
             position: "2.88,0,0.07"; fromAngle: "0,0,0"; toAngle: "0,-84,0"; angles: "0,-84,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
-            Loft { oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
-            Extrusion { width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
+            Loft { material: "anodised"; oval: [0.4]; widths: [0.14, 0.175, 0.18, 0.17]; round: 0.08; bevel: 0.014; top: [2.925,0.115, 2.965,0.050, 2.945,-0.12, 2.940,-0.28, 2.975,-0.50]; bottom: [2.850,0.100, 2.870,0.040, 2.888,-0.12, 2.885,-0.28, 2.915,-0.50] } // broad, and hollowed for the shoulder
+            Extrusion { material: "anodised"; width: 0.10; bevel: 0.003; round: 0.004; outline: [2.930,-0.06, 2.951,-0.06, 2.950,-0.08, 2.929,-0.08]; count: 7; step: "-0.001,0,-0.05" }
         }
     }
     SlidingPart { // round the forearm, one hand holds the gun
@@ -189,8 +189,8 @@ ModelScene {
         Stretch { to: "2.91,0,-0.75"; letGo: Stretch.Stays }
         fitsWhen: stock.Open || butt.Open
         soundUnlock: "latchLight"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
-        Strip { width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
-        Extrusion { width: 0.10; bevel: 0.006; outline: [2.895,-0.32, 2.895,-0.27, 2.935,-0.27, 2.935,-0.32] }
+        Strip { material: "anodised"; width: 0.05; thickness: 0.016; round: 0.06; path: [2.91,-0.28, 2.91,-0.50, 2.82,-0.55, 2.66,-0.53, 2.62,-0.44] }
+        Extrusion { material: "anodised"; width: 0.10; bevel: 0.006; outline: [2.895,-0.32, 2.895,-0.27, 2.935,-0.27, 2.935,-0.32] }
     }
 
     Carrier { // what runs along the tube: by gas, or with the fore-end
@@ -207,7 +207,7 @@ ModelScene {
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        Extrusion { width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
+        Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
         Extrusion { visible: false; width: 0.158; outline: [-0.42,-0.115, -0.42,0.045, -0.05,0.045, -0.05,-0.115] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
