@@ -7,8 +7,10 @@ void rpg7Rocket::onUpdate()
 {
     constexpr float LightsAt = 12, Spin = 9; // units; degrees in a unit
     const float before = flown();
-    const bool flew = onFire;
+    const bool flew = onFire, wasInTube = !isBulletOutTheBarrel;
     BulletFired::onUpdate();
+    if (onFire && isBulletOutTheBarrel && wasInTube) scene->find<FireShaker>()->Shake(game->rootDetail->isFlipped);
+    for (int i = 0; i < 50 && game->timeScaleLevel > 0 && m_isLit && onFire; ++i) BulletFired::onUpdate(); // out of sight, slow motion only keeps the user waiting
     if (!onFire) {
         if (flew) blast->Fire();
         if (flew && bare()) crater->Fire();
