@@ -32,9 +32,9 @@ ModelScene {
         Spring { from: 0.36; to: -1.64; axis: -0.04; radius: 0.045; wire: 0.009; turns: 40; pressedBy: follower }
         Node {
             id: recoilTube
-            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 2.45,0.072, 2.45,0.0] }
+            Lathe { axis: 0.06; profile: [1.40,0.02, 1.40,0.075, 1.57,0.075, 1.57,0.072, 1.97,0.072, 1.98,0.062, 2.38,0.062, 2.38,0.0] } // slimmer where the butt slides over it
         }
-        Spring { from: 1.46; to: 2.42; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
+        Spring { from: 1.46; to: 2.35; axis: 0.06; radius: 0.036; wire: 0.009; turns: 22; pressedBy: recoilEnd }
         Driven { // the link presses the recoil spring together
             id: recoilEnd
             by: carrier.back; led: [0,0, 1,1]
@@ -106,7 +106,7 @@ ModelScene {
             by: stock.held || (stock.out > 0.01 && stock.out < 0.99)
             position: "2.6,0,0.06"; fromAngle: "0,0,0"; toAngle: "-12,0,0"
             Loft {
-                material: "polymer"; widths: [0.158, 0.160, 0.155, 0.145, 0.14]; oval: [0.85, 0.75, 0.6]; round: 0.1
+                material: "polymer"; widths: [0.160, 0.162, 0.158, 0.152, 0.144]; oval: [0.85, 0.7, 0.5]; round: 0.1
                 top: [1.98,0.137, 2.10,0.142, 3.06,0.138, 3.12,0.126]
                 bottom: [1.98,-0.018, 2.10,-0.023, 2.45,-0.03, 2.75,-0.18, 2.95,-0.42, 3.08,-0.46]
                 hole: [2.70,-0.03, 2.90,-0.03, 2.93,-0.06, 2.93,-0.22, 2.89,-0.23]
