@@ -7,6 +7,7 @@
 constexpr int PressSeen = 60;        // ms; the menu answers first, the model follows
 constexpr float SlideFrom = 6, SlideSpeed = 15; // units, units a second
 constexpr float FastestHeld = 5, FastestFree = 1;
+constexpr float Rest = 0.05f;        // s; a mouse reports less often than some screens show a picture
 constexpr float Margin = 1.12f;      // around the model at its widest
 constexpr float FieldOfView = 30;    // degrees; a wider one would bend what turns toward the eye
 
@@ -80,6 +81,8 @@ void MainMenuAnimations::onFrame(float time)
 {
     if (!m_scene)
         return;
+    if (canRotate)
+        follow(time);
     m_showcase->setLocalRotation(turned(m_showcase->localRotation(), deltaQuaternionV, time));
     m_dummy->setLocalRotation(turned(m_dummy->localRotation(), deltaQuaternionH, time));
     m_away = std::max(0.0f, m_away - SlideSpeed * time);
@@ -97,26 +100,37 @@ bool MainMenuAnimations::press(qreal x, qreal y)
         return false;
     const QVector2D finger{float(x), float(y)};
     const Ray ray = m_scene->camera->ray(finger);
-    mouseLastPos = finger;
+    m_finger = mouseLastPos = finger;
     mouseDeltaPos = {};
+    m_still = 0;
     return canRotate = m_showcase->worldPosition().distanceToLine(ray.origin, ray.direction.normalized()) < m_reach;
 }
 
 void MainMenuAnimations::drag(qreal x, qreal y, qreal screenWidth)
 {
-    if (!canRotate)
+    m_finger = {float(x), float(y)};
+    m_screenWidth = float(screenWidth);
+}
+
+// Frame by frame, so that a finger at rest holds the model still.
+void MainMenuAnimations::follow(float time)
+{
+    m_still = m_finger == mouseLastPos ? m_still + time : 0;
+    if (m_still > 0 && m_still < Rest)
         return;
-    const QVector2D finger{float(x), float(y)};
-    mouseDeltaPos = (finger - mouseLastPos) / float(screenWidth) * 360;
-    mouseLastPos = finger;
+    mouseDeltaPos = (m_finger - mouseLastPos) / m_screenWidth * 360;
+    mouseLastPos = m_finger;
     turnBy(mouseDeltaPos, FastestHeld);
 }
 
 void MainMenuAnimations::release()
 {
-    if (canRotate)
-        turnBy(mouseDeltaPos, FastestFree);
+    if (!canRotate)
+        return;
     canRotate = false;
+    if (m_finger != mouseLastPos) // a flick may end within a frame
+        follow(0);
+    turnBy(mouseDeltaPos, FastestFree);
 }
 
 void MainMenuAnimations::turnBy(QVector2D degrees, float fastest)

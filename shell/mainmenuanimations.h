@@ -31,6 +31,7 @@ signals:
     void changed();
 
 private:
+    void follow(float time);
     void turnBy(QVector2D degrees, float fastest);
     void place() const;
 
@@ -41,6 +42,8 @@ private:
     Node *m_dummy = nullptr;     // and in it by horizontal ones
     float m_reach = 0;           // of the model, from its middle
     float m_away = 0;            // slides in
-    QVector2D mouseLastPos, mouseDeltaPos;
+    QVector2D m_finger, mouseLastPos, mouseDeltaPos; // now, a frame ago, and the degrees between them
+    float m_screenWidth = 1;
+    float m_still = 0; // s since the finger moved
     bool canRotate = false;
 };

@@ -217,13 +217,23 @@ TEST_F(Menu, TurnsTheModelUnderTheFinger)
     QTest::qWait(600); // and slides in
     const QPoint middle = User::middle(find("showcase"));
     QTest::mousePress(window, Qt::LeftButton, {}, middle);
-    QTest::mouseMove(window, middle + QPoint(200, 0));
+    EXPECT_TRUE(QTest::qWaitFor([&] { return showcase.deltaQuaternionH.z() == 0; }, 3000)); // a resting finger holds it
+    QTest::mouseRelease(window, Qt::LeftButton, {}, middle);
+
+    constexpr float Frame = 0.06f;
+    const float x = float(showcase.scene()->camera->screen.width() / 2), y = float(showcase.scene()->camera->screen.height() / 2);
+    ASSERT_TRUE(showcase.press(x, y));
+    showcase.drag(x + 200, y, 1280);
+    showcase.onFrame(Frame);
     EXPECT_EQ(showcase.deltaQuaternionH.z(), -5);
-    QTest::mouseRelease(window, Qt::LeftButton, {}, middle + QPoint(200, 0));
+    showcase.release();
     EXPECT_EQ(showcase.deltaQuaternionH.z(), -1); // and goes on more slowly
-    QTest::mousePress(window, Qt::LeftButton, {}, middle);
-    QTest::mouseMove(window, middle - QPoint(0, 100));
+    ASSERT_TRUE(showcase.press(x, y));
+    showcase.drag(x, y + 100, 1280);
+    showcase.onFrame(Frame);
     EXPECT_EQ(showcase.deltaQuaternionV.x(), 5);
     EXPECT_EQ(showcase.deltaQuaternionH.z(), 0);
-    QTest::mouseRelease(window, Qt::LeftButton, {}, middle - QPoint(0, 100));
+    showcase.onFrame(Frame); // the finger rests
+    showcase.release();
+    EXPECT_EQ(showcase.deltaQuaternionV.x(), 0);
 }
