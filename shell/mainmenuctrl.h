@@ -40,7 +40,7 @@ public:
     Q_INVOKABLE void showModes(int modes);
     void OnAchievesUpdated();
     Q_INVOKABLE void closeAchievement();
-    Q_INVOKABLE void PlayClickSound() { play("soundClick"); }
+    Q_INVOKABLE void PlayClickSound(bool isActive) { if (isActive) play("soundClick"); } // of a switch: on is heard, off is not
 
     Q_INVOKABLE void showLeaderBoards(const QString &resultType);
     Q_INVOKABLE void signOut();

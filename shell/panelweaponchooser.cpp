@@ -73,5 +73,6 @@ void PanelWeaponChooser::OnChronoOrderToggle(bool isOn)
 {
     PrefsController::sortReleaseOrder = !isOn;
     PrefsController::saveCurrent();
+    MainMenuObj->PlayClickSound(isOn);
     RedrawPanel();
 }

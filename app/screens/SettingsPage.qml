@@ -5,6 +5,7 @@ ScrollColumn {
     id: page
     required property PanelPrefs prefs
     property string version
+    signal switched(bool isOn)
     spacing: Theme.tight
 
     component Group: UiText {
@@ -16,7 +17,10 @@ ScrollColumn {
     component Switch: Toggle { // its name is the setting's
         width: parent.width
         checked: page.prefs[objectName]
-        onToggled: page.prefs[objectName] = checked
+        onToggled: {
+            page.prefs[objectName] = checked
+            page.switched(checked)
+        }
     }
     component Steps: ValueSlider {
         width: parent.width
@@ -35,11 +39,15 @@ ScrollColumn {
     Choice {
         objectName: "moveCameraWith"
         width: parent.width
+        bottomPadding: Theme.gap
         visible: page.prefs.hasCameraChoice
         text: Texts.moveCameraWith
         options: [Texts.tilt, Texts.oneFinger, Texts.twoFingers]
         current: page.prefs.moveCameraWith
-        onChosen: index => page.prefs.moveCameraWith = index
+        onChosen: index => {
+            page.prefs.moveCameraWith = index
+            page.switched(true)
+        }
     }
     Switch { objectName: "useCameraLookToCenter"; text: Texts.turnTowardMiddle }
     Switch { objectName: "invertCameraMove"; text: Texts.reverseDragging }
@@ -62,10 +70,14 @@ ScrollColumn {
     Choice {
         objectName: "tableTextureID"
         width: parent.width
+        bottomPadding: Theme.gap
         text: Texts.table
         options: [Texts.tableWalnut, Texts.tableOak, Texts.tableMat]
         current: page.prefs.tableTextureID
-        onChosen: index => page.prefs.tableTextureID = index
+        onChosen: index => {
+            page.prefs.tableTextureID = index
+            page.switched(true)
+        }
     }
     Steps { objectName: "AntialiasingLevel"; text: Texts.smoothEdges; to: 3; valueText: [Texts.off, "2×", "4×", "8×"][value] }
     Steps { objectName: "GlossLevel"; text: Texts.glossOfWood; to: 2; valueText: value + "/" + to }

@@ -24,6 +24,8 @@ protected:
 TEST_F(Menu, KeepsEverySettingAtOnce)
 {
     tap("settings");
+    int clicks = 0;
+    Sound::played = [&](const QString &clip, float) { clicks += clip == "soundClick"; };
     struct Switch { const char *name; bool &value; };
     for (auto [name, value] : {Switch{"penaltyIsGameOver", Prefs::penaltyIsGameOver}, {"showRateOfFire", Prefs::showRateOfFire},
                                {"shakeOnRecoil", Prefs::shakeOnRecoil}, {"useCameraLookToCenter", Prefs::useCameraLookToCenter},
@@ -36,7 +38,9 @@ TEST_F(Menu, KeepsEverySettingAtOnce)
         EXPECT_EQ(Store::getInt(name), !before) << name;
         tap(name);
         EXPECT_EQ(value, before) << name;
+        EXPECT_EQ(std::exchange(clicks, 0), 1) << name; // on is heard, off is not
     }
+    Sound::played = {};
     struct Slider { const char *name; int &value; int most; };
     for (auto [name, value, most] : {Slider{"AntialiasingLevel", Prefs::AntialiasingLevel, 3}, {"GlossLevel", Prefs::GlossLevel, 2},
                                      {"WaterQualityLevel", Prefs::WaterQualityLevel, 3}, {"targetFPS2", Prefs::targetFPS2, 9}}) {
