@@ -152,6 +152,7 @@ enum TextLine {
 
     WaterQuality = 114,
     NotCocked = 115, // firing: the trigger was pulled in vain
+    ShareFolder = 116, // when signing in: what the folder is for
 };
 Q_ENUM_NS(TextLine)
 }

@@ -12,7 +12,7 @@ Sheet {
     UiText {
         objectName: "problem"
         width: parent.width
-        text: sheet.service.problem ? Theme.lineStart + sheet.service.problem : Texts.compareTimes
+        text: sheet.service.problem ? Theme.lineStart + sheet.service.problem : Texts.shareFolder
         color: sheet.service.isKnown ? Theme.enamel : sheet.service.problem ? Theme.red : Theme.enamelDim
     }
     UiText { width: parent.width; text: Texts.playerName }
