@@ -1,4 +1,7 @@
-import QtQuick
 import QtQuick.Dialogs
+import Shell
 
-FolderDialog { Component.onCompleted: open() }
+FolderDialog {
+    acceptLabel: Texts.chooseFolder
+    rejectLabel: Texts.close
+}

@@ -13,6 +13,10 @@ Window {
     visible: true
     title: Application.displayName
     color: Theme.ink
+    palette { // for the dialogs that Qt draws where the desktop has none of its own
+        window: Theme.ink; light: Theme.ink; base: Theme.ink; button: Theme.raised; mid: Theme.edge; midlight: Theme.raisedHover; dark: Theme.edge
+        windowText: Theme.enamel; text: Theme.enamel; buttonText: Theme.enamel; placeholderText: Theme.enamelDim; highlight: Theme.blue; highlightedText: Theme.ink
+    }
 
     property bool still: false // for pictures
     property int shown: 0 // frames: the interface comes first, then its icons; the table takes its time

@@ -47,10 +47,18 @@ Sheet {
         id: folders
         active: false
         source: "FolderChoice.qml"
+        onLoaded: {
+            item.currentFolder = sheet.folder != "" ? sheet.folder : sheet.service.home
+            item.open()
+        }
+        function close() {
+            active = false
+            player.forceActiveFocus()
+        }
         Connections {
             target: folders.item
-            function onAccepted() { sheet.folder = folders.item.selectedFolder; folders.active = false }
-            function onRejected() { folders.active = false }
+            function onAccepted() { sheet.folder = folders.item.selectedFolder; folders.close() }
+            function onRejected() { folders.close() }
         }
     }
 }
