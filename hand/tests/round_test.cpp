@@ -90,6 +90,17 @@ TEST_F(Round, WhatLiesUnderTheTableIsNotSeen)
     EXPECT_GT(drawnBounds(*scene).low.y(), Scene::TableHeight - 0.1f); // the tutorial keeps its fingertip there
 }
 
+TEST_F(Round, WhatIsDrawnFarFromItsOwnMiddleIsSeen)
+{
+    auto *drawing = new Extrusion; // stands on end, its middle deep under the table
+    drawing->outline = {4.9,0, 4.9,0.1, 5,0.1, 5,0};
+    drawing->hangOn(lid);
+    scene->nodes.append(drawing);
+    drawing->setWorldPosition({0, -5, 0});
+    drawing->setWorldRotation(QQuaternion::fromAxisAndAngle(0, 0, 1, 90));
+    EXPECT_NEAR(drawnBounds(*scene, drawing).high.y(), 0, 0.01);
+}
+
 TEST_F(Round, TheClockRunsOnlyWhileItIsPlayed)
 {
     start(GameModes::detaching);
