@@ -65,6 +65,49 @@ static QStringList namesOf(const Node *part)
     return {english};
 }
 
+static double shareHidden(const QRectF &thing, const QRectF &by)
+{
+    const QRectF both = thing & by;
+    return both.width() * both.height() / std::max(1.0, thing.width() * thing.height());
+}
+
+// Each label stands by its part, where it hides the least. They are placed several times, as others make room.
+static QList<QRectF> arrange(const QList<QSizeF> &labels, const QList<QRectF> &parts)
+{
+    constexpr QSizeF Button(140, 140); // a phone's, that leads back from the diagram: left or right, as the user reads
+    const QRectF buttons[] = {{{0, 0}, Button}, {{DiagramSize.width() - Button.width(), 0}, Button}};
+    constexpr double Gap = 6;
+    QList<QRectF> places(labels.size());
+    for (int i = 0; i < 4 * labels.size(); ++i) {
+        const int own = i % labels.size();
+        const QRectF &part = parts[own];
+        const QSizeF size = labels[own];
+        const double across = (part.width() + size.width()) / 2 + Gap, up = (part.height() + size.height()) / 2 + Gap;
+        double least = INFINITY;
+        QRectF best;
+        for (const double farther : {0.0, 1.0})
+            for (const QPointF way : {QPointF(0, 1), {0, -1}, {1, 0}, {-1, 0}, {1, 1}, {-1, 1}, {1, -1}, {-1, -1}, {0.5, 1}, {-0.5, 1}, {0.5, -1}, {-0.5, -1}}) {
+                QRectF place({}, size);
+                place.moveCenter(part.center() + QPointF(way.x() * across, way.y() * (up + farther * size.height())));
+                place.moveLeft(std::clamp(place.left(), Gap, DiagramSize.width() - size.width() - Gap));
+                place.moveTop(std::clamp(place.top(), Gap, DiagramSize.height() - size.height() - Gap));
+                double hidden = farther / 10;
+                for (const QRectF &other : parts)
+                    hidden += shareHidden(other, place);
+                for (const QRectF &button : buttons)
+                    hidden += 2 * shareHidden(place, button);
+                for (int other = 0; other < places.size(); ++other)
+                    hidden += other == own ? 0 : 2 * shareHidden(places[other], place); // a word is lost sooner than a part
+                if (hidden < least) {
+                    least = hidden;
+                    best = place;
+                }
+            }
+        places[own] = best;
+    }
+    return places;
+}
+
 static QImage diagram(Scene &scene)
 {
     auto &game = *scene.find<GameController>();
@@ -79,8 +122,8 @@ static QImage diagram(Scene &scene)
         const QVector3D from = scene.camera->toScreen(bounds.low), to = scene.camera->toScreen(bounds.high);
         return QRectF(QPointF(from.x(), DiagramSize.height() - to.y()), QPointF(to.x(), DiagramSize.height() - from.y())).normalized();
     };
-    QList<QRectF> taken;
     QList<const Node *> parts;
+    QList<QRectF> places;
     const WalkThrough walk(scene);
     for (const WalkThrough::Action &action : walk.actions(GameModes::detaching)) {
         const DetailController *part = action.part;
@@ -88,7 +131,7 @@ static QImage diagram(Scene &scene)
         else if (action.kind != WalkThrough::Action::Take) continue;
         if (!part->comesOff() || !part->isShown() || parts.contains(part)) continue;
         parts += part;
-        taken += place(part);
+        places += place(part);
     }
 
     QPainter painter(&image);
@@ -96,42 +139,34 @@ static QImage diagram(Scene &scene)
     QFont font("Noto Sans");
     font.setPixelSize(21);
     painter.setFont(font);
+    const QFontMetrics metrics = painter.fontMetrics();
+    const auto indent = [&](int part) { return metrics.horizontalAdvance(QString::number(part + 1) + "  "); };
+    QList<QSizeF> sizes;
     for (int i = 0; i < parts.size(); ++i) {
-        const QString number = QString::number(i + 1);
+        int wide = 0;
         const QStringList names = namesOf(parts[i]);
-        const double indent = painter.fontMetrics().horizontalAdvance(number + "  "), line = painter.fontMetrics().height();
-        double wide = 0;
         for (const QString &name : names)
-            wide = std::max(wide, double(painter.fontMetrics().horizontalAdvance(name)));
-        const QRectF part = taken[i], words(0, 0, indent + wide + 20, line * double(names.size()) + 8);
-        const double across = (part.width() + words.width()) / 2 + 6, up = (part.height() + words.height()) / 2 + 6;
-        QRectF label;
-        double least = INFINITY; // of what it would cover
-        for (const QPointF way : {QPointF(0, up), {0, -up}, {across, 0}, {-across, 0}, {across, up}, {-across, up}, {across, -up}, {-across, -up}}) {
-            QRectF place = words;
-            place.moveCenter(part.center() + way);
-            place.moveLeft(std::clamp(place.left(), 6.0, DiagramSize.width() - place.width() - 6));
-            place.moveTop(std::clamp(place.top(), 6.0, DiagramSize.height() - place.height() - 6));
-            double covered = 0;
-            for (const QRectF &other : taken) {
-                const QRectF both = other & place;
-                covered += both.width() * both.height();
-            }
-            if (covered < least) {
-                least = covered;
-                label = place;
-            }
-        }
-        taken += label;
+            wide = std::max(wide, metrics.horizontalAdvance(name));
+        sizes += QSizeF(indent(i) + wide + 20, metrics.height() * names.size() + 8);
+    }
+    const QList<QRectF> labels = arrange(sizes, places);
+    painter.setPen(QPen(QColor(180, 187, 192), 2));
+    for (int i = 0; i < parts.size(); ++i) { // below all labels, to the edge of the part
+        const QPointF from = labels[i].center();
+        const QRectF &to = places[i];
+        painter.drawLine(from, {std::clamp(from.x(), to.left(), to.right()), std::clamp(from.y(), to.top(), to.bottom())});
+    }
+    for (int i = 0; i < parts.size(); ++i) {
         painter.setPen(Qt::NoPen);
         painter.setBrush(QColor(23, 27, 31, 217));
-        painter.drawRoundedRect(label, 3, 3);
+        painter.drawRoundedRect(labels[i], 3, 3);
         const QColor inks[] = {QColor(242, 239, 231), QColor(180, 187, 192)};
         painter.setPen(inks[0]);
-        painter.drawText(label.adjusted(10, 4, 0, 0), number);
+        painter.drawText(labels[i].adjusted(10, 4, 0, 0), QString::number(i + 1));
+        const QStringList names = namesOf(parts[i]);
         for (int row = 0; row < names.size(); ++row) {
             painter.setPen(inks[row]);
-            painter.drawText(label.adjusted(10 + indent, 4 + row * line, 0, 0), names[row]);
+            painter.drawText(labels[i].adjusted(10 + indent(i), 4 + row * metrics.height(), 0, 0), names[row]);
         }
     }
     return image;
