@@ -8,8 +8,8 @@ Window {
     id: window
     width: Math.min(1280, Screen.desktopAvailableWidth)
     height: Math.min(720, Screen.desktopAvailableHeight - 40) // with the title that the desktop puts above it
-    minimumWidth: 480
-    minimumHeight: 270
+    minimumWidth: 640
+    minimumHeight: 360
     visible: true
     title: Application.displayName
     color: Theme.ink
