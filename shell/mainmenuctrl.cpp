@@ -4,6 +4,7 @@
 #include "catalogue/init.h"
 #include "services/achievementsctrl.h"
 #include "services/adscontroller.h"
+#include "services/advertclient.h"
 #include "services/scoresyncctrl.h"
 #include "stage.h"
 #include <QGuiApplication>
@@ -13,6 +14,12 @@
 
 using Prefs = PrefsController;
 
+static void rewardAdvert()
+{
+    if (AdsController::WasOpened())
+        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
+}
+
 MainMenuCtrl::MainMenuCtrl()
     : panelWeaponCtrl(new PanelWeaponChooser(this)), panelPrefsCtrl(new PanelPrefs(this)), panelResultsCtrl(new PanelResults(this)),
       panelLinksCtrl(new PanelLinks(this)), service(new GameServicePanels(this)), animContainer(new MainMenuAnimations(this))
@@ -20,9 +27,10 @@ MainMenuCtrl::MainMenuCtrl()
     onSceneStart();
     connect(&m_steps, &QTimer::timeout, this, &MainMenuCtrl::onPhysicsStep);
     m_steps.start(int(StepTime * 1000));
-    connect(qApp, &QGuiApplication::applicationStateChanged, this, [] {
-        if (AdsController::WasOpened())
-            AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
+    connect(qApp, &QGuiApplication::applicationStateChanged, this, rewardAdvert); // a network may lead out of the program
+    connect(&AdvertScreen::instance(), &AdvertScreen::changed, this, [] {
+        if (AdvertScreen::instance().fullscreenPicture().isEmpty())
+            rewardAdvert();
     });
 }
 
@@ -44,8 +52,7 @@ void MainMenuCtrl::onSceneStart()
     changeLeftPanel(isFirstStart ? Prefs::prefs : cameFromTimedRound ? Prefs::results : Prefs::info);
 
     AchievementsCtrl::CheckGoldAchieves();
-    if (AdsController::WasOpened())
-        AchievementsCtrl::UnlockAchieve(AchievementsCtrl::isAds);
+    rewardAdvert();
     if (Prefs::runCounter > 99)
         AchievementsCtrl::UnlockAchieve(AchievementsCtrl::is100Launches);
     if (wasJamed)

@@ -2,6 +2,7 @@
 #include "catalogue/prefscontroller.h"
 #include "engine/sound.h"
 #include "services/achievementsctrl.h"
+#include "services/advertclient.h"
 #include "shell/browser.h"
 #include "shell/mainmenuctrl.h"
 #include "user.h"
@@ -150,6 +151,18 @@ TEST_F(Menu, ShowsANewAchievementOnceWithItsSound)
     tap("achievement");
     EXPECT_FALSE(find("achievement"));
     Sound::played = {};
+}
+
+TEST_F(Menu, RewardsAnAdvertAsSoonAsItIsClosed)
+{
+    AdvertScreen &adverts = AdvertScreen::instance();
+    ASSERT_TRUE(QTest::qWaitFor([&] { return !adverts.bannerPicture().isEmpty(); }, 3000));
+    adverts.openBanner();
+    EXPECT_FALSE(AchievementsCtrl::getAchieve(AchievementsCtrl::isAds).isUnlocked);
+    adverts.closeFullscreen();
+    ASSERT_TRUE(wait("achievement"));
+    EXPECT_TRUE(read("achievement").endsWith(i18nController::achieveIsAds));
+    tap("achievement");
 }
 
 // What the remote text file says is opened only when it is a web address.
