@@ -48,6 +48,18 @@ DetailController *MultiTouchController::under(QVector2D screen, QVector3D *hitPo
     return qobject_cast<DetailController *>(hits[0].collider->owner);
 }
 
+// Whatever is locked on a part that lies loose is a handle like any other: scopes, triggers, safeties.
+static DetailController *looseUnder(const Ray &ray, Scene &scene, QVector3D *hitPoint)
+{
+    const auto locked = scene.physics.hits(ray, 20, Node::Untouchable);
+    for (Node *node = locked.empty() ? nullptr : locked[0].collider->owner; node; node = node->parentNode())
+        if (auto *part = qobject_cast<DetailController *>(node); part && part->liesLoose() && part->layer == Node::Touchable) {
+            *hitPoint = locked[0].point;
+            return part;
+        }
+    return nullptr;
+}
+
 // A finger covers more than a point: where it hits nothing that moves, it takes the thin lever right beside.
 DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoint) const
 {
@@ -65,7 +77,7 @@ DetailController *MultiTouchController::near(QVector2D screen, QVector3D *hitPoi
                 return beside;
             }
         }
-    return exact;
+    return exact ? exact : looseUnder(scene->camera->ray(screen), *scene, hitPoint);
 }
 
 void MultiTouchController::onUpdate()
