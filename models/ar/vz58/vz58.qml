@@ -31,7 +31,7 @@ ModelScene {
             Extrusion { width: 0.136; outline: [0.38,-0.13, 0.38,-0.115, 0.96,-0.115, 0.96,-0.13] } // floor
             Extrusion { width: 0.136; outline: [0.945,-0.13, 0.945,0.05, 0.98,0.05, 0.98,-0.13] }
         }
-        Node { id: port; position: "0.16,0,0.12"; angles: "75,304,0" } // cases fly along its z axis
+        Node { id: port; position: "0.16,0,0.12"; angles: "53,304,0" } // cases fly along its z axis
 
         Node {
             id: barrel

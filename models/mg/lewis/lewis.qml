@@ -40,7 +40,7 @@ ModelScene {
         Marking { text: "MACHINE GUN · B.S.A."; x: 0.84; z: -0.030; y: -0.1075; height: 0.026 }
         Marking { text: "PATENTED · No. 36517"; x: 0.84; z: -0.190; y: -0.1075; height: 0.022 }
         FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1.1 } }
-        Node { id: port; position: "0.32,-0.08,0.01"; angles: "70,0,0" } // cases fly along its z axis
+        Node { id: port; position: "0.32,-0.08,0.01"; angles: "45,0,0" } // cases fly along its z axis
         Driven { // swings in behind the bolt, and the case runs against it
             id: ejector
             by: slide.back; led: [0.50,0, 0.58,1]
