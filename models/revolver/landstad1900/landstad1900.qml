@@ -249,7 +249,7 @@ ModelScene {
     Cylinder {
         id: cylinder
         chambers: rounds; grip: 0.13
-        position: "1.75,0,-0.25"; mass: 0.15; seat: 0.2
+        position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
         hand: trigger.pulled; led: [0.1,0, 0.75,1]
