@@ -68,4 +68,9 @@ void BulletShell::onPhysicsStep()
     if (++m_flies == StepsToLeave && isAbove)
         rb->meetWeapon();
     rb->angularDrag = std::min(DetailController::MaxAngularDrag, rb->angularDrag + 0.02f);
+    constexpr int Wedged = 200, Never = -1000000; // steps; in the slowest motion one flies nearly as long
+    const float speed = rb->speedBefore().length();
+    if (m_flies < Wedged || rb->atRest() || speed < 0.05f || speed > 1) return;
+    rb = scene->physics.addBody(this, 0.02f, false, Body::Shell); // caught in the weapon it would tremble for ever: it drops out of it
+    m_flies = Never;
 }
