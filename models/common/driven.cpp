@@ -34,6 +34,6 @@ void Driven::onUpdate()
     m_at = at;
     const QVector3D turn = toAngle - fromAngle;
     if (slides) setInCurrentBoundsPercentPosition(at);
-    else if (turn.length() > 180) setLocalAngles(fromAngle + turn * at); // screws: the whole way round
-    else setFromToAnglePercentRotation(at);
+    else if (turn.length() >= 360) setLocalAngles(fromAngle + turn * at); // screws: the whole way round
+    else setFromToAnglePercentRotation(at);                             // levers: the shorter one, also past 0
 }

@@ -183,7 +183,7 @@ ModelScene {
         Driven { // wheel and spring wind up as the rod runs back
             id: ratchet
             by: slide.back; when: recoilCase.On
-            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,350,0"; angles: "0,30,0"
+            position: "0.72,0,-0.385"; fromAngle: "0,10,0"; toAngle: "0,370,0"; angles: "0,30,0"
             Pin { material: "steel"; x: 0.72; z: -0.385; flutes: 18; depth: 0.014; profile: [-0.022,0.02, -0.022,0.140, 0.022,0.140, 0.022,0.02] }
             Strip { material: "spring"; width: 0.07; middle: 0.05; thickness: 0.006; round: 0.3; path: [0.76,-0.385, 0.72,-0.335, 0.66,-0.385, 0.72,-0.455, 0.80,-0.385, 0.72,-0.295, 0.62,-0.385, 0.72,-0.495, 0.84,-0.385, 0.72,-0.265] }
         }
