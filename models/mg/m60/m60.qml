@@ -68,7 +68,7 @@ ModelScene {
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
         }
         FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 1.2 } }
-        Node { id: port; position: "0.40,-0.12,0.02"; angles: "80,0,0" }    // cases fly along its z axis
+        Node { id: port; position: "0.40,-0.12,0.02"; angles: "65,0,0" }    // cases fly along its z axis
         Node { id: linkPort; position: "0.36,-0.14,0.15"; angles: "60,0,0" }
     }
 
@@ -488,7 +488,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 1 }
+    BulletPool { id: cases; port: port; flyOutForce: 5; maxRandomForce: 1 }
     BulletPool {
         id: links
         port: linkPort; flyOutForce: 3
