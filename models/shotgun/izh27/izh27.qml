@@ -8,43 +8,7 @@ ModelScene {
         id: receiver
         fromAngle: "0,0,0"; toAngle: "0,0,180" // its left side up
         component Engraving: Marking { thickness: 0.0019; material: "engraved" }
-        component Vine: Extrusion { // a stem that winds up, with leaves on both sides; cut into both walls
-            property list<real> from: []  // x, z and degrees of its root
-            property list<real> bends: [] // length, degrees, length ...
-            property real leaf: 0.035
-            material: "steel"; width: 0.001; middle: 0.1070; bevel: 0; count: 2; step: "0,-0.2140,0"
-            outline: {
-                const left = [], right = [], pace = 0.005
-                const total = bends.filter((_, i) => i % 2 == 0).reduce((sum, length) => sum + length)
-                let x = from[0], z = from[1], angle = from[2] * Math.PI / 180, way = 0, leaves = 0, next = leaf * 0.7
-                const free = { "1": 0, "-1": 0 } // where the last leaf of each side ends
-                for (let i = 0; i < bends.length; i += 2) {
-                    const paces = Math.round(bends[i] / pace), turn = bends[i + 1] * Math.PI / 180 / paces
-                    for (let k = 0; k < paces; ++k) {
-                        x += pace * Math.cos(angle)
-                        z += pace * Math.sin(angle)
-                        angle += turn
-                        way += pace
-                        const thin = 1 - 0.7 * way / total, half = 0.0036 * thin
-                        const add = (side, along, out) => {
-                            const atX = x + along * Math.cos(angle) - side * out * Math.sin(angle), atZ = z + along * Math.sin(angle) + side * out * Math.cos(angle)
-                            side > 0 ? left.push(atX, atZ) : right.unshift(atX, atZ)
-                        }
-                        for (const side of [1, -1])
-                            if (way >= free[side]) add(side, 0, half)
-                        if (way < next || way > total - leaf * 0.3) continue
-                        const outer = turn < 0 ? 1 : -1, inward = leaves++ % 3 == 2, side = inward ? -outer : outer
-                        const size = leaf * (0.5 + 0.5 * thin) * (inward ? 0.6 : 1)
-                        for (const p of [[0.15, 0.20], [0.40, 0.32], [0.70, 0.38], [0.92, 0.56], [0.98, 0.32], [0.80, 0.12], [0.56, 0]])
-                            add(side, p[0] * size, half + p[1] * size)
-                        free[side] = way + 0.56 * size
-                        next = way + leaf * 0.5
-                    }
-                }
-                return left.concat(right)
-            }
-        }
-        component Engravings: Node { // a border along the edges, and a scroll on either side of the name
+        component Engravings: Node { // a border along the edges
             id: side
             property real y: 0.1072
             Engraving { y: side.y; line: [-0.285,-0.190, -0.136,-0.192, 0.072,-0.195, 0.240,-0.196, 0.329,-0.192, 0.378,-0.186, 0.408,-0.182, 0.408,-0.090, 0.408,0.002, 0.382,0.008, 0.344,0.016, 0.300,0.024, 0.249,0.032, 0.192,0.039, 0.140,0.045, 0.098,0.049, 0.061,0.050, 0.030,0.049, 0.006,0.043, -0.013,0.033, -0.030,0.024, -0.047,0.016, -0.062,0.009, -0.080,0.003, -0.099,-0.002, -0.121,-0.005, -0.150,-0.008, -0.195,-0.011, -0.248,-0.013, -0.285,-0.014, -0.285,-0.014, -0.282,-0.022, -0.278,-0.034, -0.274,-0.045, -0.271,-0.055, -0.268,-0.064, -0.266,-0.073, -0.264,-0.083, -0.263,-0.092, -0.263,-0.102, -0.263,-0.112, -0.264,-0.121, -0.266,-0.131, -0.268,-0.141, -0.271,-0.150, -0.274,-0.160, -0.278,-0.171, -0.282,-0.182, -0.285,-0.190] }
@@ -59,12 +23,6 @@ ModelScene {
             Extrusion { width: 0.18; bevel: 0.004; round: 0.01; outline: [-0.35,-0.207, -0.35,-0.192, 0.02,-0.192, 0.02,-0.207] }
             Pin { material: "steel"; x: -0.34; z: -0.13; profile: [-0.106,0, -0.106,0.024, 0.106,0.024, 0.106,0] } // the hinge
             Engravings {}
-            Vine { from: [0.315, -0.158, 195]; bends: [0.08, -30, 0.12, -12, 0.04, 62, 0.11, -85, 0.11, 92, 0.105, -90, 0.045, 30]; leaf: 0.042 }
-            Vine { from: [-0.014, -0.107, 130]; bends: [0.07, -90, 0.05, -90, 0.038, -90, 0.030, -90, 0.020, -90]; leaf: 0.031 }
-            Vine { from: [-0.112, -0.097, 222]; bends: [0.07, 90, 0.05, 90, 0.038, 90, 0.030, 90, 0.020, 90]; leaf: 0.031 }
-            Vine { from: [-0.207, -0.095, 132]; bends: [0.055, -90, 0.04, -90, 0.03, -90, 0.022, -90]; leaf: 0.029 }
-            Vine { from: [0.303, -0.161, 15]; bends: [0.045, 25, 0.07, 90, 0.055, 90, 0.04, 90, 0.03, 90, 0.02, 90]; leaf: 0.032 }
-            Vine { from: [0.382, -0.022, 150]; bends: [0.10, 30, 0.19, -13, 0.045, 100, 0.032, 100, 0.022, 90]; leaf: 0.028 } // along the upper edge, over the name
             Engravings { y: -0.1072 }
             Marking { text: "ИЖ-27"; x: 0.18; z: -0.042; y: 0.1072; height: 0.036; material: "brass" }
             Marking { text: "12×70"; x: 0.19; z: -0.092; y: 0.1072; height: 0.022; material: "brass" }
@@ -75,16 +33,16 @@ ModelScene {
             Loft { // a full pistol grip under a wrist that dips before the comb
                 material: "wood"; oval: [0.5, 0.95, 0.95, 0.9, 0.85]; widths: [0.206, 0.170, 0.165, 0.178, 0.19, 0.20, 0.205]; round: 0.03
                 top: [0.42,0.045, 0.60,0.018, 0.74,-0.003, 0.82,-0.018, 0.89,-0.030, 0.95,-0.037, 1.01,-0.040, 1.07,-0.040, 1.13,-0.042, 1.20,-0.048, 1.30,-0.061, 2.04,-0.178]
-                bottom: [0.41,-0.204, 0.50,-0.207, 0.560,-0.213, 0.615,-0.226, 0.665,-0.248, 0.707,-0.279, 0.740,-0.317, 0.766,-0.361, 0.784,-0.408, 0.796,-0.455, 0.804,-0.497, 0.920,-0.478, 1.035,-0.452, 1.048,-0.430, 1.072,-0.413, 1.110,-0.404, 1.160,-0.405, 1.22,-0.418, 1.30,-0.447, 2.00,-0.755]
+                bottom: [0.41,-0.204, 0.50,-0.206, 0.580,-0.212, 0.645,-0.224, 0.700,-0.243, 0.747,-0.269, 0.786,-0.301, 0.817,-0.337, 0.841,-0.374, 0.858,-0.408, 0.868,-0.436, 1.035,-0.415, 1.052,-0.407, 1.080,-0.404, 1.120,-0.405, 1.160,-0.410, 1.22,-0.425, 1.30,-0.453, 2.00,-0.755]
             }
-            Loft { material: "polymer"; oval: [0.7]; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.802,-0.490, 1.036,-0.442]; bottom: [0.808,-0.516, 1.040,-0.466] } // the grip's cap
-            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.172, 0.181, 0.179]; round: 0.05; bevel: 0.004
-                top: [0.655,-0.120, 0.80,-0.155, 0.990,-0.275]; bottom: [0.690,-0.278, 0.777,-0.355, 0.822,-0.465, 1.000,-0.430] }
+            Loft { material: "polymer"; oval: [0.7]; widths: [0.130, 0.155, 0.130]; round: 0; bevel: 0.006; top: [0.866,-0.430, 1.034,-0.409]; bottom: [0.872,-0.452, 1.038,-0.430] } // the grip's cap
+            Loft { material: "wood"; checkered: true; oval: [0.72]; widths: [0.170, 0.173, 0.177, 0.183, 0.186]; round: 0.05; bevel: 0.003
+                top: [0.655,-0.110, 0.75,-0.128, 0.84,-0.168, 0.92,-0.232, 0.98,-0.310, 1.005,-0.375]; bottom: [0.690,-0.228, 0.740,-0.256, 0.785,-0.292, 0.822,-0.335, 0.850,-0.380, 0.868,-0.410, 1.000,-0.392] }
             Loft { material: "rubber"; oval: [0.85]; widths: [0.205]; top: [2.03,-0.177, 2.10,-0.185]; bottom: [1.99,-0.753, 2.06,-0.760] }
         }
         Extrusion { // a broad bow, whose tail lies in the wood
             width: 0.068; bevel: 0.009; round: 0.10
-            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.505,-0.262, 0.580,-0.236, 0.660,-0.262, 0.66,-0.22, 0.50,-0.190, 0.20,-0.190]
+            outline: [-0.01,-0.196, 0.030,-0.220, 0.042,-0.300, 0.085,-0.372, 0.180,-0.404, 0.290,-0.404, 0.390,-0.380, 0.455,-0.320, 0.505,-0.262, 0.580,-0.228, 0.660,-0.243, 0.66,-0.21, 0.50,-0.190, 0.20,-0.190]
             hole: [0.064,-0.205, 0.068,-0.295, 0.105,-0.350, 0.185,-0.378, 0.285,-0.378, 0.370,-0.356, 0.430,-0.305, 0.465,-0.245, 0.470,-0.205, 0.25,-0.215]
         }
         FlameEmmiter { id: flameUp; position: "-3.63,0,0.06"; soundDefault: "shotShotgun"; psDefault: Particles { position: "-3.63,0,0.06"; angles: "0,180,0"; size: 1.2 } }
