@@ -22,7 +22,7 @@ ModelScene {
         Marking { text: "1"; x: 0.745; y: -0.0905; z: -0.045; height: 0.024 }
         Marking { text: "30"; x: 0.485; y: -0.0905; z: -0.045; height: 0.024 }
         Strip { width: 0.09; thickness: 0.024; round: 0.06; path: [0.40,-0.137, 0.435,-0.15, 0.465,-0.29, 0.74,-0.295, 0.80,-0.23, 0.83,-0.13] } // trigger guard, a strap as far as the grip
-        Loft { id: grip; material: "woodchip"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.155]; top: [1.0,-0.125, 0.985,-0.19, 1.045,-0.34, 1.115,-0.545]; bottom: [0.80,-0.125, 0.825,-0.235, 0.87,-0.36, 0.905,-0.47, 0.915,-0.57] }
+        Loft { id: grip; material: "woodchip"; bevel: 0.03; round: 0.1; oval: [0.5, 0.8, 0.75]; widths: [0.13, 0.16, 0.165, 0.17]; top: [1.0,-0.125, 0.996,-0.175, 1.006,-0.23, 1.035,-0.31, 1.072,-0.40, 1.112,-0.49, 1.152,-0.585]; bottom: [0.80,-0.125, 0.813,-0.20, 0.835,-0.28, 0.858,-0.37, 0.878,-0.46, 0.892,-0.55, 0.896,-0.63] }
 
         Node {
             id: breech
@@ -196,6 +196,7 @@ ModelScene {
         givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
         Loft { material: "anodised"; oval: [0.25]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
         Extrusion { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; outline: [0.085,-0.13, 0.085,-0.145, 0.30,-0.145, 0.30,-0.13] }
+        Loft { material: "anodised"; oval: [0.2]; widths: [0.139]; round: 1; bevel: 0.003; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
         Loft { material: "anodised"; oval: [0.25]; widths: [0.14]; bevel: 0.008; top: [0.145,-0.855, 0.118,-0.905]; bottom: [-0.135,-0.68, -0.155,-0.725] } // its foot
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.13,-0.05, 0.15,-0.005, 0.33,-0.005, 0.35,-0.05]; count: 2; step: "0,-0.11,0" } // lips
         Extrusion { width: 0.08; bevel: 0.004; outline: [0.012,-0.05, 0.012,-0.02, 0.04,-0.02, 0.04,-0.05] } // hook
