@@ -150,7 +150,7 @@ ModelScene {
 
     SlidingPart {
         id: grip
-        position: "1.1,0,-1.5"; mass: 0.4
+        position: "1.22,0,-1.5"; mass: 0.4
         home: "0.75,0,-0.13"
         Stretch { to: "0.75,0,-0.65"; letGo: Stretch.Stays }
         givesWay: 0.15

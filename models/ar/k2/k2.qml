@@ -131,7 +131,7 @@ ModelScene {
     SlidingPart { // its end is the latch of the lower receiver: pressed, it lets that swing open
         id: recoil
         handsTo: lower; handsWhen: recoil.On && lower.On
-        position: "-1.9,-0.1,0.2"; angles: "0,90,0"; mass: 0.08
+        position: "-2.15,-0.1,0.2"; angles: "0,90,0"; mass: 0.08
         home: "0.96,0,0.095"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { to: "1.75,0,0.095"; letGo: Stretch.Off }
         fitsWhen: !lower.On && carrier.In && handle.On

@@ -298,7 +298,7 @@ ModelScene {
     GasPiston { // a cup on the nozzle
         id: piston
         carrier: carrier; sprung: true; pushes: 0.14
-        position: "2.2,0,0.6"; mass: 0.03
+        position: "2.36,0,0.5"; mass: 0.03
         home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
         Stretch { name: "Free"; to: "-2.66,0,0.45"; letGo: Stretch.Stays }
