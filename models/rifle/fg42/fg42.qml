@@ -37,7 +37,7 @@ ModelScene {
             Extrusion { width: 0.186; bevel: 0.004; outline: [-0.05,-0.205, -0.05,-0.192, 1.32,-0.192, 1.32,-0.205] }
             Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,0.006, 0.60,0.034, 1.24,0.034, 1.24,0.006] } // pressed ribs
             Extrusion { width: 0.018; middle: 0.098; bevel: 0.006; round: 0.012; outline: [0.60,-0.090, 0.60,-0.030, 1.24,-0.030, 1.24,-0.090] }
-            Extrusion { width: 0.212; bevel: 0.008; round: 0.012; outline: [0.50,-0.205, 0.50,-0.150, 1.30,-0.150, 1.30,-0.205] } // lower edge, folded double
+            Extrusion { width: 0.212; bevel: 0.008; round: 0.012; outline: [0.50,-0.205, 0.50,-0.150, 1.16,-0.150, 1.16,-0.205] } // lower edge, folded double
         }
         Marking { text: "FG 42   fzs   04375"; x: 0.92; z: -0.012; y: 0.1008; height: 0.022 }
         Node { id: port; position: "0.26,-0.10,0.0"; angles: "285,0,0" } // cases fly along its z axis, to the right
@@ -225,11 +225,11 @@ ModelScene {
         leavesWhen: !slide.thrownBack; fitsWhen: buffer.On; latches: [stockButton]
         soundIn: "stockWood"; soundOut: "stockWoodOff"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundFallDown: "fallWood"
         Loft { // two shells that close round the receiver's rear
-            material: "wood"; widths: [0.232, 0.242, 0.225, 0.222, 0.232]; oval: [0.55, 0.75, 0.9, 0.85]; round: 0.1; bevel: 0.02
-            top: [1.22,0.112, 2.14,0.100]; bottom: [1.22,-0.214, 1.36,-0.220, 1.50,-0.236, 1.64,-0.264, 1.78,-0.304, 1.92,-0.350, 2.04,-0.390, 2.14,-0.420]
+            material: "wood"; widths: [0.232, 0.242, 0.235, 0.230, 0.235]; oval: [0.35, 0.6, 0.85, 0.85]; round: 0.1; bevel: 0.02
+            top: [1.145,0.114, 2.14,0.104]; bottom: [1.145,-0.218, 1.26,-0.224, 1.38,-0.236, 1.50,-0.256, 1.64,-0.290, 1.78,-0.328, 1.92,-0.368, 2.04,-0.403, 2.14,-0.432]
         }
-        Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.24,-0.004, 1.24,0.002, 1.56,0.002, 1.56,-0.004] } // their seam
-        Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.102, 2.172,0.094]; bottom: [2.135,-0.421, 2.172,-0.418] }
+        Extrusion { material: "engraved"; width: 0.242; bevel: 0.001; outline: [1.165,-0.004, 1.165,0.002, 1.54,0.002, 1.54,-0.004] } // their seam
+        Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Detail {
             id: stockButton
             position: "1.42,0.12,-0.05"; moveBoundsObj: Segment { from: "1.42,0.12,-0.05"; to: "1.42,0.105,-0.05" }
