@@ -16,9 +16,9 @@ ModelScene {
             Lathe { axis: -0.17; profile: [-0.20,0.050, -0.20,0.068, -1.10,0.066, -1.12,0.058, -2.06,0.056, -2.06,0.046] }
             Extrusion { width: 0.10; bevel: 0.01; outline: [-0.20,-0.16, -0.20,-0.06, -2.06,-0.06, -2.06,-0.16] }
             // front sight on the shroud's end
-            Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.20, -2.17,0.20, -2.13,0.09] }
-            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.19, -2.21,0.295, -2.20,0.295, -2.19,0.19] }
-            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.18, -2.235,0.31, -2.175,0.31, -2.165,0.18]; count: 2; step: "0,-0.068,0" }
+            Extrusion { width: 0.08; bevel: 0.01; round: 0.02; outline: [-2.25,0.09, -2.24,0.24, -2.17,0.24, -2.13,0.09] }
+            Extrusion { width: 0.012; bevel: 0.002; outline: [-2.215,0.23, -2.21,0.362, -2.20,0.362, -2.19,0.23] }
+            Extrusion { width: 0.012; middle: 0.034; bevel: 0.004; round: 0.02; outline: [-2.24,0.22, -2.235,0.376, -2.175,0.376, -2.165,0.22]; count: 2; step: "0,-0.068,0" }
         }
         Node {
             id: body
@@ -37,10 +37,10 @@ ModelScene {
         Marking { text: "Д-1943"; x: 0.26; z: -0.03; y: -0.1125; height: 0.036 }
         Marking { text: "№ 2417"; x: 0.26; z: -0.085; y: -0.1125; height: 0.030 }
         // rear sight behind the pan, with the pan's catch in its foot
-        Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.285, 0.70,0.30, 0.78,0.285, 0.92,0.235, 1.00,0.10] }
-        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.26, 0.66,0.37, 0.78,0.37, 0.88,0.24]; count: 2; step: "0,-0.11,0" }
-        Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.285, 0.66,0.305, 1.00,0.275, 1.00,0.258] }
-        Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.25, 0.955,0.335, 0.985,0.335, 0.995,0.25] }
+        Extrusion { width: 0.13; bevel: 0.01; round: 0.015; outline: [0.62,0.10, 0.62,0.320, 0.70,0.335, 0.78,0.320, 0.92,0.260, 1.00,0.10] }
+        Extrusion { width: 0.020; middle: 0.055; bevel: 0.006; round: 0.03; outline: [0.64,0.29, 0.66,0.405, 0.78,0.405, 0.88,0.27]; count: 2; step: "0,-0.11,0" }
+        Extrusion { width: 0.060; bevel: 0.004; outline: [0.66,0.320, 0.66,0.340, 1.00,0.310, 1.00,0.293] }
+        Extrusion { width: 0.070; bevel: 0.006; round: 0.01; outline: [0.955,0.285, 0.955,0.374, 0.985,0.374, 0.995,0.285] }
         Node {
             id: inside
             Extrusion { material: "steel"; width: 0.016; middle: 0.080; bevel: 0.004; outline: [-0.05,-0.090, -0.05,-0.070, 1.35,-0.070, 1.35,-0.090]; count: 2; step: "0,-0.16,0" } // on which the carrier runs
@@ -379,11 +379,11 @@ ModelScene {
         Detail {
             id: panCover
             layer: 0; position: "-0.057,0,0.25"
-            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.250,0.624, -0.264,0.606, -0.280,0.46, -0.294,0.445, -0.308,0.27, -0.324,0.25, -0.332,0.13, -0.350,0.11, -0.354,0.05, -0.354,0] }
+            Lathe { position: "-0.057,0,0"; angles: "0,90,0"; bevel: 0.003; profile: [-0.176,0.61, -0.176,0.660, -0.190,0.660, -0.194,0.632, -0.270,0.627, -0.284,0.610, -0.302,0.46, -0.315,0.445, -0.327,0.27, -0.341,0.25, -0.348,0.13, -0.363,0.11, -0.366,0.05, -0.366,0] }
             component Rib: Extrusion {
                 required property real at // degrees
                 position: "-0.057,0,0"; angles: Qt.vector3d(0, 0, at)
-                width: 0.030; bevel: 0.005; round: 0.012; outline: [0.29,0.295, 0.30,0.318, 0.44,0.306, 0.58,0.286, 0.605,0.255]
+                width: 0.030; bevel: 0.005; round: 0.012; outline: [0.29,0.315, 0.30,0.337, 0.44,0.326, 0.58,0.306, 0.606,0.275]
             }
             Rib { at: 15 } Rib { at: 45 } Rib { at: 75 } Rib { at: 105 } Rib { at: 135 } Rib { at: 165 }
             Rib { at: 195 } Rib { at: 225 } Rib { at: 255 } Rib { at: 285 } Rib { at: 315 } Rib { at: 345 }
