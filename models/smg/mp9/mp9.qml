@@ -176,7 +176,7 @@ ModelScene {
         FrontStop { on: hook; when: charger.held && cover.On }
         leaves: Segment { from: "0.14,0,0"; to: "0.09,0,0"; then: "0.09,0,-0.35" }
         open: barrelGuideLock.held || cover.Off || cover.Sliding || (bolt.Leaving && charger.Fitted) // it stays there until the handle draws it back
-        fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && guide.Off && guide.held // out of its way
+        fits: recoil.On && lockingPin.On && guide.Off; pushedHome: bolt.AlmostOut && (guide.On || guide.held) // out of its way
         soundBack: "boltHeavyBack"; soundFront: "boltHeavyFront"; soundFallDown: "fallSteel"
         Extrusion { material: "steel"; width: 0.12; bevel: 0.01; round: 0.01; outline: [-0.12,-0.055, -0.12,0.06, 0.30,0.06, 0.30,-0.03, 0.24,-0.055] }
         Extrusion { material: "steel"; width: 0.04; bevel: 0.005; outline: [-0.115,-0.068, -0.115,-0.03, 0.08,-0.03, 0.08,-0.068] }
