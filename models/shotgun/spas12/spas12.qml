@@ -207,7 +207,10 @@ ModelScene {
         open: barrel.Off && handle.Off; fits: slide.On && bolt.On && rod.On && recoilSpring.On
         soundFront: "pumpFront"; soundBack: "pumpBack"; soundFallDown: "fallSteel"
         Lathe { axis: -0.04; profile: [-0.44,0.065, -0.44,0.079, -0.62,0.079, -0.62,0.065] } // the ring that presses the spring
-        Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
+        Node {
+            id: actionBars
+            Extrusion { material: "anodised"; width: 0.005; middle: 0.0766; bevel: 0.001; outline: [-0.46,-0.118, -0.46,0.040, 0.24,0.040, 0.28,0.005, 0.60,0.005, 0.66,0.03, 0.82,0.03, 0.82,-0.01, 0.62,-0.045, 0.28,-0.045, 0.24,-0.118]; count: 2; step: "0,-0.1532,0" } // action bars, broad beside the spring
+        }
         Extrusion { visible: false; width: 0.158; outline: [-0.42,-0.115, -0.42,0.045, -0.05,0.045, -0.05,-0.115] } // loose, it lies on its side
         Node { id: ring; position: "-0.44,0,-0.04" }
     }
@@ -403,7 +406,7 @@ ModelScene {
             Step { name: "barrel on"; brings: barrel.On }
             Step { name: "cap on"; brings: cap.On }
         }
-        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap] }
-        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
+        SeeThrough { level: 1; glass: [receiver, magazineTube]; edges: [grip, foreEndBody, cap, actionBars] }
+        SeeThrough { level: 2; glass: [receiver, magazineTube, foreEndBody]; edges: [grip, cap, actionBars, stock, butt, barrel, bolt, slide, rod, autoSafety, lifterPlate] }
     }
 }
