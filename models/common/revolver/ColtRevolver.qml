@@ -17,7 +17,6 @@ ModelScene {
     property Node latchTail      // of the latch on their cover
     property real muzzle: -1.40
     property string finish: "blued"
-    property real rounded: 0.12 // its front, in which the barrel sits: 1 is as round as that
     property var strap: [-0.178,0.108, 0.20,0.120, 0.495,0.130] // over the cylinder
     readonly property var back: [0.545,0.105, 0.585,0.030, 0.635,-0.008, 0.725,-0.030, 0.815,-0.075, 0.865,-0.150, 0.878,-0.260, 0.865,-0.400, 0.75,-0.500, 0.60,-0.512] // from it over the lock down to the guard
     property alias onHammer: hammer.data // what is seen of it above the frame
@@ -56,7 +55,7 @@ ModelScene {
             outline: colt.strap.concat(colt.back, [0.20,-0.492, 0.03,-0.474, 0.00,-0.470, -0.014,-0.460, -0.014,-0.356, 0.02,-0.356, 0.42,-0.356, 0.446,-0.356, 0.446,-0.34, 0.446,0.04, 0.446,0.056, 0.42,0.056, 0.02,0.056, 0.004,0.056, 0.004,0.04, -0.002,-0.107, -0.02,-0.108, -0.16,-0.108, -0.178,-0.107])
             hole: [0.51,-0.460, 0.51,-0.395, 0.595,-0.345, 0.655,-0.20, 0.625,-0.070, 0.70,-0.090, 0.775,-0.115, 0.805,-0.165, 0.805,-0.290, 0.755,-0.395, 0.645,-0.460]
         }
-        Loft { material: colt.finish; widths: [0.206, 0.164 + 0.034 * colt.rounded]; oval: [colt.rounded]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
+        Loft { material: colt.finish; widths: [0.206, 0.191]; oval: [0.8]; bevel: 0.002; top: [-0.1785,colt.strap[1], 0.003,colt.strap[1] + 0.004]; bottom: [-0.1785,-0.107, 0.003,-0.107] } // it flares towards the barrel
         Extrusion { // the trigger guard grows out of it, and runs into the front strap
             material: colt.finish; width: 0.100; bevel: 0.016; round: 0.12
             outline: [-0.03,-0.430, 0.027,-0.490, 0.036,-0.570, 0.060,-0.665, 0.130,-0.745, 0.230,-0.785, 0.340,-0.788, 0.450,-0.760, 0.540,-0.695, 0.600,-0.605, 0.650,-0.525, 0.70,-0.470, 0.66,-0.430]
@@ -121,7 +120,7 @@ ModelScene {
         position: "0.385,0,-0.455"; fromAngle: "0,100,0"; toAngle: "0,70,0"
         pushed: hammer.cocked; kick: 26
         locked: cylinder.held || crane.held
-        Extrusion { material: colt.finish; width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.336,-0.711, 0.300,-0.722, 0.288,-0.708, 0.318,-0.685, 0.347,-0.646, 0.362,-0.598, 0.362,-0.545, 0.347,-0.495] }
+        Extrusion { material: colt.finish; width: 0.06; bevel: 0.018; round: 0.02; outline: [0.325,-0.440, 0.385,-0.407, 0.435,-0.425, 0.442,-0.500, 0.434,-0.565, 0.414,-0.625, 0.380,-0.676, 0.338,-0.716, 0.300,-0.730, 0.276,-0.722, 0.274,-0.704, 0.300,-0.680, 0.326,-0.642, 0.340,-0.598, 0.344,-0.545, 0.338,-0.495] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; round: 0.008; outline: [0.361,-0.437, 0.422,-0.412, 0.492,-0.441, 0.534,-0.436, 0.557,-0.426, 0.564,-0.435, 0.555,-0.447, 0.485,-0.471, 0.425,-0.485] } // its nose lifts the hammer by the strut
         Driven { // the hand that turns the cylinder
             by: trigger.pulled
