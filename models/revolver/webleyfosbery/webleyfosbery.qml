@@ -132,7 +132,7 @@ ModelScene {
         ScrewHead { x: 0.85; z: -0.76; wall: 0.157; shank: 0.22 }
     }
     Panel { id: leftGrip; position: "-2.0,0,0.85" }
-    Panel { id: rightGrip; side: -1; position: "-0.85,0,-0.80"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: rightGrip; side: -1; position: "-0.25,0,-0.95"; angles: "180,0,0"; toAngle: "0,0,0" }
 
     // --- the upper half ---
 
