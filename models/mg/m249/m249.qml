@@ -159,7 +159,7 @@ ModelScene {
 
     SlidingPart {
         id: handguard
-        position: "1.15,-0.05,-0.75"; angles: "0,40,0"; mass: 0.25
+        position: "2.1,-0.05,-0.75"; angles: "0,40,0"; mass: 0.25
         fromAngle: "0,40,0"; toAngle: "0,40,0"
         home: "-0.40,0,-0.225"; seat: 0.25
         Stretch { name: "Swinging"; turnsTo: "0,28,0"; letGo: Stretch.Stays } // its front end down, about its pin
@@ -176,7 +176,7 @@ ModelScene {
 
     SlidingPart { // the bipod's mount, on the gas tube
         id: bipod
-        position: "2.55,-0.08,-0.55"; mass: 0.5
+        position: "1.6,-0.08,-0.55"; mass: 0.5
         home: "-1.55,0,-0.15"; seat: 0.25
         Stretch { to: "-2.00,0,-0.15"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && gasTube.Off && bipodLatch.Off; fitsWhen: barrel.Off && gasTube.Off
