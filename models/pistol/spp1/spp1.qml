@@ -263,7 +263,7 @@ ModelScene {
     }
     SlidingPart { // large enough for a diver's glove; the grips hold its rear end
         id: trGrd
-        position: "-1.6,-0.03,-0.85"; mass: 0.06
+        position: "0.4,-0.03,0.5"; mass: 0.06
         home: "-0.60,0,-0.35"; seat: 0.2
         Stretch { to: "-0.60,0,-0.75"; letGo: Stretch.Nearer }
         leavesWhen: gripL.Off && gripR.Off; fitsWhen: gripL.Off && gripR.Off && (barrel.Fitted || barrel.Open); latches: [guardLock]
