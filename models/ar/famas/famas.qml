@@ -68,7 +68,7 @@ ModelScene {
             locked: burstSelector.held
             blocked: selector.setting > 0; blockedAngle: Qt.vector3d(0, selector.setting == 2 ? 90 : 98.5, 0) // it stands in the trigger's way, sooner or later
             position: "-0.72,0,0.04"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
+            Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.16, -0.675,-0.25, -0.705,-0.355, -0.755,-0.365, -0.733,-0.27, -0.74,-0.18] }
             Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.084,0.010, 0.084,0] } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears

@@ -70,7 +70,7 @@ ModelScene {
             locked: !grip.On || selector.held
             blocked: selector.Safe; blockedAngle: "0,98.5,0"
             position: "-0.72,0,0.02"; fromAngle: "0,100,0"; toAngle: "0,88,0"
-            Extrusion { material: "blued"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
+            Extrusion { material: "anodised"; width: 0.055; bevel: 0.010; round: 0.02; outline: [-0.755,-0.105, -0.69,-0.105, -0.672,-0.17, -0.675,-0.26, -0.705,-0.375, -0.755,-0.385, -0.733,-0.29, -0.74,-0.19] }
             Pin { material: "steel"; x: -0.72; z: -0.123; profile: [0,0, 0,0.010, 0.087,0.010, 0.087,0] } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sear
