@@ -3,6 +3,7 @@
 #include "models/common/foldingpart.h"
 #include "models/common/magazine.h"
 #include "models/common/revolver/chambers.h"
+#include "models/common/trigger.h"
 #include <algorithm>
 
 constexpr long Patience = 50 * 60 * 12; // steps: 12 minutes of play
@@ -217,6 +218,15 @@ bool Solver::wins()
     return m_game.gameState == GameController::win || m_game.gameState == GameController::game_over;
 }
 
+void Solver::fireIfLoaded()
+{
+    const auto *feed = m_scene.find<BulletEmmiter>();
+    if (!feed || feed->state != BulletEmmiter::zatvor || feed->isFired) return;
+    const auto &actions = m_walk.actions(GameModes::firing);
+    const auto pull = std::find_if(actions.begin(), actions.end(), [](const Action &each) { return each.kind == Action::Draw && qobject_cast<Trigger *>(each.part); });
+    if (pull != actions.end()) perform(*pull);
+}
+
 bool Solver::fires()
 {
     m_patience = m_scene.steps + Patience;
@@ -235,7 +245,10 @@ bool Solver::fires()
         const auto fire = [&] {
             if (pass > 1) refill();
             for (const Action &action : m_walk.actions(GameModes::firing))
-                if (!hasFired() && !isOver() && !isDone(action)) reachAndPerform(action);
+                if (!hasFired() && !isOver() && !isDone(action)) {
+                    reachAndPerform(action);
+                    if (pass > 1) fireIfLoaded(); // the next stroke would throw the round out
+                }
         };
         fire();
         if (pass > 1) findOut(hasFired, fire);

@@ -24,6 +24,7 @@ private:
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
     void unfold();
+    void fireIfLoaded();
     void rodThrough(const DetailController *rod, const std::function<void()> &push);
     void putBack();
     void tidy();
