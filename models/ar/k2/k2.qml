@@ -271,7 +271,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine; tilts: 5
+        id: magazine; tilts: 5; position: "1.5,0,-1.25"
         parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }

@@ -282,7 +282,7 @@ ModelScene {
     }
 
     StanagMagazine {
-        id: magazine
+        id: magazine; position: "1.5,0,-1.25"
         parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
     }
