@@ -283,7 +283,7 @@ ModelScene {
     }
     SlidingPart { // the upper handguard, wood behind and steel in front
         id: gasCover
-        position: "-1.5,0,0.85"; angles: "0,270,0"; mass: 0.2
+        position: "-1.5,0,1.04"; angles: "0,270,0"; mass: 0.2
         home: "-2.0,0,0.10"; fromAngle: "0,270,0"; toAngle: "0,262,0"
         Stretch { name: "Pushed"; to: "-2.06,0,0.12"; turnsTo: "0,266,0"; letGo: Stretch.Nearer }
         Stretch { to: "-2.10,0,0.50"; turnsTo: "0,262,0"; letGo: Stretch.Stays }
