@@ -41,11 +41,11 @@ void Magazine::afterOnAllAttach()
     if (isDriving()) MagazineBulletsObj->onAllAttach();
 }
 
-// On the table it lies as the weapon does, however far the half that it belongs to stands open.
+// On the table it lies as the weapon does, or flat beside it, however far the half that it belongs to stands open.
 void Magazine::afterOnAllDetach()
 {
     if (isDriving()) MagazineBulletsObj->onAllDetach();
-    if (parentObj != game->rootDetail) setWorldRotation(game->rootDetail->worldRotation());
+    if (parentObj != game->rootDetail) setWorldRotation(game->rootDetail->worldRotation() * QQuaternion::fromEulerAngles(toAngle) * QQuaternion::fromEulerAngles(fromAngle).conjugated());
 }
 
 // Of several that fit, the one in the well feeds.
