@@ -147,7 +147,7 @@ ModelScene {
         id: slide
         readonly property var grooves: [].concat(...Array.from({length: 10}, (_, i) => [0.455 + 0.024 * i,-0.095, 0.470 + 0.024 * i,0.004, 0.012])) // where fingers draw it back
         locked: slide.thrownBack || slideStop.Sliding
-        position: "-0.75,0,1.3"; mass: 0.45
+        position: "-0.94,0,1.3"; mass: 0.45
         stroke: Segment { from: "-0.3,0,0"; to: "0.2,0,0" }
         sprung: recoil.On && !slideStop.Off
         FrontStop { at: 0.12; when: slideStop.On && stopLever.Up }
@@ -186,7 +186,7 @@ ModelScene {
         id: barrel
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: !slideStop.Off
-        position: "0.4,0,1.35"; mass: 0.12
+        position: "0.42,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Tilting"; to: "-0.98,0,-0.05"; turnsTo: "0,5,0" }
         Stretch { to: "-0.50,0,-0.42"; turnsTo: "0,12,0"; letGo: Stretch.Off } // the spring pushes it out

@@ -223,7 +223,7 @@ ModelScene {
         id: barrel
         parentObj: slide
         lockedFor: 0.06; unlocked: "0,1.3,0"; pinned: slide.In
-        position: "0.2,0,1.35"; mass: 0.12
+        position: "0.32,0,1.35"; mass: 0.12
         home: "-1.05,0,0"
         Stretch { name: "Turning"; to: "-1.02,0,-0.02"; turnsTo: "0,6,0" }
         Stretch { name: "Tilted"; to: "-0.95,0,-0.08"; turnsTo: "0,9,0"; letGo: Stretch.Stays }
