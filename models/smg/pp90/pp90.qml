@@ -83,8 +83,7 @@ ModelScene {
         Release {
             id: stockLock; frees: stock
             position: "0.47,0.10,0.04"; moveBoundsObj: Segment { from: "0.47,0.10,0.04"; to: "0.47,0.085,0.04" }
-            Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [0.08,0, 0.08,0.025, 0.11,0.025, 0.11,0] }
-            Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0] } // it goes right through
+            Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0.010, 0.08,0.010, 0.08,0.025, 0.11,0.025, 0.11,0] } // it goes right through
             TouchBox { position: "0.47,0.10,0.04"; size: "0.14,0.06,0.12" }
             TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
         }
