@@ -236,7 +236,7 @@ ModelScene {
     SlidingPart {
         id: firingPin
         parentObj: drawn
-        position: "-3.6,-0.1,-1.2"; mass: 0.03
+        position: "-3.1,-0.1,-1.2"; mass: 0.03
         home: "0.35,0,0"
         Stretch { to: "-0.10,0,0" }
         leavesWhen: bolt.Off && striker.Off; fitsWhen: pinSleeve.On && striker.Off
@@ -247,7 +247,7 @@ ModelScene {
     SlidingPart {
         id: pinSleeve
         parentObj: sprungOut
-        position: "-3.3,-0.1,-1.2"; mass: 0.03
+        position: "-2.85,-0.1,-1.2"; mass: 0.03
         home: "0.45,0,0"
         Stretch { to: "-0.12,0,0" }
         leavesWhen: firingPin.Off && bolt.Off; fitsWhen: firingPin.Off && mainspring.On
@@ -276,7 +276,7 @@ ModelScene {
     SlidingPart {
         id: springTube
         parentObj: relaxed
-        position: "-2.7,-0.1,-1.2"; mass: 0.05
+        position: "-2.35,-0.1,-1.2"; mass: 0.05
         home: "0.75,0,0"
         Stretch { to: "0.0,0,0" }
         leavesWhen: mainspring.Off && bolt.Off; fitsWhen: mainspring.Off && clutch.On
