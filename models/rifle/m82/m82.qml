@@ -105,7 +105,7 @@ ModelScene {
     component Pin82: SlidingPart { // with a ring to draw it by
         property real at
         property real down
-        mass: 0.05
+        mass: 0.05; angles: "0,0,90"
         home: Qt.vector3d(at, 0, down)
         Stretch { to: Qt.vector3d(at, -0.34, down); byItself: true; time: 0.3 }
         fitsWhen: upper.Fitted
