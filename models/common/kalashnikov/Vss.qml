@@ -247,7 +247,7 @@ ModelScene {
         TouchBox { position: "0.54,0.105,-0.02"; size: "0.42,0.03,0.14" } // turned over, it is moved through the wall
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases; port: port; maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: Qt.vector3d(vss.muzzle, 0, 0.02) }
