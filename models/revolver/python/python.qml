@@ -82,7 +82,7 @@ ColtRevolver {
         ScrewHead { material: python.finish; x: 0.955; z: -0.82; wall: 0.160; shank: 0.22 }
     }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
-    Panel { id: rightGrip; side: -1; position: "-0.90,0,-0.50"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     ColtRevolver.SmallScrew {
         id: coverScrew1; hole: frontHole; holes: [frontHole, backHole]; position: "-0.25,0,1.05"
