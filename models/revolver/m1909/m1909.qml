@@ -55,7 +55,7 @@ ColtRevolver {
         ScrewHead { material: m1909.finish; x: 0.955; z: -0.80; wall: 0.157; shank: 0.215 }
     }
     Panel { id: leftGrip; position: "-1.65,0,-0.50" }
-    Panel { id: rightGrip; side: -1; position: "-0.90,0,-0.50"; angles: "180,0,0"; toAngle: "0,0,0" }
+    Panel { id: rightGrip; side: -1; position: "-1.45,0,1.10"; angles: "180,90,0"; toAngle: "0,0,0" }
 
     ColtRevolver.SmallScrew {
         id: coverScrew1; hole: lowerHole; holes: [lowerHole, upperHole]; position: "-0.25,0,1.05"
