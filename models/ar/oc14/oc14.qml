@@ -325,7 +325,7 @@ Ak74Action {
 
     Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magCatch }
     Ak74Bolt { id: bolt; carrier: oc14.carrier; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
-    BulletPool { id: cases; port: oc14.port }
+    BulletPool { id: cases; port: oc14.port; maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }

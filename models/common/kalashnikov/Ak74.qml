@@ -17,7 +17,7 @@ Ak74Action {
 
     Ak74Bolt { id: bolt; carrier: ak74.carrier; parentObj: ak74.carrier; hammerFace: ak74.hammerFace }
 
-    BulletPool { id: cases; port: ak74.port }
+    BulletPool { id: cases; port: ak74.port; maxRandomForce: 0.7 }
     FlameEmmiter {
         id: flame
         soundDefault: "shotRifle"
