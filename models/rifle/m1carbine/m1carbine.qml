@@ -82,7 +82,7 @@ ModelScene {
 
     Magazine {
         id: magazine
-        position: "-1.9,0,-0.55"; mass: 0.15
+        position: "0.3,0,-0.58"; mass: 0.15
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
