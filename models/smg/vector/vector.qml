@@ -161,7 +161,7 @@ ModelScene {
     }
 
     component LikePin: PushPin {
-        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02
+        soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"; mass: 0.02; angles: "0,0,90"
         holes: [hole0, hole1, hole2, hole3]
     }
     LikePin {
@@ -345,7 +345,7 @@ ModelScene {
         parentObj: upper
         staysOn: true; onlyForFiring: true
         locked: stockPin.On && !upper.On
-        position: "1.3,0,-1.1"; mass: 0.02
+        position: "1.3,0,-1.1"; angles: "0,0,90"; mass: 0.02
         home: "0.55,0,0.26"
         Stretch { to: "0.55,0.3,0.26"; byItself: true }
         fitsWhen: stock.On
