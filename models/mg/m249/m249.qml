@@ -47,7 +47,7 @@ ModelScene {
         }
         FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotMachineGun"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1 } }
         Node { id: port; position: "0.30,-0.12,0.01"; angles: "75,0,0" }
-        Node { id: linkPort; position: "0.28,-0.12,0.12"; angles: "55,0,0" }
+        Node { id: linkPort; position: "0.28,-0.12,0.12"; angles: "45,0,0" }
     }
 
     // --- pins: each is pushed from side to side, and stays in its hole. On: out ---
@@ -530,7 +530,7 @@ ModelScene {
     BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 1 }
     BulletPool {
         id: links
-        port: linkPort; flyOutForce: 3
+        port: linkPort; flyOutForce: 3; maxRandomForce: 0.7
         round: Component { SpentLinks { radius: 0.024; pitch: 0.062 } }
     }
     BulletFired {
