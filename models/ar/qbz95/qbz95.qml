@@ -326,7 +326,7 @@ ModelScene {
     }
     SlidingPart {
         id: pinFront
-        position: "-1.7,0,-0.7"; mass: 0.02
+        position: "-1.7,0,-0.7"; angles: "0,0,90"; mass: 0.02
         home: "-0.50,0,-0.155"; Stretch { to: "-0.50,0.32,-0.155"; byItself: true }
         fitsWhen: grip.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
