@@ -59,8 +59,12 @@ const BodyShape &Physics::bodyShape(Node *node)
         known.hulls.push_back(std::move(hull));
     }
     known.whole = std::move(compound);
-    if (node->tag == QLatin1String("bulletShell")) // they lie about in heaps: round hulls would roll for ever
-        known.whole = std::make_unique<btCapsuleShapeX>(known.size.z() / 2, known.size.x() - known.size.z());
+    if (node->tag == QLatin1String("bulletShell")) { // they lie about in heaps: round hulls would roll for ever
+        const QVector3D size = known.size;
+        const bool isBelt = size.z() > 2 * size.x(); // empty, in one piece: it lies across
+        if (isBelt) known.whole = std::make_unique<btCapsuleShapeZ>(size.y() / 2, size.z() - size.y());
+        else known.whole = std::make_unique<btCapsuleShapeX>(size.z() / 2, size.x() - size.z());
+    }
     return known;
 }
 
