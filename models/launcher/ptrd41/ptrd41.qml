@@ -94,7 +94,7 @@ ModelScene {
     SlidingPart {
         id: bipod
         staysOn: true; onlyForFiring: true
-        position: "1.5,0,1.4"; mass: 0.8
+        position: "1.5,0,1.75"; mass: 0.8
         home: "-1.0,0,-0.1"
         Stretch { to: "-1.0,0,-0.45" }
         leavesWhen: bipodScrew.Off; fitsWhen: bipodScrew.Off
