@@ -298,11 +298,11 @@ ModelScene {
             id: chargingHandle
             locked: true // a finger there has the carrier
             opens: carrier.held && carrier.In && spring.On; folds: true // by its spring
-            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,-90"
+            position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "90,0,0"
             soundOpen: "latchLight"; soundClose: "latchLight"
             Driven {
                 by: receiver.flipped && carrier.held && carrier.In && spring.On
-                position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "0,0,179"
+                position: "0.17,0,0.222"; fromAngle: "0,0,0"; toAngle: "-179,0,0"
                 Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [-0.15,0.206, -0.15,0.228, -0.11,0.240, 0.20,0.240, 0.215,0.206] } // flat on the receiver
                 Extrusion { material: "polymer"; width: 0.08; bevel: 0.006; round: 0.012; outline: [-0.15,0.206, -0.15,0.236, -0.08,0.236, -0.08,0.206] }
                 Lathe { material: "blued"; position: "0.17,0,0.225"; angles: "0,90,0"; profile: [-0.018,0, -0.018,0.018, 0.018,0.018, 0.018,0] }
