@@ -497,7 +497,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases; port: port; maxRandomForce: 0.7 }
     FlameEmmiter {
         id: flame
         soundDefault: "shotRifle"
