@@ -163,7 +163,7 @@ ModelScene {
     }
     SlidingPart {
         id: pinUp
-        position: "1.6,0,0.8"; mass: 0.02
+        position: "1.6,0,0.8"; angles: "0,0,90"; mass: 0.02
         home: "0.49,0,0.13"; Stretch { to: "0.49,0.32,0.13"; byItself: true }
         fitsWhen: coverUp.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
@@ -326,7 +326,7 @@ ModelScene {
     }
     SlidingPart {
         id: pinBack
-        position: "1.6,0,0.55"; mass: 0.02
+        position: "1.6,0,0.55"; angles: "0,0,90"; mass: 0.02
         home: "0.67,0,-0.09"; Stretch { to: "0.67,0.34,-0.09"; byItself: true }
         fitsWhen: coverBack.On
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
