@@ -188,7 +188,7 @@ ModelScene {
     }
     SlidingPart { // the one pin
         id: stockPin
-        position: "1.8,0,0.75"; mass: 0.03
+        position: "2.05,0,0.75"; angles: "0,0,90"; mass: 0.03
         home: "1.29,0,-0.045"
         Stretch { to: "1.29,0.36,-0.045"; byItself: true }
         fitsWhen: stock.On
