@@ -194,7 +194,7 @@ ModelScene {
     }
     SlidingPart { // the hammer's spring leans on it
         id: pin
-        position: "1.1,-0.03,0.95"; mass: 0.02
+        position: "1.1,-0.03,0.95"; angles: "0,0,90"; mass: 0.02
         home: "0.36,0,0.0"; seat: 0.12
         Stretch { to: "0.36,0.30,0.0"; byItself: true }
         leavesWhen: cover.Off; fitsWhen: hammer.Fitted && cover.Off
