@@ -228,7 +228,7 @@ ModelScene {
     SlidingPart {
         id: lockingPin
         parentObj: cover
-        position: "-1.35,0,0.1"; mass: 0.01
+        position: "-1.35,0,0.1"; angles: "0,0,90"; mass: 0.01
         home: "-0.32,0,-0.07"; Stretch { to: "-0.32,0.28,-0.07"; byItself: true }
         leavesWhen: bolt.Off && guide.Off; fitsWhen: barrel.On && bolt.Off && guide.Off
         soundHome: "pinIn"; soundUnlock: "pinOut"; soundFallDown: "fallSteelLight"
