@@ -111,7 +111,7 @@ ModelScene {
 
     SlidingPart { // its one pin
         id: pin
-        position: "-0.75,0,-0.62"; mass: 0.02
+        position: "-0.75,0,-0.62"; angles: "0,0,90"; mass: 0.02
         home: "0.64,0,-0.15"
         Stretch { to: "0.64,0.32,-0.15"; byItself: true }
         fitsWhen: lower.On
