@@ -187,7 +187,7 @@ ModelScene {
 
     SlidingPart { // one pin holds the lower
         id: lowerPin
-        position: "-1.4,0,-0.55"; mass: 0.02
+        position: "-1.4,0,-0.55"; angles: "0,0,90"; mass: 0.02
         home: "-0.36,0,-0.165"
         Stretch { to: "-0.36,0.30,-0.165"; byItself: true }
         fitsWhen: lower.On
