@@ -92,19 +92,19 @@ ModelScene {
     }
     LikePin {
         id: receiverPin1; hole: rearHole
-        position: "1.9,0,-0.85"
+        position: "1.9,0,-0.85"; angles: "0,0,90"
         home: "1.03,0,-0.075"; Stretch { to: "1.03,0.36,-0.075"; byItself: true }
         Pin { material: "anodised"; x: 1.03; z: -0.075; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
     LikePin {
         id: receiverPin2; hole: middleHole
-        position: "1.9,0,-1.05"
+        position: "1.9,0,-1.05"; angles: "0,0,90"
         home: "0.50,0,-0.085"; Stretch { to: "0.50,0.36,-0.085"; byItself: true }
         Pin { material: "anodised"; x: 0.50; z: -0.085; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
     LikePin {
         id: receiverPin3; hole: frontHole
-        position: "2.1,0,-0.95"
+        position: "2.1,0,-0.95"; angles: "0,0,90"
         home: "-0.26,0,-0.055"; Stretch { to: "-0.26,0.36,-0.055"; byItself: true }
         Pin { material: "anodised"; x: -0.26; z: -0.055; profile: [-0.128,0, -0.128,0.019, 0.12,0.019, 0.122,0.027, 0.136,0.027, 0.136,0] }
     }
@@ -322,7 +322,7 @@ ModelScene {
     BoltPin {
         id: boltPin
         parentObj: carrier
-        position: "-1.9,0,-0.7"
+        position: "-1.9,-0.1,-0.7"; angles: "0,0,90"
         leavesWhen: carrier.Off && striker.Off; fitsWhen: carrier.Off && striker.Off && bolt.On
     }
     LooseFiringPin {
@@ -341,7 +341,7 @@ ModelScene {
     SlidingPart {
         id: strikerPin
         parentObj: carrier
-        position: "-1.9,0,-1.2"; mass: 0.01
+        position: "-1.9,-0.1,-1.2"; angles: "0,0,90"; mass: 0.01
         home: "0.495,0,0"
         Stretch { to: "0.495,0.26,0"; byItself: true }
         leavesWhen: carrier.Off; fitsWhen: carrier.Off && striker.On
