@@ -165,13 +165,13 @@ ModelScene {
     }
     LikePin {
         id: pin1; hole: hole1
-        position: "1.55,0,0.35"
+        position: "1.55,0,0.35"; angles: "0,0,90"
         home: "0.74,0,0.09"; Stretch { to: "0.74,0.30,0.09"; byItself: true }
         Pin { material: "anodised"; x: 0.74; z: 0.09; profile: [-0.095,0, -0.095,0.018, 0.088,0.018, 0.092,0.026, 0.108,0.026, 0.108,0] }
     }
     LikePin {
         id: pin2; hole: hole2
-        position: "1.55,0,0.15"
+        position: "1.55,0,0.15"; angles: "0,0,90"
         home: "0.74,0,-0.05"; Stretch { to: "0.74,0.30,-0.05"; byItself: true }
         Pin { material: "anodised"; x: 0.74; z: -0.05; profile: [-0.095,0, -0.095,0.018, 0.100,0.018, 0.104,0.026, 0.118,0.026, 0.118,0] }
     }
@@ -257,7 +257,7 @@ ModelScene {
     SlidingPart { // through carrier and bolt
         id: boltPin
         parentObj: slide
-        position: "-1.1,0,0.45"; mass: 0.01
+        position: "-1.1,-0.1,0.45"; angles: "0,0,90"; mass: 0.01
         home: "0.03,0,0.01"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.03,0.25,0.01"; byItself: true }
         locked: !boltPin.Off && (slide.In || !striker.Off); fitsWhen: slide.Off && bolt.On && striker.Off
@@ -281,7 +281,7 @@ ModelScene {
     SlidingPart { // it keeps the striker in
         id: slidePin
         parentObj: slide
-        position: "-1.1,0,0.25"; mass: 0.01
+        position: "-1.1,-0.1,0.25"; angles: "0,0,90"; mass: 0.01
         home: "0.25,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.25,0.25,0.0"; byItself: true }
         locked: !slidePin.Off && slide.In; fitsWhen: slide.Off && striker.On
