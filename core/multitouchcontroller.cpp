@@ -110,10 +110,11 @@ void MultiTouchController::onFixedUpdate()
 
 // --- fingers ---
 
-// Whoever wins still has his finger on the last part: until it is lifted, it must not drag the view away.
-static bool isAmong(const std::vector<Touch> &touches, int id1, int id2)
+// For the view. Whoever wins still has his finger on the last part: until it is lifted, it must not drag that away.
+static bool areFree(const std::vector<Touch> &touches, const MultiTouchController &on)
 {
-    return std::any_of(touches.begin(), touches.end(), [=](const Touch &touch) { return touch.id == id1 || touch.id == id2; });
+    const auto isSpent = [&on](const Touch &touch) { return touch.id == on.touch1ID || touch.id == on.touch2ID; };
+    return !on.touchedDetail_1 && !on.touchedDetail_2 && std::none_of(touches.begin(), touches.end(), isSpent);
 }
 
 void MultiTouchController::updateTouches()
@@ -125,7 +126,7 @@ void MultiTouchController::updateTouches()
                 *spent = -1; // another finger under its number
     if (!PrefsController::useAccelCamera)
         panWithFingers();
-    const bool isFree = !touchedDetail_1 && !touchedDetail_2 && !isAmong(touches, touch1ID, touch2ID);
+    const bool isFree = areFree(touches, *this);
     if (touches.size() >= 2 && isFree) {
         const QVector2D apart = touches[0].position - touches[1].position;
         if (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began)
@@ -158,7 +159,7 @@ void MultiTouchController::pan(QVector2D to)
 void MultiTouchController::panWithFingers()
 {
     const auto &touches = scene->input.touches;
-    const bool isFree = !touchedDetail_1 && !touchedDetail_2 && !isAmong(touches, touch1ID, touch2ID);
+    const bool isFree = areFree(touches, *this);
     if (touches.size() >= 2) {
         const QVector2D middle = (touches[0].position + touches[1].position) / 2;
         if (isFree && (touches[0].phase == Touch::Began || touches[1].phase == Touch::Began))

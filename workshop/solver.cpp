@@ -72,16 +72,22 @@ bool Solver::isLever(const DetailController *part) const
     return part != m_game.rootDetail && part->visible && part->layer == Node::Touchable && !part->liesLoose();
 }
 
+bool Solver::isAstray(const DetailController *part) const { return !isOver() && isLever(part) && part->phase() != m_usual[part]; }
+
+void Solver::drawBack(DetailController *lever)
+{
+    for (const QVector3D &way : ways)
+        if (isAstray(lever)) reachAndPerform({Action::Draw, lever, {{way, 0}}, 0, {}});
+}
+
 // Safeties off, what is cocked let down, what stands open closed, on either side of the weapon.
 void Solver::makeSafe()
 {
     constexpr int Rests = 40; // steps: some are pressed by a finger that rests on them
     for (int side = 0; side < 2; ++side) {
+        for (DetailController *part : m_game.details) drawBack(part);
         for (DetailController *part : m_game.details)
-            for (const QVector3D &way : ways)
-                if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {{way, 0}}, 0, {}});
-        for (DetailController *part : m_game.details)
-            if (!isOver() && isLever(part) && part->phase() != m_usual[part]) reachAndPerform({Action::Draw, part, {}, Rests, {}});
+            if (isAstray(part)) reachAndPerform({Action::Draw, part, {}, Rests, {}});
         turnOver(!m_game.rootDetail->isFlipped);
     }
 }
@@ -89,13 +95,11 @@ void Solver::makeSafe()
 // A folded stock may lie over what comes off.
 void Solver::unfold()
 {
-    const bool wasFlipped = m_game.rootDetail->isFlipped;
-    for (DetailController *part : m_game.details)
-        for (int i = 0; i < 8 && qobject_cast<FoldingPart *>(part) && part->phase() != m_usual[part] && !isOver(); ++i) {
-            turnOver(i < 4 ? wasFlipped : !wasFlipped);
-            if (isLever(part)) perform({Action::Draw, part, {{ways[i % 4], 0}}, 0, {}});
-        }
-    turnOver(wasFlipped);
+    for (int side = 0; side < 2; ++side) {
+        for (DetailController *part : m_game.details)
+            if (qobject_cast<FoldingPart *>(part)) drawBack(part);
+        turnOver(!m_game.rootDetail->isFlipped);
+    }
 }
 
 // What holds it? Safeties, triggers, catches, whatever stands open: they are worked as they come, and all is tried again.

@@ -23,6 +23,8 @@ private:
     void work(const std::vector<Action> &actions, bool isCurious); // those that are not done yet
     void findOut(const std::function<bool()> &isDone, const std::function<void()> &tryAgain);
     void makeSafe();
+    bool isAstray(const DetailController *part) const; // a lever that stands elsewhere than usual
+    void drawBack(DetailController *lever);
     void unfold();
     void fireIfLoaded();
     void rodThrough(const DetailController *rod, const std::function<void()> &push);

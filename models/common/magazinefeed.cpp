@@ -152,8 +152,8 @@ void MagazineFeed::MoveBySlider()
     const bool isBehindLip = behind(ZatvorBulletPos, magazinBounds) > 0;
     if (isBehindLip && isComplete() && canFeed()) canAddBullet = true;
     if (state == emmited && canAddBullet && isBehindLip == risesEarly && canFeed() && !isLaidIn()) OnMagazin();
-    if (state == emmited && isLaidIn() && bolt->phase() != -1 && carrier->phase() != -1 && behind(tray, ZatvorBulletPos) > 0) takeFromTray();
-    const bool isHeld = m_isFromTray ? bolt->phase() != -1 && carrier->phase() != -1 : isComplete();
+    if (state == emmited && isLaidIn() && hasBolt() && behind(tray, ZatvorBulletPos) > 0) takeFromTray();
+    const bool isHeld = m_isFromTray ? hasBolt() : isComplete();
     if (state == magazin && !isHeld) Unload(); // nothing leads it on any more: it lies where it came from
     if (state == magazin && behind(this, zatvorBounds) < Reach) OnZatvor();
     const bool isOpened = (bolt == carrier && carrier->state == Carrier::Loose) || fallsOut(); // nothing holds the round in the chamber
