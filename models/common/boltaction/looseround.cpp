@@ -58,6 +58,9 @@ void LooseRound::turnToOther()
     m_isTurned = !m_isTurned;
 }
 
+// The other door is a port in one side of the weapon, which may lie on it.
+bool LooseRound::isDoorDown() const { return m_isTurned && Bounds(seatWay()).way().y() < -0.1f; }
+
 void LooseRound::onCheckState()
 {
     SlidingPart::onCheckState();

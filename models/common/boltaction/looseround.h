@@ -28,7 +28,7 @@ public:
     float passed() const { return AttachedPhase <= Fitted ? 0 : AttachedPhase < m_row.size() ? 1 : 1 - out(); } // the last stretch
 
 protected:
-    bool canFit() const override { return stack->canTake() && !stack->isCovered && game->gameMode == GameController::firing; }
+    bool canFit() const override { return stack->canTake() && !stack->isCovered && !isDoorDown() && game->gameMode == GameController::firing; }
     void afterOnStart() override;
     void afterOnUpdate() override;
     void onCheckState() override;
@@ -36,5 +36,6 @@ protected:
 private:
     void vanish();
     void turnToOther();
+    bool isDoorDown() const;
     bool m_isTurned = false; // to the other door
 };

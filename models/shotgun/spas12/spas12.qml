@@ -59,7 +59,7 @@ ModelScene {
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
             tube: tube; carrier: action; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
-            open: action.back > 0.9 && !(lifter.Empty && receiver.flipped); outlet: outlet
+            open: action.back > 0.9; outlet: outlet
             takes: action.back > 0.97 && !cutoff.held && cap.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }

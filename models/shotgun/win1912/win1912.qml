@@ -35,7 +35,7 @@ ModelScene {
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
             tube: tube; carrier: foreEnd; led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
-            open: foreEnd.back > 0.93 && !(lifter.Empty && receiver.flipped); kept: !(guard.Off && lifter.Loaded); outlet: outlet
+            open: foreEnd.back > 0.93; kept: !(guard.Off && lifter.Loaded); outlet: outlet
             takes: foreEnd.back > 0.9 && barrel.On && magazineTube.Fitted && cutoff.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
