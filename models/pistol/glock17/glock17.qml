@@ -82,12 +82,8 @@ ModelScene {
             position: "0.5,-0.095,-0.15"; moveBoundsObj: Segment { from: "0.5,-0.095,-0.15"; to: "0.5,-0.078,-0.15" }
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24] }
         }
-        Toggle { // its ends look out on both sides. Down, it lets the slide off, and springs home behind it
+        SlideLock {
             id: slideLock
-            position: "-0.30,0,-0.17"; moveBoundsObj: Segment { from: "-0.30,0,-0.17"; to: "-0.30,0,-0.205" }
-            soundToggle: "latchLight"
-            Notch { name: "Closed"; at: 0 }
-            Notch { name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.335,-0.20, -0.335,-0.145, -0.27,-0.145, -0.27,-0.20] }
             Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.328,-0.192, -0.328,-0.186, -0.277,-0.186, -0.277,-0.192]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.175"; size: "0.15,0.30,0.12" }

@@ -85,12 +85,8 @@ ModelScene {
             layer: 0; position: "0.64,0,-0.16"; fromAngle: "0,32,0"; toAngle: "0,40,0"; angles: "0,40,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.006; outline: [0.535,-0.14, 0.535,-0.075, 0.56,-0.08, 0.57,-0.125, 0.655,-0.145, 0.655,-0.18, 0.60,-0.18] }
         }
-        Toggle { // its ends look out on both sides. Down, it lets the slide off, and springs home behind it
+        SlideLock {
             id: slideLock
-            position: "-0.30,0,-0.17"; moveBoundsObj: Segment { from: "-0.30,0,-0.17"; to: "-0.30,0,-0.205" }
-            soundToggle: "latchLight"
-            Notch { name: "Closed"; at: 0 }
-            Notch { name: "Open"; at: 1; when: slide.back < 0.15 && !slide.AlmostOut && !slide.Off }
             Extrusion { width: 0.262; bevel: 0.004; round: 0.008; outline: [-0.345,-0.205, -0.345,-0.15, -0.265,-0.15, -0.265,-0.205] }
             Extrusion { material: "engraved"; width: 0.2635; bevel: 0; outline: [-0.337,-0.197, -0.337,-0.191, -0.273,-0.191, -0.273,-0.197]; count: 3; step: "0,0,0.017" }
             TouchBox { position: "-0.305,0,-0.18"; size: "0.15,0.30,0.12" }
