@@ -91,7 +91,7 @@ QString told(const QObject *object)
     for (int i = QObject::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
         const QMetaProperty property = type->property(i);
         const QString name = property.name();
-        if (QStringList{"data", "position", "angles", "material", "slidesTo"}.contains(name)) continue;
+        if (QStringList{"data", "position", "angles", "material", "slidesTo", "bothSides"}.contains(name)) continue;
         QString value;
         if (QByteArray(property.typeName()).startsWith("QQmlListProperty")) {
             const QQmlListReference list(const_cast<QObject *>(object), property.name());
