@@ -102,7 +102,7 @@ ModelScene {
         Driven { // a plunger in the selector's notches
             id: selectorPlunger
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.655,-0.06,-0.03"; moveBoundsObj: Segment { from: "0.655,-0.06,-0.03"; to: "0.675,-0.06,-0.03" }
+            position: "0.655,-0.06,-0.03"; slidesTo: "0.675,-0.06,-0.03"
             Lathe { material: "steel"; axis: -0.03; middle: -0.06; bevel: 0.002; profile: [0.625,0, 0.632,0.008, 0.67,0.008, 0.67,0] }
         }
         Spring { from: 0.67; to: 0.735; axis: -0.03; middle: -0.06; radius: 0.006; wire: 0.004; turns: 7; pressedBy: selectorPlunger }
@@ -240,7 +240,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.30,0,0.02"
-            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.28,0,0.02" }
+            slidesTo: "0.28,0,0.02"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
         }
@@ -252,7 +252,7 @@ ModelScene {
         id: rootLock
         locked: !cover.On || stock.Open
         frees: cover; handsWhen: cover.On && !carrier.thrownBack
-        position: "0.78,0,0.03"; moveBoundsObj: Segment { from: "0.78,0,0.03"; to: "0.75,0,0.03" }
+        position: "0.78,0,0.03"; slidesTo: "0.75,0,0.03"
         soundPressed: "latchHeavy"
         Pin { x: 0.765; z: 0.03; profile: [-0.10,0, -0.10,0.028, 0.10,0.028, 0.10,0] }
         TouchBox { position: "0.775,0,0.03"; size: "0.10,0.24,0.12" }
@@ -281,7 +281,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: springSeat; by: cover.On
-            position: "0.0,0,0.145"; moveBoundsObj: Segment { from: "0.0,0,0.145"; to: "0.45,0,0.145" }
+            position: "0.0,0,0.145"; slidesTo: "0.45,0,0.145"
             Lathe { material: "steel"; axis: 0.145; profile: [0.0,0, 0.0,0.026, 0.015,0.026, 0.015,0] }
         }
         Driven { // holds the stock at either end of its way

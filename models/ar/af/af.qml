@@ -127,7 +127,7 @@ ModelScene {
         Driven { // it takes the barrel forward again
             id: barrelSpringEnd
             follows: barrelLug; by: !barrel.Off
-            position: "-0.19,0.066,-0.055"; moveBoundsObj: Segment { from: "-0.19,0.066,-0.055"; to: "-0.13,0.066,-0.055" }
+            position: "-0.19,0.066,-0.055"; slidesTo: "-0.13,0.066,-0.055"
         }
         Driven { // keeps the barrel back until the bolt returns
             id: barrelStop
@@ -166,7 +166,7 @@ ModelScene {
         Piece { middle: -0.070 }
         Driven { // off, it lies beside the other
             by: slideLock.Off
-            position: "0,0.07,0"; moveBoundsObj: Segment { from: "0,0.07,0"; to: "0.27,-0.07,0" }
+            position: "0,0.07,0"; slidesTo: "0.27,-0.07,0"
             Node { id: farLock; Piece { middle: 0.070 } }
         }
         TouchBox { position: "0,0,0.02"; size: "0.26,0.20,0.13" }
@@ -307,7 +307,7 @@ ModelScene {
         Driven { // a plate closes the gap behind the clip's guide; the bolt pushes it under the cover
             id: coverPlate
             by: slide.back; led: [0,0, 0.05,0, 1,1]; when: slide.In && cover.On
-            position: "0.63,0,0.11"; moveBoundsObj: Segment { from: "0.63,0,0.11"; to: "1.13,0,0.11" }
+            position: "0.63,0,0.11"; slidesTo: "1.13,0,0.11"
             Sheet { from: 0.565; to: 0.72; thickness: 0.010; round: 0.04; path: [-0.076,0.065, -0.070,0.095, -0.045,0.112, 0.045,0.112, 0.070,0.095, 0.076,0.065] }
         }
     }
@@ -322,7 +322,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: springSeat; by: recoil.On && slide.In
-            position: "0.50,0,0.080"; moveBoundsObj: Segment { from: "0.50,0,0.080"; to: "1.08,0,0.080" }
+            position: "0.50,0,0.080"; slidesTo: "1.08,0,0.080"
         }
         Spring { from: 0.50; to: 1.26; axis: 0.080; radius: 0.021; wire: 0.007; turns: 34; pressedBy: springEnd }
         TouchBox { position: "0.98,0,0.080"; size: "0.60,0.09,0.09" }
@@ -354,7 +354,7 @@ ModelScene {
         Driven {
             id: strikerPin
             by: hammer.Fallen && slide.Closed
-            position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            position: "0.64,0,0"; slidesTo: "0.625,0,0"
             Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.08,0.010, 0.64,0.010, 0.64,0] }
         }
     }

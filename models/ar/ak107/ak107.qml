@@ -104,7 +104,7 @@ Ak74 {
         Driven {
             id: counterweight
             by: carrier.back; when: balancer.On
-            position: "-0.60,0,0.23"; moveBoundsObj: Segment { from: "-0.60,0,0.23"; to: "-0.91,0,0.23" }
+            position: "-0.60,0,0.23"; slidesTo: "-0.91,0,0.23"
             // it runs over the gear, a cheek on either side, and the rack between them
             Extrusion { material: "steel"; width: 0.036; middle: 0.034; bevel: 0.004; round: 0.006; outline: [-0.80,0.213, -0.80,0.233, -0.485,0.233, -0.485,0.213]; count: 2; step: "0,-0.068,0" }
             Extrusion { material: "steel"; width: 0.034; bevel: 0.001; outline: [-0.80,0.226, -0.80,0.234, -0.17,0.234, -0.17,0.226] }
@@ -134,7 +134,7 @@ Ak74 {
         Strip { width: 0.02; middle: 0.092; thickness: 0.014; round: 0.02; path: [2.02,-0.055, 2.03,-0.10, 2.12,-0.105, 2.13,-0.06] } // sling loop
         Driven { // frees the folded stock
             by: stock.held
-            position: "2.26,0,-0.45"; moveBoundsObj: Segment { from: "2.26,0,-0.45"; to: "2.245,0,-0.45" }
+            position: "2.26,0,-0.45"; slidesTo: "2.245,0,-0.45"
             Lathe { material: "steel"; axis: -0.45; profile: [2.23,0, 2.23,0.02, 2.27,0.02, 2.27,0] }
         }
     }

@@ -60,12 +60,12 @@ Ak74 {
         },
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-2.06,0,0.09"; moveBoundsObj: Segment { from: "-2.06,0,0.09"; to: "-2.045,0,0.09" }
+            position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
             Lathe { axis: 0.072; profile: [-2.085,0, -2.085,0.009, -2.03,0.009, -2.03,0] }
         },
         Detail { // and this one the plug
             id: plugCatch
-            position: "-1.37,0,0.222"; moveBoundsObj: Segment { from: "-1.37,0,0.222"; to: "-1.345,0,0.222" }
+            position: "-1.37,0,0.222"; slidesTo: "-1.345,0,0.222"
             Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [-1.41,0.205, -1.41,0.232, -1.34,0.232, -1.34,0.205] }
         },
         Node {
@@ -114,7 +114,7 @@ Ak74 {
         Driven {
             id: coverPin
             by: coverLock.Open
-            position: "0.985,-0.10,0.09"; moveBoundsObj: Segment { from: "0.985,-0.10,0.09"; to: "0.985,-0.16,0.09" }
+            position: "0.985,-0.10,0.09"; slidesTo: "0.985,-0.16,0.09"
             Pin { material: "steel"; x: 0.985; z: 0.09; profile: [-0.125,0, -0.125,0.017, -0.03,0.017, -0.03,0] }
         }
         TouchBox { position: "0.92,0,0.09"; size: "0.17,0.27,0.06" } // through the weapon: it may lie on this side
@@ -233,7 +233,7 @@ Ak74 {
         latches: [plateCatch]
         Detail { // its catch, pressed in by whoever moves it
             id: plateCatch
-            position: "2.19,0,-0.555"; moveBoundsObj: Segment { from: "2.19,0,-0.555"; to: "2.19,0,-0.535" }
+            position: "2.19,0,-0.555"; slidesTo: "2.19,0,-0.535"
             Extrusion { width: 0.05; bevel: 0.004; round: 0.008; outline: [2.17,-0.566, 2.17,-0.52, 2.205,-0.52, 2.205,-0.566] }
         }
         Loft { material: "rubber"; bevel: 0.025; round: 0.1; oval: [0.6]; widths: [0.155, 0.165, 0.15]; top: [2.205,0.08, 2.245,-0.15, 2.235,-0.40, 2.205,-0.545]; bottom: [2.152,0.08, 2.152,-0.15, 2.152,-0.40, 2.152,-0.545] }
@@ -264,12 +264,12 @@ Ak74 {
         Extrusion { material: "polymer"; width: 0.13; bevel: 0.015; round: 0.02; outline: [0.92,-0.610, 1.145,-0.575, 1.157,-0.61, 0.93,-0.648] }
         Detail {
             id: gripLatchLeft
-            position: "1.03,0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,0.06,-0.59"; to: "1.03,0.045,-0.59" }
+            position: "1.03,0.06,-0.59"; slidesTo: "1.03,0.045,-0.59"
             Extrusion { width: 0.012; middle: 0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
         }
         Detail {
             id: gripLatchRight
-            position: "1.03,-0.06,-0.59"; moveBoundsObj: Segment { from: "1.03,-0.06,-0.59"; to: "1.03,-0.045,-0.59" }
+            position: "1.03,-0.06,-0.59"; slidesTo: "1.03,-0.045,-0.59"
             Extrusion { width: 0.012; middle: -0.066; bevel: 0.003; round: 0.006; outline: [1.0,-0.61, 1.0,-0.585, 1.06,-0.575, 1.06,-0.60] }
         }
     }

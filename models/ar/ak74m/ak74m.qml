@@ -8,7 +8,7 @@ Ak74 {
         Ak74Front { id: front },
         Detail { // frees the unfolded stock
             id: foldButton
-            position: "0.94,0.10,0.07"; moveBoundsObj: Segment { from: "0.94,0.10,0.07"; to: "0.94,0.088,0.07" }
+            position: "0.94,0.10,0.07"; slidesTo: "0.94,0.088,0.07"
             Pin { material: "steel"; x: 0.94; z: 0.07; profile: [0.085,0, 0.085,0.018, 0.112,0.018, 0.112,0] }
         },
         Detail { // holds the folded one
@@ -86,7 +86,7 @@ Ak74 {
         Ak74Butt { id: trap }
         Detail { // frees the folded stock
             id: stockButton
-            position: "2.26,0,-0.45"; moveBoundsObj: Segment { from: "2.26,0,-0.45"; to: "2.245,0,-0.45" }
+            position: "2.26,0,-0.45"; slidesTo: "2.245,0,-0.45"
             Lathe { material: "steel"; axis: -0.45; profile: [2.23,0, 2.23,0.02, 2.27,0.02, 2.27,0] }
         }
     }
@@ -165,7 +165,7 @@ Ak74 {
         Extrusion { width: 0.09; bevel: 0.01; round: 0.015; outline: [-1.85,-0.205, -1.85,-0.105, -1.76,-0.105, -1.76,-0.21] }
         Detail {
             id: bayonetLatch
-            position: "-1.80,0,-0.21"; moveBoundsObj: Segment { from: "-1.80,0,-0.21"; to: "-1.80,0,-0.195" }
+            position: "-1.80,0,-0.21"; slidesTo: "-1.80,0,-0.195"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [-1.83,-0.225, -1.83,-0.20, -1.78,-0.20, -1.78,-0.225] }
         }
     }
@@ -202,7 +202,7 @@ Ak74 {
         LauncherUnloader {
             id: unloader
             grenade: grenade
-            position: "-1.15,-0.12,-0.20"; moveBoundsObj: Segment { from: "-1.15,-0.12,-0.20"; to: "-1.25,-0.12,-0.20" }
+            position: "-1.15,-0.12,-0.20"; slidesTo: "-1.25,-0.12,-0.20"
             Extrusion { material: "steel"; width: 0.03; middle: -0.115; bevel: 0.005; round: 0.01; outline: [-1.20,-0.215, -1.20,-0.175, -1.08,-0.175, -1.08,-0.215] }
         }
         Detail {

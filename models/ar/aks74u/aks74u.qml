@@ -17,12 +17,12 @@ Ak74 {
         Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }, // the stock's hinge
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-1.13,0,0.098"; moveBoundsObj: Segment { from: "-1.13,0,0.098"; to: "-1.115,0,0.098" }
+            position: "-1.13,0,0.098"; slidesTo: "-1.115,0,0.098"
             Lathe { axis: 0.098; profile: [-1.15,0, -1.15,0.009, -1.11,0.009, -1.11,0] }
         },
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
-            position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
+            position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
             Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
         },
         Node {

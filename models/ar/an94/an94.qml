@@ -32,7 +32,7 @@ ModelScene {
         Driven {
             id: recoilSeat
             by: firingUnit.recoiled; led: [0,0, 1,1]
-            position: "-0.875,0,-0.085"; moveBoundsObj: Segment { from: "-0.875,0,-0.085"; to: "-0.655,0,-0.085" }
+            position: "-0.875,0,-0.085"; slidesTo: "-0.655,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [-0.885,0.014, -0.885,0.031, -0.870,0.031, -0.870,0.014] }
         }
         Marking { text: "АН-94   5,45×39   0116"; x: 0.20; y: 0.1045; z: 0.04; height: 0.022 }
@@ -45,13 +45,13 @@ ModelScene {
         }
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
-            position: "0.16,0,-0.095"; moveBoundsObj: Segment { from: "0.16,0,-0.095"; to: "0.14,0,-0.095" }
+            position: "0.16,0,-0.095"; slidesTo: "0.14,0,-0.095"
             Lathe { material: "steel"; axis: -0.095; profile: [0.14,0, 0.14,0.012, 0.16,0.012, 0.16,0] }
         }
         Driven { // a spring, which lifts the front piece of the rod once the rear one no longer lies over it
             id: rodBed
             by: rodRear.Off
-            position: "1.10,0.02,-0.07"; moveBoundsObj: Segment { from: "1.10,0.02,-0.07"; to: "1.10,0.035,-0.045" }
+            position: "1.10,0.02,-0.07"; slidesTo: "1.10,0.035,-0.045"
             Strip { material: "steel"; width: 0.02; middle: 0.02; thickness: 0.004; round: 0.02; path: [0.72,-0.075, 0.80,-0.067, 1.0,-0.067, 1.06,-0.075] }
         }
         Trigger {
@@ -75,7 +75,7 @@ ModelScene {
         }
         Driven { // the selector slides it, and the trigger turns it: so it meets the sear sooner, later or twice
             by: selector.at; led: [0,0, 2,1]
-            position: "0.62,0.05,-0.09"; moveBoundsObj: Segment { from: "0.62,0.05,-0.09"; to: "0.585,0.05,-0.09" }
+            position: "0.62,0.05,-0.09"; slidesTo: "0.585,0.05,-0.09"
             Driven {
                 id: searPlate
                 by: trigger.pulled
@@ -138,7 +138,7 @@ ModelScene {
             Extrusion { width: 0.016; middle: -0.115; bevel: 0.005; round: 0.012; outline: [1.0,0.03, 1.0,0.062, 0.93,0.062, 0.87,0.055, 0.865,0.038, 0.93,0.03] }
             Driven { // its head is pressed in before it turns
                 by: coverLock.held || coverLock.Open
-                position: "0.985,-0.13,0.045"; moveBoundsObj: Segment { from: "0.985,-0.13,0.045"; to: "0.985,-0.115,0.045" }
+                position: "0.985,-0.13,0.045"; slidesTo: "0.985,-0.115,0.045"
                 Pin { material: "steel"; x: 0.985; z: 0.045; bevel: 0.003; profile: [-0.135,0, -0.135,0.016, -0.08,0.016, -0.08,0] }
             }
             TouchBox { position: "0.93,0,0.045"; size: "0.15,0.28,0.06" }
@@ -204,14 +204,14 @@ ModelScene {
         }
         Detail { // keeps the muzzle brake from turning
             id: brakeCatch
-            position: "-2.06,0,-0.042"; moveBoundsObj: Segment { from: "-2.06,0,-0.042"; to: "-2.035,0,-0.042" }
+            position: "-2.06,0,-0.042"; slidesTo: "-2.035,0,-0.042"
             Lathe { material: "steel"; axis: -0.042; profile: [-2.078,0, -2.078,0.009, -1.99,0.009, -1.99,0] }
         }
         Node { id: port; position: "0.12,-0.05,0.08"; angles: "60,304,0" } // cases fly along its z axis
         Toggle { // the cable's end hangs on the rammer's hook
             id: cableEnd
             locked: !firingUnit.Off || !wheel.Off || !rammer.On || !carrier.Closed
-            position: "0.40,-0.078,-0.02"; moveBoundsObj: Segment { from: "0.40,-0.078,-0.02"; to: "0.47,-0.078,-0.02" }
+            position: "0.40,-0.078,-0.02"; slidesTo: "0.47,-0.078,-0.02"
             apart: 1
             Notch { name: "Hooked"; at: 0 }
             Notch { name: "Loose"; at: 1 }
@@ -225,19 +225,19 @@ ModelScene {
         Driven {
             id: cableFront
             follows: slideHook; by: !carrier.Off
-            position: "0.02,-0.074,0.052"; moveBoundsObj: Segment { from: "0.02,-0.074,0.052"; to: "0.46,-0.074,0.052" }
+            position: "0.02,-0.074,0.052"; slidesTo: "0.46,-0.074,0.052"
             Extrusion { material: "copper"; width: 0.012; middle: -0.074; bevel: 0.003; outline: [0.0,0.046, 0.0,0.058, 0.03,0.058, 0.03,0.046] }
         }
         Driven {
             id: cableRear
             follows: rammerHook; by: rammer.On
-            position: "0.36,-0.074,-0.012"; moveBoundsObj: Segment { from: "0.36,-0.074,-0.012"; to: "0.22,-0.074,-0.012" }
+            position: "0.36,-0.074,-0.012"; slidesTo: "0.22,-0.074,-0.012"
         }
         Spring { from: 0.625; to: 0.795; axis: -0.038; radius: 0.009; wire: 0.005; turns: 16; pressedBy: rammerSpringEnd } // draws the rammer back
         Driven {
             id: rammerSpringEnd
             follows: rammerTail; by: rammer.On
-            position: "0.625,0,-0.038"; moveBoundsObj: Segment { from: "0.625,0,-0.038"; to: "0.48,0,-0.038" }
+            position: "0.625,0,-0.038"; slidesTo: "0.48,0,-0.038"
         }
         An94Feeder {
             id: feeder
@@ -260,7 +260,7 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             layer: 0; position: "0.205,0,0.02"
-            moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.57,0,0.02" }
+            slidesTo: "0.57,0,0.02"
             carrier: carrier; fires: feed; strikes: striker.On && buffer.On && bolt.On
             lowered: !striker.On || !buffer.On || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
@@ -329,7 +329,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.205,0,0.02"
-            moveBoundsObj: Segment { from: "0.205,0,0.02"; to: "0.19,0,0.02" }
+            slidesTo: "0.19,0,0.02"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.205,0.008, 0.205,0] }
         }
@@ -365,7 +365,7 @@ ModelScene {
         Spring { from: 0.245; to: 0.665; axis: 0.02; radius: 0.019; wire: 0.008; turns: 22; pressedBy: bufferRod }
         Detail {
             id: bufferRod
-            position: "0.23,0,0.02"; moveBoundsObj: Segment { from: "0.23,0,0.02"; to: "0.60,0,0.02" }
+            position: "0.23,0,0.02"; slidesTo: "0.60,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.23,0, 0.23,0.021, 0.245,0.021, 0.245,0] }
         }
         Extrusion { width: 0.09; bevel: 0.008; round: 0.01; outline: [0.745,0.0, 0.745,0.10, 0.785,0.10, 0.785,0.0] }
@@ -438,7 +438,7 @@ ModelScene {
         soundOpen: "latchHeavy"; soundClose: "stockFold"
         Driven { // keeps it unfolded
             by: stock.held || stock.Folded
-            position: "1.15,0,0.045"; moveBoundsObj: Segment { from: "1.15,0,0.045"; to: "1.15,0,0.032" }
+            position: "1.15,0,0.045"; slidesTo: "1.15,0,0.032"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; round: 0.006; outline: [1.125,0.03, 1.125,0.06, 1.18,0.06, 1.18,0.03] }
         }
         Extrusion { width: 0.045; middle: -0.10; bevel: 0.006; round: 0.012; outline: [1.085,0.025, 1.085,-0.105, 1.20,-0.105, 1.20,0.025] } // its knuckle

@@ -91,7 +91,7 @@ ModelScene {
     Release { // on the rods' guide: the butt moves while it is pressed
         id: stockLock; frees: stock
         locked: !stock.Extending || stock.out < 0.99
-        position: "1.30,-0.10,-0.08"; moveBoundsObj: Segment { from: "1.30,-0.10,-0.08"; to: "1.30,-0.085,-0.08" }
+        position: "1.30,-0.10,-0.08"; slidesTo: "1.30,-0.085,-0.08"
         soundPressed: "soundUnlock"
         Pin { x: 1.30; z: -0.08; flutes: 12; profile: [-0.120,0, -0.120,0.026, -0.08,0.026, -0.08,0] }
         TouchBox { position: "1.30,0,-0.08"; size: "0.09,0.28,0.08" }
@@ -131,13 +131,13 @@ ModelScene {
         Driven { // from the trigger to the sear
             id: searRod
             by: trigger.pulled
-            position: "1.12,-0.03,-0.165"; moveBoundsObj: Segment { from: "1.12,-0.03,-0.165"; to: "1.14,-0.03,-0.165" }
+            position: "1.12,-0.03,-0.165"; slidesTo: "1.14,-0.03,-0.165"
             Extrusion { material: "steel"; width: 0.012; middle: -0.03; bevel: 0.002; outline: [1.10,-0.172, 1.10,-0.155, 1.30,-0.140, 1.30,-0.157] }
         }
         Driven { // the selector shifts the sear: nearer to the disc for single shots
             id: searMover
             by: selector.at; led: [0,1, 1,0]
-            position: "1.32,0,-0.165"; moveBoundsObj: Segment { from: "1.32,0,-0.165"; to: "1.30,0,-0.165" }
+            position: "1.32,0,-0.165"; slidesTo: "1.30,0,-0.165"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.003; outline: [1.30,-0.175, 1.30,-0.160, 1.36,-0.160, 1.36,-0.175] }
         }
         Driven { // parts trigger and sear in single fire
@@ -199,7 +199,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: springSeat; by: recoil.Fitted && slide.In
-            position: "0.16,0,0.085"; moveBoundsObj: Segment { from: "0.16,0,0.085"; to: "1.18,0,0.085" }
+            position: "0.16,0,0.085"; slidesTo: "1.18,0,0.085"
         }
         Spring { from: 0.16; to: 1.33; axis: 0.085; radius: 0.026; wire: 0.009; turns: 34; pressedBy: springEnd }
     }
@@ -235,7 +235,7 @@ ModelScene {
         Driven {
             id: ammoDisc
             by: slide.Off
-            position: "0.34,0,-0.03"; moveBoundsObj: Segment { from: "0.34,0,-0.03"; to: "0.31,0,-0.03" }
+            position: "0.34,0,-0.03"; slidesTo: "0.31,0,-0.03"
             Lathe { material: "steel"; axis: -0.020; profile: [0.335,0.010, 0.335,0.034, 0.35,0.034, 0.35,0.010] }
         }
     }

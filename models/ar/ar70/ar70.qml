@@ -102,7 +102,7 @@ ModelScene {
         MagazineCatch { // on either side
             id: magazineCatch
             magazine: magazine
-            position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
+            position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
             Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
         }
         BoltCatch {
@@ -119,13 +119,13 @@ ModelScene {
         ReceiverPin { // never leaves
             id: hinge
             layer: 0
-            position: "-0.04,0,-0.105"; moveBoundsObj: Segment { from: "-0.04,0,-0.105"; to: "-0.04,-0.10,-0.105" }
+            position: "-0.04,0,-0.105"; slidesTo: "-0.04,-0.10,-0.105"
             Pin { material: "anodised"; x: -0.04; z: -0.105; profile: [-0.084,0, -0.084,0.018, 0.084,0.018, 0.084,0] }
         }
         ReceiverPin {
             id: receiverPin; apart: 1
             locked: !lower.On
-            position: "0.88,0,-0.105"; moveBoundsObj: Segment { from: "0.88,0,-0.105"; to: "0.88,-0.10,-0.105" }
+            position: "0.88,0,-0.105"; slidesTo: "0.88,-0.10,-0.105"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "anodised"; x: 0.88; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.88,0.05,-0.105"; size: "0.07,0.28,0.07" }
@@ -185,7 +185,7 @@ ModelScene {
         Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
         Driven { // its latch, pressed in as it snaps shut
             by: dustCover.open; led: [0,0, 0.05,1, 0.15,0]
-            position: "0.226,-0.080,0.034"; moveBoundsObj: Segment { from: "0.226,-0.080,0.034"; to: "0.226,-0.093,0.034" }
+            position: "0.226,-0.080,0.034"; slidesTo: "0.226,-0.093,0.034"
             Pin { material: "steel"; x: 0.226; z: 0.034; bevel: 0.002; profile: [-0.095,0, -0.095,0.007, -0.076,0.007, -0.076,0] }
         }
     }
@@ -252,17 +252,17 @@ ModelScene {
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
             follows: rodSeat; by: handle.On && carrier.In && piston.On
-            position: "0.05,0,0.11"; moveBoundsObj: Segment { from: "0.05,0,0.11"; to: "0.525,0,0.11" }
+            position: "0.05,0,0.11"; slidesTo: "0.525,0,0.11"
             Driven { // alone, a shot throws it back all the same
                 by: bullet.flies && handle.Off && piston.On && gasBlock.On && gasRegulator.Folded
-                position: "-1.0,0,0.11"; moveBoundsObj: Segment { from: "-1.0,0,0.11"; to: "-0.7,0,0.11" }
+                position: "-1.0,0,0.11"; slidesTo: "-0.7,0,0.11"
                 Lathe { material: "steel"; axis: 0.11; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.25,0.011, -1.26,0.022, -1.44,0.022, -1.44,0] }
                 Lathe { material: "steel"; axis: 0.11; profile: [-1.40,0.021, -1.40,0.0235, -1.408,0.0235, -1.408,0.021]; count: 3; step: "-0.014,0,0" }
                 Node { id: pistonHead; position: "-1.25,0,0.11" }
             }
         }
         Spring { from: -1.25; to: -0.13; axis: 0.11; radius: 0.0185; wire: 0.006; turns: 50; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.25,0,0.11"; moveBoundsObj: Segment { from: "-1.25,0,0.11"; to: "-0.75,0,0.11" } }
+        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.25,0,0.11"; slidesTo: "-0.75,0,0.11" }
         Lathe { material: "steel"; axis: 0.11; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
         TouchBox { position: "-0.7,0,0.11"; size: "1.4,0.1,0.08" }
     }

@@ -74,7 +74,7 @@ ModelScene {
         Driven { // from the trigger past the magazine to the sears
             id: triggerBar
             by: trigger.pulled
-            position: "-0.70,0.075,-0.12"; moveBoundsObj: Segment { from: "-0.70,0.075,-0.12"; to: "-0.64,0.075,-0.12" }
+            position: "-0.70,0.075,-0.12"; slidesTo: "-0.64,0.075,-0.12"
             Extrusion { material: "steel"; width: 0.010; middle: 0.075; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.62,-0.14, 0.62,-0.17] }
         }
         Dial { // every touch turns it on: automatic, safe, single shots, safe
@@ -97,11 +97,11 @@ ModelScene {
         Driven { // the pin joins it to the carrier
             id: recoil
             by: slide.back; led: [0,0, 1,1]; when: recoilPin.In && slide.In
-            position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
+            position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
             Lever { // with its rods; without the carrier it moves against their springs alone
                 id: chargingHandle
                 locked: slide.thrownBack; handsTo: slide; handsWhen: recoilPin.In && slide.In
-                position: "0.45,0,0.10"; moveBoundsObj: Segment { from: "0.45,0,0.10"; to: "0.92,0,0.10" }
+                position: "0.45,0,0.10"; slidesTo: "0.92,0,0.10"
                 Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [-0.32,0.135, -0.32,0.165, 0.66,0.165, 0.66,0.135] }
                 Extrusion { material: "steel"; width: 0.10; bevel: 0.008; outline: [0.56,0.085, 0.56,0.16, 0.68,0.16, 0.68,0.085] }
                 Lathe { material: "steel"; axis: 0.11; middle: 0.058; profile: [-0.345,0, -0.345,0.019, -0.33,0.019, -0.33,0.010, 0.58,0.010, 0.58,0]; count: 2; step: "0,-0.116,0" }
@@ -112,7 +112,7 @@ ModelScene {
                     id: recoilPin
                     apart: 1
                     locked: !coverBack.Off || slide.thrownBack || !slide.Closed
-                    position: "0.62,0.0,0.105"; moveBoundsObj: Segment { from: "0.62,0.0,0.105"; to: "0.62,0.09,0.105" }
+                    position: "0.62,0.0,0.105"; slidesTo: "0.62,0.09,0.105"
                     byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
                     Pin { material: "blued"; x: 0.62; z: 0.105; profile: [-0.06,0, -0.06,0.014, 0.095,0.014, 0.095,0.024, 0.118,0.024, 0.118,0] }
                     TouchBox { position: "0.62,0,0.105"; size: "0.10,1.2,0.09" } // also under a butt that was laid on it
@@ -124,7 +124,7 @@ ModelScene {
         Driven { // it softens the end of the carrier's way
             id: buffer
             by: slide.back; led: [0,0, 0.82,0, 1,1]; when: slide.In
-            position: "1.08,0,0.03"; moveBoundsObj: Segment { from: "1.08,0,0.03"; to: "1.15,0,0.03" }
+            position: "1.08,0,0.03"; slidesTo: "1.15,0,0.03"
             Lathe { material: "rubber"; axis: 0.03; profile: [1.08,0, 1.08,0.04, 1.13,0.04, 1.13,0.02, 1.19,0.02, 1.19,0] }
         }
         Driven { // and this its last thrust
@@ -183,7 +183,7 @@ ModelScene {
         Driven {
             by: leg.open; led: [0.6,0, 1,1]
             position: Qt.vector3d(-0.90, leg.side * 0.116, 0.07)
-            moveBoundsObj: Segment { from: Qt.vector3d(-0.90, leg.side * 0.116, 0.07); to: Qt.vector3d(-0.72, leg.side * 0.116, 0.07) }
+            slidesTo: Qt.vector3d(-0.72, leg.side * 0.116, 0.07)
             Lathe { material: "blued"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.92,0, -0.92,0.019, -0.63,0.019, -0.63,0] }
             Lathe { material: "rubber"; middle: leg.side * 0.116; axis: 0.07; profile: [-0.65,0, -0.65,0.028, -0.57,0.036, -0.555,0.028, -0.555,0] }
             DetailIntersectCtrl { position: Qt.vector3d(-0.72, leg.side * 0.16, 0.07); size: "0.40,0.06,0.12" } // what is carried past behind it can be seen
@@ -269,7 +269,7 @@ ModelScene {
         Toggle { // under the housing: free fire, or bursts of three
             id: burstSelector
             locked: !usm.On || trigger.held
-            position: "0.86,0,-0.235"; moveBoundsObj: Segment { from: "0.86,0,-0.235"; to: "0.93,0,-0.235" }
+            position: "0.86,0,-0.235"; slidesTo: "0.93,0,-0.235"
             Notch { name: "Free"; at: 0 }
             Notch { name: "Three"; at: 1 }
             soundToggle: "latchLight"
@@ -283,7 +283,7 @@ ModelScene {
         id: usmPin
         apart: 1
         locked: !coverBack.Off || (usmPin.Out && !usm.On)
-        position: "0.99,0,-0.085"; moveBoundsObj: Segment { from: "0.99,0,-0.085"; to: "0.99,0.09,-0.085" }
+        position: "0.99,0,-0.085"; slidesTo: "0.99,0.09,-0.085"
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Pin { material: "blued"; x: 0.99; z: -0.085; profile: [-0.085,0, -0.085,0.016, 0.09,0.016, 0.09,0.025, 0.108,0.025, 0.108,0] }
         TouchBox { position: "0.99,0,-0.085"; size: "0.09,1.2,0.08" }
@@ -320,7 +320,7 @@ ModelScene {
         }
         Driven { // its spring
             by: oilerCover.open
-            position: "1.09,0.118,-0.232"; moveBoundsObj: Segment { from: "1.09,0.118,-0.232"; to: "1.09,0.140,-0.232" }
+            position: "1.09,0.118,-0.232"; slidesTo: "1.09,0.140,-0.232"
             Lathe { material: "spring"; axis: -0.232; middle: 0.116; bevel: 0.001; profile: [1.09,0, 1.09,0.006, 1.094,0.009, 1.098,0.006, 1.102,0.009, 1.106,0.006, 1.110,0.009, 1.114,0.006, 1.118,0.009, 1.122,0.006, 1.122,0] }
         }
     }
@@ -370,7 +370,7 @@ ModelScene {
         }
         Driven { // the ejector, pressed in as long as a round lies before it
             by: feed.Chambered && bolt.On
-            position: "0.01,0.022,-0.02"; moveBoundsObj: Segment { from: "0.01,0.022,-0.02"; to: "0.025,0.022,-0.02" }
+            position: "0.01,0.022,-0.02"; slidesTo: "0.025,0.022,-0.02"
             Lathe { material: "steel"; middle: 0.022; axis: -0.02; bevel: 0.001; profile: [-0.012,0, -0.012,0.005, 0.05,0.005, 0.05,0] }
         }
     }

@@ -49,28 +49,28 @@ ModelScene {
             id: trigger
             locked: selector.held
             blocked: selector.Safe; takeUp: 0.1
-            position: "-0.62,0,-0.30"; moveBoundsObj: Segment { from: "-0.62,0,-0.30"; to: "-0.53,0,-0.30" }
+            position: "-0.62,0,-0.30"; slidesTo: "-0.53,0,-0.30"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.012; round: 0.03; outline: [-0.705,-0.115, -0.570,-0.115, -0.575,-0.25, -0.590,-0.36, -0.632,-0.455, -0.700,-0.462, -0.676,-0.39, -0.662,-0.32, -0.668,-0.24] }
             Pin { material: "steel"; x: -0.615; z: -0.135; profile: [0,0, 0,0.010, 0.074,0.010, 0.074,0] } // draws the bar
         }
         Driven { // from the trigger past the magazine to the sears
             id: triggerGuide
             by: trigger.pulled; led: [0,0, 1,1]
-            position: "-0.60,0.066,-0.13"; moveBoundsObj: Segment { from: "-0.60,0.066,-0.13"; to: "-0.53,0.066,-0.13" }
+            position: "-0.60,0.066,-0.13"; slidesTo: "-0.53,0.066,-0.13"
             Extrusion { material: "steel"; width: 0.008; middle: 0.066; bevel: 0.002; outline: [-0.64,-0.15, -0.64,-0.12, 0.66,-0.15, 0.66,-0.18] }
         }
         ReceiverPin { // lets the upper half go
             id: upperLock
             apart: 1
             locked: !upper.On
-            position: "-1.16,0,-0.10"; moveBoundsObj: Segment { from: "-1.16,0,-0.10"; to: "-1.16,0.05,-0.10" }
+            position: "-1.16,0,-0.10"; slidesTo: "-1.16,0.05,-0.10"
             byTap: true; soundOff: "latchHeavy"; soundOn: "latchHeavy"
             Pin { material: "polymer"; x: -1.16; z: -0.10; bevel: 0.010; profile: [-0.136,0, -0.136,0.036, 0.138,0.036, 0.138,0] }
             TouchBox { position: "-1.16,0,-0.10"; size: "0.12,0.42,0.11" }
         }
         Driven { // its bolt, which reaches into the upper half
             by: upperLock.at; led: [0,0, 1,1]
-            position: "-1.16,0,-0.04"; moveBoundsObj: Segment { from: "-1.16,0,-0.04"; to: "-1.16,0,-0.075" }
+            position: "-1.16,0,-0.04"; slidesTo: "-1.16,0,-0.075"
             Extrusion { material: "steel"; width: 0.09; bevel: 0.004; outline: [-1.185,-0.075, -1.185,-0.01, -1.175,0.0, -1.145,0.0, -1.135,-0.01, -1.135,-0.075] }
         }
         Node { id: above; position: "0.25,0,0.10"; angles: "0,0,0" } // out of the open receiver a round falls upward, as the rifle lies
@@ -142,7 +142,7 @@ ModelScene {
             id: charger
             carrier: slide
             locked: !upper.On || slide.thrownBack
-            position: "-1.16,0.10,0.035"; moveBoundsObj: Segment { from: "-1.16,0.10,0.035"; to: "-0.70,0.10,0.035" }
+            position: "-1.16,0.10,0.035"; slidesTo: "-0.70,0.10,0.035"
             Node { id: hook; position: "0.45,0,0.035" }
             Extrusion { material: "steel"; width: 0.010; middle: 0.098; bevel: 0.003; outline: [-1.18,0.02, -1.18,0.05, -0.62,0.05, -0.62,0.02] }
             HandleNotch {
@@ -176,7 +176,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.61,0.115, -1.61,0.155, -1.575,0.155, -1.575,0.115] }
         Driven { // its latch
             by: gasKey.held || !gasKey.On
-            position: "-1.54,0.03,0.088"; moveBoundsObj: Segment { from: "-1.54,0.03,0.088"; to: "-1.555,0.03,0.088" }
+            position: "-1.54,0.03,0.088"; slidesTo: "-1.555,0.03,0.088"
             Lathe { material: "steel"; axis: 0.088; middle: 0.029; profile: [-1.535,0, -1.535,0.005, -1.565,0.005, -1.565,0] }
         }
         TouchBox { position: "-1.59,0,0.10"; size: "0.11,0.12,0.12" }
@@ -282,7 +282,7 @@ ModelScene {
     Driven { // the recoil spring stays in the butt
         id: slideTube
         follows: springSeat; by: slide.In
-        position: "0.60,0,0.09"; moveBoundsObj: Segment { from: "0.60,0,0.09"; to: "1.08,0,0.09" }
+        position: "0.60,0,0.09"; slidesTo: "1.08,0,0.09"
         Lathe { material: "steel"; axis: 0.09; profile: [0.60,0, 0.60,0.022, 0.63,0.022, 0.63,0.010, 0.82,0.010, 0.82,0] }
     }
     Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube }
@@ -312,7 +312,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.61,0.019, 0.61,0.010, 0.665,0.010, 0.665,0] }
         Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; moveBoundsObj: Segment { from: "0.35,0,0"; to: "0.363,0,0" } }
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }
         TouchBox { position: "0.59,0,0"; size: "0.09,0.17,0.13" }
     }
 

@@ -80,7 +80,7 @@ ModelScene {
         PinHole { id: stockHole4; onlyForFiring: true; position: "2.24,0,-0.20" }
         Driven {
             by: stock.held
-            position: "1.29,0.09,0.04"; moveBoundsObj: Segment { from: "1.29,0.09,0.04"; to: "1.29,0.075,0.04" }
+            position: "1.29,0.09,0.04"; slidesTo: "1.29,0.075,0.04"
             Pin { material: "polymer"; x: 1.29; z: 0.04; profile: [0.06,0, 0.06,0.035, 0.12,0.035, 0.12,0] }
         }
     }
@@ -256,7 +256,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.088; profile: [0.055,0, 0.055,0.016, -0.30,0.016, -0.31,0.012, -1.33,0.012, -1.34,0.019, -1.40,0.019, -1.40,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: opRod.driven; led: [0,0, 1,1]; position: "-0.36,0,0.088"; moveBoundsObj: Segment { from: "-0.36,0,0.088"; to: "-0.42,0,0.088" } }
+        Driven { id: rodSpringEnd; by: opRod.driven; led: [0,0, 1,1]; position: "-0.36,0,0.088"; slidesTo: "-0.42,0,0.088" }
         Node { id: rodEnd; position: "0.415,0,0" } // where it has the carrier, once it has come back to that
         TouchBox { position: "-0.85,0,0.088"; size: "1.0,0.1,0.09" }
     }
@@ -391,7 +391,7 @@ ModelScene {
     BoltCatch {
         id: boltCatch
         carrier: carrier; magazine: magazine; feed: feed
-        position: "0.47,0.03,-0.14"; moveBoundsObj: Segment { from: "0.47,0.03,-0.14"; to: "0.47,0.03,-0.10" }
+        position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
         soundDown: "latchLight"; soundUp: "latchLight"
         Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.45,-0.20, 0.45,-0.105, 0.49,-0.105, 0.49,-0.20] }
     }

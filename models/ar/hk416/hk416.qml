@@ -89,7 +89,7 @@ Armalite {
             }
             Driven { // in one of the tube's holes, or drawn out of it
                 by: stock.held
-                position: "1.40,0,-0.09"; moveBoundsObj: Segment { from: "1.40,0,-0.09"; to: "1.40,0,-0.107" }
+                position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.107"
                 Extrusion { material: "steel"; width: 0.03; outline: [1.385,-0.12, 1.385,-0.065, 1.415,-0.065, 1.415,-0.12] }
             }
         }
@@ -127,7 +127,7 @@ Armalite {
         ReceiverPin { // a lug of the bolt can turn it
             id: handguardScrew; apart: 1
             locked: !handguard.On
-            position: "-0.17,0.0,-0.108"; moveBoundsObj: Segment { from: "-0.17,0,-0.108"; to: "-0.17,-0.06,-0.108" }
+            position: "-0.17,0.0,-0.108"; slidesTo: "-0.17,-0.06,-0.108"
             byTap: true; time: 0.6; soundOff: "screwIn"; soundOn: "screwOut"
             Driven { // it turns out, and in
                 by: handguardScrew.at; led: [0,0, 1,1]
@@ -152,7 +152,7 @@ Armalite {
         Lathe { material: "steel"; axis: 0.088; profile: [0.165,0, 0.165,0.014, 0.04,0.014, 0.035,0.018, -0.06,0.018, -0.07,0.012, -0.89,0.012, -0.90,0.019, -0.95,0.019, -0.95,0] }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: rodSpringEnd }
-        Driven { id: rodSpringEnd; by: pistonRod.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; moveBoundsObj: Segment { from: "-0.09,0,0.088"; to: "-0.147,0,0.088" } }
+        Driven { id: rodSpringEnd; by: pistonRod.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
         TouchBox { position: "-0.5,0,0.088"; size: "0.8,0.1,0.1" }
     }
     GasPiston {

@@ -138,10 +138,10 @@ ModelScene {
         soundIn: "springIn"; soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.095; profile: [0.96,0, 0.96,0.01, 0.17,0.01, 0.16,0.006, 0.16,0] }
         Spring { from: 0.10; to: 0.955; axis: 0.095; radius: 0.0175; wire: 0.007; turns: 34; pressedBy: springEnd }
-        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; moveBoundsObj: Segment { from: "0.10,0,0.095"; to: "0.60,0,0.095" } }
+        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "0.10,0,0.095"; slidesTo: "0.60,0,0.095" }
         Driven {
             by: lower.handed && recoil.On
-            position: "1.0,0,0.06"; moveBoundsObj: Segment { from: "1.0,0,0.06"; to: "0.985,0,0.06" }
+            position: "1.0,0,0.06"; slidesTo: "0.985,0,0.06"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.015; outline: [0.955,-0.035, 0.955,0.135, 1.005,0.135, 1.02,0.11, 1.02,0.0, 1.0,-0.035] }
         }
         TouchBox { position: "1.0,0,0.05"; size: "0.08,0.15,0.19" }
@@ -161,7 +161,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.018; bevel: 0.004; round: 0.006; outline: [-1.67,0.12, -1.67,0.16, -1.70,0.16, -1.705,0.12] }
         Driven { // its detent
             by: gasPort.held || !gasPort.On
-            position: "-1.64,0.035,0.105"; moveBoundsObj: Segment { from: "-1.64,0.035,0.105"; to: "-1.62,0.035,0.105" }
+            position: "-1.64,0.035,0.105"; slidesTo: "-1.62,0.035,0.105"
             Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.62,0, -1.62,0.006, -1.665,0.006, -1.665,0] }
         }
         TouchBox { position: "-1.70,0,0.115"; size: "0.11,0.12,0.13" }
@@ -228,7 +228,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
+            position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
             Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
         }
         BoltCatch {
@@ -243,7 +243,7 @@ ModelScene {
         ReceiverPin {
             id: hingePin; apart: 1
             locked: lower.Sliding || lower.Off
-            position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
+            position: "-0.01,0,-0.105"; slidesTo: "-0.01,-0.10,-0.105"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
@@ -251,7 +251,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.13; bevel: 0.014; round: 0.02; outline: [1.025,-0.15, 1.025,0.075, 1.04,0.09, 1.09,0.09, 1.09,-0.17, 1.04,-0.17] } // block of the hinge
         Driven { // its lock: folding, the butt slides down out of it
             by: stock.open; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "1.09,-0.07,-0.04"; moveBoundsObj: Segment { from: "1.09,-0.07,-0.04"; to: "1.09,-0.07,-0.06" }
+            position: "1.09,-0.07,-0.04"; slidesTo: "1.09,-0.07,-0.06"
             FoldingPart { // folds to the right
                 id: stock
                 startsOpen: true

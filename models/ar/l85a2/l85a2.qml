@@ -128,7 +128,7 @@ ModelScene {
         ReceiverPin {
             id: frontPin; apart: 1
             locked: !lower.On || rearPin.held
-            position: "-0.90,0,-0.12"; moveBoundsObj: Segment { from: "-0.90,0,-0.12"; to: "-0.90,-0.10,-0.12" }
+            position: "-0.90,0,-0.12"; slidesTo: "-0.90,-0.10,-0.12"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "parkerised"; x: -0.90; z: -0.12; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
             TouchBox { position: "-0.90,0.05,-0.12"; size: "0.08,0.30,0.08" }
@@ -136,7 +136,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.50,0.08,-0.225"; moveBoundsObj: Segment { from: "0.50,0.08,-0.225"; to: "0.50,0.065,-0.225" }
+            position: "0.50,0.08,-0.225"; slidesTo: "0.50,0.065,-0.225"
             Extrusion { material: "parkerised"; width: 0.03; middle: 0.085; bevel: 0.008; round: 0.015; outline: [0.47,-0.25, 0.47,-0.195, 0.54,-0.195, 0.54,-0.25] }
         }
         BoltCatch { // worked from the left
@@ -168,7 +168,7 @@ ModelScene {
         Slider { // pushed through from the left it blocks the trigger
             id: safety
             locked: !lower.On
-            position: "-0.66,0,-0.155"; moveBoundsObj: Segment { from: "-0.66,0,-0.155"; to: "-0.66,-0.03,-0.155" }
+            position: "-0.66,0,-0.155"; slidesTo: "-0.66,-0.03,-0.155"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { material: "parkerised"; x: -0.66; z: -0.155; profile: [-0.085,0, -0.085,0.016, 0.112,0.016, 0.112,0] }
             Pin { material: "white"; x: -0.66; z: -0.155; profile: [0.098,0, 0.098,0.0165, 0.106,0.0165, 0.106,0] }
@@ -185,7 +185,7 @@ ModelScene {
         }
         Driven { // the bar that carries the pull back past the magazine
             by: trigger.pulled; led: [0,0, 1,1]
-            position: "-0.1,0,-0.15"; moveBoundsObj: Segment { from: "-0.1,0,-0.15"; to: "-0.113,0,-0.15" }
+            position: "-0.1,0,-0.15"; slidesTo: "-0.113,0,-0.15"
             Strip { material: "steel"; width: 0.02; thickness: 0.012; path: [-0.715,-0.108, -0.04,-0.125] }
             Extrusion { material: "steel"; width: 0.075; middle: 0.028; bevel: 0.002; outline: [-0.05,-0.132, -0.05,-0.118, -0.02,-0.118, -0.02,-0.132] }
             Extrusion { material: "steel"; width: 0.007; middle: 0.061; bevel: 0.002; round: 0.01; outline: [-0.05,-0.135, -0.05,-0.115, 0.02,-0.12, 0.50,-0.165, 0.61,-0.195, 0.61,-0.215, 0.50,-0.185, 0.02,-0.14] }
@@ -203,11 +203,11 @@ ModelScene {
     ReceiverPin { // drawn right out, it lets the recoil rods go, too
         id: rearPin; apart: 1
         locked: !lower.On || frontPin.held
-        position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.10,-0.03" }
+        position: "1.07,0,-0.03"; slidesTo: "1.07,-0.10,-0.03"
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Driven {
             by: recoil.held || !recoil.On
-            position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.05,-0.03" }
+            position: "1.07,0,-0.03"; slidesTo: "1.07,-0.05,-0.03"
             Pin { material: "parkerised"; x: 1.07; z: -0.03; profile: [-0.095,0, -0.095,0.02, 0.09,0.02, 0.09,0.028, 0.10,0.028, 0.10,0] }
         }
         TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
@@ -215,7 +215,7 @@ ModelScene {
             id: rodCatch
             frees: recoil
             locked: lower.On || !recoil.On
-            position: "1.07,0,-0.03"; moveBoundsObj: Segment { from: "1.07,0,-0.03"; to: "1.07,-0.02,-0.03" }
+            position: "1.07,0,-0.03"; slidesTo: "1.07,-0.02,-0.03"
             TouchBox { position: "1.07,0.05,-0.03"; size: "0.08,0.30,0.08" }
         }
     }
@@ -265,7 +265,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.075; middle: 0.042; profile: [1.10,0, 1.10,0.009, 0.12,0.009, 0.11,0.005, 0.11,0]; count: 2; step: "0,-0.084,0" }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: 0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
         Spring { from: 0.44; to: 1.095; axis: 0.075; middle: -0.042; radius: 0.014; wire: 0.005; turns: 30; pressedBy: springEnd }
-        Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; moveBoundsObj: Segment { from: "0.44,0,0.075"; to: "0.94,0,0.075" } }
+        Driven { id: springEnd; by: carrier.back; led: [0,0, 1,1]; when: recoil.On && carrier.In; position: "0.44,0,0.075"; slidesTo: "0.94,0,0.075" }
         TouchBox { position: "0.75,0,0.075"; size: "0.7,0.14,0.08" }
         TouchBox { position: "1.08,0,0.03"; size: "0.10,0.14,0.20" }
     }
@@ -327,7 +327,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.105; profile: [0.085,0, 0.085,0.016, 0.03,0.016, 0.02,0.011, -1.04,0.011, -1.05,0.018, -1.08,0.018, -1.085,0.011, -1.70,0.011, -1.71,0.017, -1.745,0.017, -1.745,0] }
         Spring { from: -0.88; to: -1.08; axis: 0.105; radius: 0.019; wire: 0.005; turns: 16; pressedBy: pusherSpringEnd }
-        Driven { id: pusherSpringEnd; by: gasPusher.driven; led: [0,0, 1,1]; position: "-0.88,0,0.105"; moveBoundsObj: Segment { from: "-0.88,0,0.105"; to: "-0.937,0,0.105" } }
+        Driven { id: pusherSpringEnd; by: gasPusher.driven; led: [0,0, 1,1]; position: "-0.88,0,0.105"; slidesTo: "-0.937,0,0.105" }
         TouchBox { position: "-1.4,0,0.105"; size: "0.65,0.1,0.08" }
     }
 

@@ -70,7 +70,7 @@ Armalite {
             }
             Driven {
                 by: stock.held
-                position: "1.40,0,-0.09"; moveBoundsObj: Segment { from: "1.40,0,-0.09"; to: "1.40,0,-0.105" }
+                position: "1.40,0,-0.09"; slidesTo: "1.40,0,-0.105"
                 Extrusion { material: "steel"; width: 0.03; outline: [1.385,-0.125, 1.385,-0.07, 1.415,-0.07, 1.415,-0.125] }
             }
         }

@@ -19,14 +19,14 @@ Ak74Action {
         Extrusion { width: 0.05; middle: -0.09; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.12,0.055, 1.12,0.03]; count: 2; step: "0,0,-0.14" }, // the butt's hinge
         Detail { // holds the gas tube's front end
             id: gasTubeCatch
-            position: "-0.40,-0.075,0.10"; moveBoundsObj: Segment { from: "-0.40,-0.075,0.10"; to: "-0.38,-0.075,0.10" }
+            position: "-0.40,-0.075,0.10"; slidesTo: "-0.38,-0.075,0.10"
             Extrusion { width: 0.02; middle: -0.08; bevel: 0.004; round: 0.008; outline: [-0.43,0.085, -0.43,0.115, -0.36,0.115, -0.36,0.085] }
         },
         Particles { id: muzzleFire; position: "-1.48,0,0.02"; angles: "0,180,0"; size: 0.8; smoke: 1.2 }, // ahead of whatever is screwed on
         Driven { // from the trigger back past the magazine
             id: triggerRod
             by: trigger.pulled
-            position: "0.1,0.07,-0.10"; moveBoundsObj: Segment { from: "0.1,0.07,-0.10"; to: "0.14,0.07,-0.10" }
+            position: "0.1,0.07,-0.10"; slidesTo: "0.14,0.07,-0.10"
             Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; outline: [-0.24,-0.112, -0.24,-0.097, 0.62,-0.085, 0.62,-0.10] }
         },
         Node {
@@ -68,7 +68,7 @@ Ak74Action {
         Driven { // presses in while a hand has it
             id: stockLock
             by: stock.held
-            position: "1.12,0.085,0.1"; moveBoundsObj: Segment { from: "1.12,0.085,0.1"; to: "1.12,0.07,0.1" }
+            position: "1.12,0.085,0.1"; slidesTo: "1.12,0.07,0.1"
             Pin { x: 1.12; z: 0.1; profile: [0.05,0, 0.05,0.02, 0.095,0.02, 0.095,0] }
         }
     }
@@ -142,7 +142,7 @@ Ak74Action {
             id: launcherLock
             locked: !launcher.On || grenade.Fired
             frees: launcher; handsWhen: launcher.On
-            position: "-0.60,0,-0.135"; moveBoundsObj: Segment { from: "-0.60,0,-0.135"; to: "-0.60,0,-0.12" }
+            position: "-0.60,0,-0.135"; slidesTo: "-0.60,0,-0.12"
             soundPressed: "latchLight"
             Pin { x: -0.60; z: -0.145; flutes: 10; depth: 0.003; profile: [-0.115,0, -0.115,0.022, 0.115,0.022, 0.115,0] }
             TouchBox { position: "-0.60,0,-0.145"; size: "0.10,0.27,0.09" }
@@ -191,18 +191,18 @@ Ak74Action {
         }
         Driven { // the firing pin, which it strikes
             by: launcherTrigger.pulled > 0.955 && launcherSelector.Launcher
-            position: "-0.61,0,-0.25"; moveBoundsObj: Segment { from: "-0.61,0,-0.25"; to: "-0.63,0,-0.25" }
+            position: "-0.61,0,-0.25"; slidesTo: "-0.63,0,-0.25"
             Lathe { material: "steel"; axis: -0.25; bevel: 0.002; profile: [-0.66,0, -0.66,0.006, -0.615,0.012, -0.60,0.012, -0.60,0] }
         }
         Detail { // holds the grenade
             id: grenadeCatch
-            position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.80,0,-0.11" }
+            position: "-0.80,0,-0.13"; slidesTo: "-0.80,0,-0.11"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; outline: [-0.845,-0.165, -0.845,-0.135, -0.76,-0.135, -0.76,-0.150, -0.825,-0.150] }
         }
         LauncherUnloader { // pushes the grenade out again
             id: remover
             grenade: grenade
-            position: "-0.80,-0.12,-0.16"; moveBoundsObj: Segment { from: "-0.80,-0.12,-0.16"; to: "-0.90,-0.12,-0.16" }
+            position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
             Extrusion { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; outline: [-0.85,-0.18, -0.85,-0.14, -0.73,-0.14, -0.73,-0.18] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
         }
@@ -254,7 +254,7 @@ Ak74Action {
         KalashnikovGrip { id: riflesGrip; x: -1.235; z: -0.045 }
         Detail { // keeps what is screwed on the muzzle from turning
             id: gripCatch
-            position: "-0.80,0,-0.13"; moveBoundsObj: Segment { from: "-0.80,0,-0.13"; to: "-0.78,0,-0.13" }
+            position: "-0.80,0,-0.13"; slidesTo: "-0.78,0,-0.13"
             Extrusion { width: 0.04; bevel: 0.004; round: 0.006; outline: [-0.84,-0.145, -0.84,-0.118, -0.76,-0.118, -0.76,-0.145] }
         }
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.18, -0.60,-0.33, -0.42,-0.33, -0.37,-0.29] }

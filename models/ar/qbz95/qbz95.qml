@@ -76,7 +76,7 @@ ModelScene {
         Driven { // from the trigger past the magazine to the sear
             id: triggerBar
             by: trigger.pulled; when: grip.On
-            position: "-0.70,0.078,-0.12"; moveBoundsObj: Segment { from: "-0.70,0.078,-0.12"; to: "-0.64,0.078,-0.12" }
+            position: "-0.70,0.078,-0.12"; slidesTo: "-0.64,0.078,-0.12"
             Extrusion { material: "steel"; width: 0.010; middle: 0.078; bevel: 0.003; outline: [-0.74,-0.135, -0.74,-0.105, 0.90,-0.085, 0.90,-0.115] }
         }
         Driven {
@@ -108,7 +108,7 @@ ModelScene {
         Hammer { // the striker's mechanism; only between carrier and cover has it any force
             id: hammer
             layer: 0; position: "0.60,0,0"
-            moveBoundsObj: Segment { from: "0.60,0,0"; to: "1.07,0,0" }
+            slidesTo: "1.07,0,0"
             carrier: carrier; fires: feed; strikes: striker.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0,0, 1,0.47]
@@ -120,7 +120,7 @@ ModelScene {
             id: pinRear
             apart: 1
             locked: !cover.On
-            position: "1.20,0,-0.10"; moveBoundsObj: Segment { from: "1.20,0,-0.10"; to: "1.20,0.10,-0.10" }
+            position: "1.20,0,-0.10"; slidesTo: "1.20,0.10,-0.10"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "blued"; x: 1.20; z: -0.10; profile: [-0.113,0, -0.113,0.018, 0.114,0.018, 0.114,0.026, 0.13,0.026, 0.13,0] }
             TouchBox { position: "1.20,0,-0.10"; size: "0.09,0.54,0.08" }
@@ -149,7 +149,7 @@ ModelScene {
         Driven {
             id: bufferPin
             by: cover.On && carrier.In && carrier.back > 0.85
-            position: "1.27,0,0.03"; moveBoundsObj: Segment { from: "1.27,0,0.03"; to: "1.29,0,0.03" }
+            position: "1.27,0,0.03"; slidesTo: "1.29,0,0.03"
             Lathe { material: "rubber"; axis: 0.03; profile: [1.25,0, 1.25,0.022, 1.285,0.022, 1.285,0] }
         }
     }
@@ -170,7 +170,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: wall; by: striker.On && cover.On
-            position: "1.22,0,0"; moveBoundsObj: Segment { from: "1.22,0,0"; to: "0.78,0,0" }
+            position: "1.22,0,0"; slidesTo: "0.78,0,0"
         }
         Spring { from: 1.22; to: 0.70; radius: 0.022; wire: 0.007; turns: 24; pressedBy: coilEnd }
         TouchBox { position: "0.70,0,0"; size: "0.24,0.15,0.10" }
@@ -197,7 +197,7 @@ ModelScene {
         Driven { // without the cover the cocking handle sinks out of the way
             id: cockingHandle
             by: cover.Off
-            position: "-0.24,0,0.20"; moveBoundsObj: Segment { from: "-0.24,0,0.20"; to: "-0.24,0,0.09" }
+            position: "-0.24,0,0.20"; slidesTo: "-0.24,0,0.09"
             Extrusion { material: "blued"; width: 0.04; bevel: 0.006; outline: [-0.265,0.12, -0.265,0.215, -0.215,0.215, -0.215,0.12] }
             Extrusion { material: "blued"; width: 0.12; bevel: 0.010; round: 0.02; outline: [-0.28,0.205, -0.28,0.245, -0.20,0.245, -0.20,0.205] }
         }
@@ -217,7 +217,7 @@ ModelScene {
         Driven {
             id: recoilEnd
             follows: recoilSeat; by: recoil.On
-            position: "0.60,0,0.09"; moveBoundsObj: Segment { from: "0.60,0,0.09"; to: "1.07,0,0.09" }
+            position: "0.60,0,0.09"; slidesTo: "1.07,0,0.09"
         }
         Spring { from: 0.60; to: 1.20; axis: 0.09; radius: 0.018; wire: 0.006; turns: 36; pressedBy: recoilEnd }
         TouchBox { position: "0.95,0,0.09"; size: "0.60,0.10,0.07" }
@@ -283,7 +283,7 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.03; bevel: 0.004; round: 0.008; outline: [-1.765,0.13, -1.765,0.175, -1.73,0.175, -1.73,0.13] }
         Driven { // its latch
             by: gasPort.held || !gasPort.On
-            position: "-1.69,0.033,0.10"; moveBoundsObj: Segment { from: "-1.69,0.033,0.10"; to: "-1.705,0.033,0.10" }
+            position: "-1.69,0.033,0.10"; slidesTo: "-1.705,0.033,0.10"
             Lathe { material: "steel"; axis: 0.10; middle: 0.031; profile: [-1.685,0, -1.685,0.005, -1.715,0.005, -1.715,0] }
         }
         TouchBox { position: "-1.75,0,0.11"; size: "0.12,0.12,0.13" }
@@ -299,7 +299,7 @@ ModelScene {
         thrownOffWhen: piston.Sliding && piston.out > 0.6 && bullet.flies
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.10; profile: [0.09,0, 0.09,0.012, -0.80,0.012, -0.81,0.020, -1.50,0.020, -1.50,0.024, -1.56,0.024, -1.56,0] }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; moveBoundsObj: Segment { from: "-0.36,0,0.1"; to: "-0.42,0,0.1" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.36,0,0.1"; slidesTo: "-0.42,0,0.1" }
         Lathe { material: "steel"; axis: 0.1; profile: [-0.62,0.011, -0.62,0.025, -0.63,0.025, -0.63,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.36; to: -0.62; axis: 0.1; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
         TouchBox { position: "-1.54,0,0.10"; size: "0.26,0.09,0.09" }

@@ -97,7 +97,7 @@ ModelScene {
             id: magazineCatch
             locked: !lower.On
             magazine: magazine
-            position: "0.465,-0.085,-0.215"; moveBoundsObj: Segment { from: "0.465,-0.085,-0.215"; to: "0.465,-0.067,-0.215" }
+            position: "0.465,-0.085,-0.215"; slidesTo: "0.465,-0.067,-0.215"
             Pin { material: "polymer"; flutes: 14; depth: 0.003; x: 0.465; z: -0.215; profile: [-0.102,0, -0.102,0.026, -0.07,0.026, -0.07,0] }
         }
         Driven { // the same for a left thumb
@@ -118,7 +118,7 @@ ModelScene {
     ReceiverPin { // holds the lower receiver's front
         id: lowerPin
         apart: 1; locked: !lower.On
-        position: "0.0,0,-0.125"; moveBoundsObj: Segment { from: "0.0,0,-0.125"; to: "0.0,-0.10,-0.125" }
+        position: "0.0,0,-0.125"; slidesTo: "0.0,-0.10,-0.125"
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Pin { material: "parkerised"; x: 0.0; z: -0.125; profile: [-0.085,0, -0.085,0.02, 0.085,0.02, 0.085,0.028, 0.094,0.028, 0.094,0] }
         TouchBox { position: "0.0,0.05,-0.125"; size: "0.08,0.30,0.08" }
@@ -167,7 +167,7 @@ ModelScene {
                 Loft { material: "sand"; bevel: 0.02; round: 0.05; oval: [0.7]; widths: [0.13, 0.15, 0.14]; top: [1.14,0.195, 1.24,0.205, 1.62,0.205, 1.70,0.19]; bottom: [1.14,0.15, 1.70,0.15] }
                 Driven { // its button, pressed in while a hand has it
                     by: cheek.held
-                    position: "1.60,0,0.172"; moveBoundsObj: Segment { from: "1.60,0,0.172"; to: "1.60,-0.014,0.172" }
+                    position: "1.60,0,0.172"; slidesTo: "1.60,-0.014,0.172"
                     Pin { material: "parkerised"; x: 1.60; z: 0.172; profile: [0,0, 0,0.014, 0.085,0.014, 0.085,0] }
                 }
             }
@@ -240,7 +240,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.10; bevel: 0.008; round: 0.012; outline: [0.955,0.065, 0.955,0.165, 0.982,0.165, 0.982,0.065] }
         Lathe { material: "steel"; axis: 0.115; profile: [0.96,0, 0.96,0.01, 0.06,0.01, 0.05,0.006, 0.05,0] }
         Spring { from: -0.02; to: 0.955; axis: 0.115; radius: 0.018; wire: 0.007; turns: 36; pressedBy: springEnd }
-        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "-0.02,0,0.115"; moveBoundsObj: Segment { from: "-0.02,0,0.115"; to: "0.53,0,0.115" } }
+        Driven { id: springEnd; follows: springSeat; by: recoil.On && carrier.In; position: "-0.02,0,0.115"; slidesTo: "0.53,0,0.115" }
         TouchBox { position: "0.5,0,0.115"; size: "0.95,0.12,0.10" }
     }
 
@@ -275,7 +275,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.24,0.12, -1.24,0.165, -1.27,0.165, -1.275,0.12] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
-            position: "-1.20,0.035,0.105"; moveBoundsObj: Segment { from: "-1.20,0.035,0.105"; to: "-1.185,0.035,0.105" }
+            position: "-1.20,0.035,0.105"; slidesTo: "-1.185,0.035,0.105"
             Lathe { material: "steel"; axis: 0.105; middle: 0.03; profile: [-1.20,0, -1.20,0.006, -1.235,0.006, -1.235,0] }
         }
         TouchBox { position: "-1.27,0,0.115"; size: "0.10,0.12,0.13" }
@@ -294,7 +294,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.105; profile: [-1.065,0.022, -1.065,0.0245, -1.073,0.0245, -1.073,0.022]; count: 3; step: "-0.018,0,0" }
         Lathe { material: "steel"; axis: 0.105; profile: [-0.45,0.011, -0.45,0.022, -0.46,0.022, -0.46,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.26; to: -0.45; axis: 0.105; radius: 0.018; wire: 0.005; turns: 12; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.26,0,0.105"; moveBoundsObj: Segment { from: "-0.26,0,0.105"; to: "-0.317,0,0.105" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.26,0,0.105"; slidesTo: "-0.317,0,0.105" }
         TouchBox { position: "-1.10,0,0.105"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.6,0,0.105"; size: "0.9,0.1,0.08" }
     }

@@ -83,7 +83,7 @@ Armalite {
             }
             Driven { // in one of the tube's holes, or lifted out
                 by: stock.held
-                position: "1.38,0,-0.08"; moveBoundsObj: Segment { from: "1.38,0,-0.08"; to: "1.38,0,-0.095" }
+                position: "1.38,0,-0.08"; slidesTo: "1.38,0,-0.095"
                 Extrusion { material: "steel"; width: 0.03; outline: [1.365,-0.115, 1.365,-0.065, 1.395,-0.065, 1.395,-0.115] }
             }
         }
@@ -121,7 +121,7 @@ Armalite {
         Lathe { material: "steel"; axis: 0.088; profile: [-1.255,0.025, -1.255,0.0275, -1.265,0.0275, -1.265,0.025]; count: 3; step: "-0.02,0,0" }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.33,0.011, -0.33,0.025, -0.34,0.025, -0.34,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.09; to: -0.33; axis: 0.088; radius: 0.02; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; moveBoundsObj: Segment { from: "-0.09,0,0.088"; to: "-0.147,0,0.088" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.09,0,0.088"; slidesTo: "-0.147,0,0.088" }
         TouchBox { position: "-1.27,0,0.088"; size: "0.14,0.1,0.1" }
         TouchBox { position: "-0.5,0,0.088"; size: "1.3,0.1,0.1" }
     }

@@ -37,7 +37,7 @@ ModelScene {
         Driven { // a latch keeps gas tube and cap from turning
             id: gasLatch
             by: (gasCap.On || gasCap.Turned || gasTube.On || gasTube.Turned) && (gasCap.held || gasTube.held)
-            position: "-1.61,0.05,0.165"; moveBoundsObj: Segment { from: "-1.61,0.05,0.165"; to: "-1.58,0.05,0.165" }
+            position: "-1.61,0.05,0.165"; slidesTo: "-1.58,0.05,0.165"
             Extrusion { material: "steel"; width: 0.016; middle: 0.03; bevel: 0.003; round: 0.006; outline: [-1.625,0.150, -1.625,0.172, -1.555,0.172, -1.555,0.150] }
         }
         RifleFlame { id: flame; muzzle: -1.97 }
@@ -111,7 +111,7 @@ ModelScene {
         SelectorDetent { tip: "0.70,0.05,-0.188" }
         Driven { // the trigger's buffer
             by: trigger.pulled
-            position: "0.665,0,-0.225"; moveBoundsObj: Segment { from: "0.665,0,-0.225"; to: "0.665,0,-0.237" }
+            position: "0.665,0,-0.225"; slidesTo: "0.665,0,-0.237"
             Extrusion { material: "steel"; width: 0.02; bevel: 0.002; outline: [0.655,-0.245, 0.655,-0.215, 0.675,-0.215, 0.675,-0.245] }
         }
         BoltCatch {
@@ -132,7 +132,7 @@ ModelScene {
         ReceiverPin {
             id: rearPin; apart: 1
             locked: !lower.On || frontPin.held || stock.Folded
-            position: "0.90,0,-0.10"; moveBoundsObj: Segment { from: "0.90,0,-0.10"; to: "0.90,-0.10,-0.10" }
+            position: "0.90,0,-0.10"; slidesTo: "0.90,-0.10,-0.10"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "parkerised"; x: 0.90; z: -0.10; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "0.90,0.05,-0.10"; size: "0.07,0.28,0.07" }
@@ -140,7 +140,7 @@ ModelScene {
         ReceiverPin {
             id: frontPin; apart: 1
             locked: lower.Sliding || lower.Off || rearPin.held
-            position: "-0.05,0,-0.11"; moveBoundsObj: Segment { from: "-0.05,0,-0.11"; to: "-0.05,-0.10,-0.11" }
+            position: "-0.05,0,-0.11"; slidesTo: "-0.05,-0.10,-0.11"
             byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
             Pin { material: "parkerised"; x: -0.05; z: -0.11; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
             TouchBox { position: "-0.05,0.05,-0.11"; size: "0.07,0.28,0.07" }
@@ -159,7 +159,7 @@ ModelScene {
                 Driven {
                     id: stockLatch
                     by: stock.held || stock.open < 0.98
-                    position: "1.02,0.075,0.05"; moveBoundsObj: Segment { from: "1.02,0.075,0.05"; to: "1.02,0.060,0.05" }
+                    position: "1.02,0.075,0.05"; slidesTo: "1.02,0.060,0.05"
                     Pin { material: "parkerised"; x: 1.02; z: 0.05; profile: [0.05,0, 0.05,0.026, 0.085,0.026, 0.085,0] }
                 }
                 Loft { // an open frame
@@ -213,7 +213,7 @@ ModelScene {
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
         FiringPin { // which stays in it
             layer: 0; position: "0.2,0,0"
-            moveBoundsObj: Segment { from: "0.2,0,0"; to: "0.187,0,0" }
+            slidesTo: "0.187,0,0"
             hammerFace: fireControl.hammerFace
             Lathe { material: "steel"; profile: [0.43,0, 0.43,0.009, 0.015,0.009, 0.015,0] }
         }
@@ -230,17 +230,17 @@ ModelScene {
         Driven { // goes with the carrier as long as the handle joins them
             id: pistonRod
             follows: rodSeat; by: handle.On && carrier.In && piston.On
-            position: "0.05,0,0.115"; moveBoundsObj: Segment { from: "0.05,0,0.115"; to: "0.525,0,0.115" }
+            position: "0.05,0,0.115"; slidesTo: "0.525,0,0.115"
             Driven { // alone, a shot throws it back all the same
                 by: bullet.flies && handle.Off && piston.On && gasCap.On
-                position: "-1.34,0,0.115"; moveBoundsObj: Segment { from: "-1.34,0,0.115"; to: "-1.04,0,0.115" }
+                position: "-1.34,0,0.115"; slidesTo: "-1.04,0,0.115"
                 Lathe { material: "steel"; axis: 0.115; profile: [0.11,0, 0.11,0.016, 0.03,0.016, 0.02,0.011, -1.39,0.011, -1.4,0.022, -1.53,0.022, -1.53,0] }
                 Lathe { material: "steel"; axis: 0.115; profile: [-1.49,0.021, -1.49,0.0235, -1.498,0.0235, -1.498,0.021]; count: 3; step: "-0.014,0,0" }
                 Node { id: pistonHead; position: "-1.39,0,0.115" }
             }
         }
         Spring { from: -1.39; to: -0.13; axis: 0.115; radius: 0.0185; wire: 0.006; turns: 58; pressedBy: springEnd }
-        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.39,0,0.115"; moveBoundsObj: Segment { from: "-1.39,0,0.115"; to: "-0.89,0,0.115" } }
+        Driven { id: springEnd; follows: pistonHead; by: piston.On; position: "-1.39,0,0.115"; slidesTo: "-0.89,0,0.115" }
         Lathe { material: "steel"; axis: 0.115; profile: [-0.13,0.012, -0.13,0.022, -0.12,0.022, -0.12,0.012] }
         TouchBox { position: "-1.46,0,0.115"; size: "0.16,0.1,0.1" }
         TouchBox { position: "-0.67,0,0.115"; size: "1.45,0.1,0.08" }

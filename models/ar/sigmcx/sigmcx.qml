@@ -57,7 +57,7 @@ ModelScene {
         }
         Driven { // the magazine's catch for a left thumb
             by: magazineCatch.held || magazine.Sliding
-            position: "0.452,0.078,-0.225"; moveBoundsObj: Segment { from: "0.452,0.078,-0.225"; to: "0.452,0.06,-0.225" }
+            position: "0.452,0.078,-0.225"; slidesTo: "0.452,0.06,-0.225"
             Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [0.07,0, 0.07,0.02, 0.092,0.02, 0.092,0] }
         }
     }
@@ -74,7 +74,7 @@ ModelScene {
         Extrusion { material: "anodised"; width: 0.15; bevel: 0.012; round: 0.02; outline: [1.005,-0.13, 1.005,0.08, 1.07,0.085, 1.24,0.05, 1.26,0.02, 1.26,-0.10, 1.22,-0.12, 1.07,-0.13] }
         Extrusion { material: "anodised"; width: 0.06; middle: 0.10; bevel: 0.014; round: 0.02; outline: [1.0,-0.095, 1.0,-0.005, 1.34,-0.005, 1.36,-0.02, 1.36,-0.08, 1.34,-0.095]; count: 2; step: "0,-0.20,0" } // sleeves of its rails
         latches: [ Detail {
-            position: "1.05,0,-0.14"; moveBoundsObj: Segment { from: "1.05,0,-0.14"; to: "1.05,0,-0.125" }
+            position: "1.05,0,-0.14"; slidesTo: "1.05,0,-0.125"
             Extrusion { material: "parkerised"; width: 0.05; bevel: 0.006; outline: [1.03,-0.15, 1.03,-0.10, 1.07,-0.10, 1.07,-0.15] }
         } ]
         Driven { // a screw that its catch turns
@@ -84,14 +84,14 @@ ModelScene {
         }
         Driven { // the button that holds the rails, and its pin in one of their notches
             by: stock.held
-            position: "1.29,0.13,-0.05"; moveBoundsObj: Segment { from: "1.29,0.13,-0.05"; to: "1.29,0.142,-0.05" }
+            position: "1.29,0.13,-0.05"; slidesTo: "1.29,0.142,-0.05"
             Pin { material: "parkerised"; x: 1.29; z: -0.05; profile: [0.10,0, 0.10,0.008, 0.125,0.008, 0.125,0.016, 0.138,0.016, 0.138,0] }
         }
 
         Toggle { // its end is drawn out on two flat rails
             id: stock
             handsTo: stockBase; handsWhen: !gun.firing || !stockBase.On
-            position: "2.0,0,-0.05"; moveBoundsObj: Segment { from: "2.0,0,-0.05"; to: "1.46,0,-0.05" }
+            position: "2.0,0,-0.05"; slidesTo: "1.46,0,-0.05"
             notches: [0, 0.18, 0.39, 1]; passes: true; clicksAt: 0.6
             soundToggle: "latchLight"; soundTaken: "soundPush"; soundLetGo: "soundRelease"
             Extrusion { material: "anodised"; width: 0.034; middle: 0.103; bevel: 0.006; outline: [0.985,-0.08, 0.985,-0.02, 1.99,-0.02, 1.99,-0.08]; count: 2; step: "0,-0.206,0" }
@@ -156,7 +156,7 @@ ModelScene {
         Driven { // the pin that keeps the firing pin in
             id: strikerPin
             by: firingPin.held || !firingPin.On
-            position: "0.388,0,0"; moveBoundsObj: Segment { from: "0.388,0,0"; to: "0.388,0.035,0" }
+            position: "0.388,0,0"; slidesTo: "0.388,0.035,0"
             Pin { material: "steel"; x: 0.388; z: 0; profile: [-0.03,0, -0.03,0.006, 0.056,0.006, 0.056,0.013, 0.064,0.013, 0.064,0] }
         }
         Node { id: carrierPushes; position: "0.5,0,0.1" }
@@ -190,7 +190,7 @@ ModelScene {
         Driven { // stays against the lower receiver's end, as the carrier runs back under it; with that open, nothing presses it
             id: springPlate
             by: carrier.back; led: [0,0, 1,1]; when: lower.Closed && carrier.In
-            position: "0.925,0,0.066"; moveBoundsObj: Segment { from: "0.925,0,0.066"; to: "0.47,0,0.066" }
+            position: "0.925,0,0.066"; slidesTo: "0.47,0,0.066"
             Extrusion { material: "steel"; width: 0.122; bevel: 0.005; round: 0.01; outline: [0.925,0.045, 0.925,0.086, 0.94,0.086, 0.94,0.045] }
             Lathe { material: "steel"; axis: 0.066; middle: 0.045; profile: [0.93,0, 0.93,0.0055, 0.56,0.0055, 0.555,0.003, 0.555,0]; count: 2; step: "0,-0.09,0" }
         }
@@ -238,7 +238,7 @@ ModelScene {
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
         Spring { from: 0.32; to: 0.37; radius: 0.015; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.32,0,0"; moveBoundsObj: Segment { from: "0.32,0,0"; to: "0.333,0,0" } }
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.32,0,0"; slidesTo: "0.333,0,0" }
     }
 
     SlidingPart { // a quarter turn, and it comes out of the gas block
@@ -256,7 +256,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.02; bevel: 0.004; round: 0.006; outline: [-1.385,0.10, -1.385,0.135, -1.415,0.135, -1.415,0.10] }
         Driven { // its detent
             by: gasKey.held || !gasKey.On
-            position: "-1.365,0.03,0.088"; moveBoundsObj: Segment { from: "-1.365,0.03,0.088"; to: "-1.38,0.03,0.088" }
+            position: "-1.365,0.03,0.088"; slidesTo: "-1.38,0.03,0.088"
             Lathe { material: "steel"; axis: 0.088; middle: 0.03; profile: [-1.355,0, -1.355,0.005, -1.39,0.005, -1.39,0] }
         }
         TouchBox { position: "-1.40,0,0.10"; size: "0.10,0.12,0.12" }
@@ -277,7 +277,7 @@ ModelScene {
         Lathe { material: "steel"; axis: 0.088; profile: [-1.205,0.023, -1.205,0.0255, -1.213,0.0255, -1.213,0.023]; count: 3; step: "-0.018,0,0" }
         Lathe { material: "steel"; axis: 0.088; profile: [-0.42,0.011, -0.42,0.023, -0.43,0.023, -0.43,0.011] } // its spring stands between this and the receiver
         Spring { from: -0.2; to: -0.42; axis: 0.088; radius: 0.018; wire: 0.005; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.2,0,0.088"; moveBoundsObj: Segment { from: "-0.2,0,0.088"; to: "-0.25,0,0.088" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.2,0,0.088"; slidesTo: "-0.25,0,0.088" }
         TouchBox { position: "-0.6,0,0.088"; size: "1.2,0.1,0.08" }
     }
 

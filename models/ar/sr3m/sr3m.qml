@@ -29,7 +29,7 @@ Vss {
         Extrusion { width: 0.07; bevel: 0.003; round: 0.004; outline: [-0.249,0.22, -0.249,0.284, -0.231,0.284, -0.231,0.22] }, // a leaf is flipped up
         Driven { // keeps the stock unfolded
             by: stock.held || stock.Folded
-            position: "0.90,0.085,0.055"; moveBoundsObj: Segment { from: "0.90,0.085,0.055"; to: "0.90,0.070,0.055" }
+            position: "0.90,0.085,0.055"; slidesTo: "0.90,0.070,0.055"
             Pin { x: 0.90; z: 0.055; bevel: 0.003; profile: [0.06,0, 0.06,0.016, 0.099,0.016, 0.099,0] }
         },
         Driven { // and folded: it gives way to the butt plate's edge, and snaps behind that
@@ -39,7 +39,7 @@ Vss {
         },
         Detail {
             id: guardCatch
-            position: "-0.28,0,-0.10"; moveBoundsObj: Segment { from: "-0.28,0,-0.10"; to: "-0.25,0,-0.10" }
+            position: "-0.28,0,-0.10"; slidesTo: "-0.25,0,-0.10"
             Extrusion { width: 0.04; bevel: 0.004; outline: [-0.30,-0.115, -0.30,-0.09, -0.24,-0.09, -0.24,-0.115] }
         }
     ]
@@ -61,7 +61,7 @@ Vss {
         Driven { // its latch also keeps the handguard where it is
             id: gripLatch
             by: grip.held || handguard.Forward
-            position: "-0.60,0,-0.10"; moveBoundsObj: Segment { from: "-0.60,0,-0.10"; to: "-0.60,0,-0.085" }
+            position: "-0.60,0,-0.10"; slidesTo: "-0.60,0,-0.085"
             Extrusion { width: 0.04; bevel: 0.004; round: 0.008; outline: [-0.615,-0.125, -0.615,-0.09, -0.555,-0.09, -0.555,-0.115] }
         }
         FoldingPart {

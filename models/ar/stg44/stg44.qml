@@ -55,7 +55,7 @@ ModelScene {
         MagazineCatch { // a button on the well
             id: magazineCatch
             magazine: magazine
-            position: "0.30,0.10,-0.20"; moveBoundsObj: Segment { from: "0.30,0.10,-0.20"; to: "0.30,0.085,-0.20" }
+            position: "0.30,0.10,-0.20"; slidesTo: "0.30,0.085,-0.20"
             Pin { flutes: 14; depth: 0.003; x: 0.30; z: -0.20; bevel: 0.008; profile: [0.07,0, 0.07,0.032, 0.125,0.032, 0.125,0] }
         }
         FoldingPart { // the bolt throws it open; only a finger shuts it
@@ -105,7 +105,7 @@ ModelScene {
         }
         Slider { // pushed through from either side: automatic or, once pressed, single shots
             id: selector
-            position: "1.08,0.02,-0.12"; moveBoundsObj: Segment { from: "1.08,0.02,-0.12"; to: "1.08,-0.02,-0.12" }
+            position: "1.08,0.02,-0.12"; slidesTo: "1.08,-0.02,-0.12"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { x: 1.08; z: -0.12; bevel: 0.008; profile: [-0.11,0, -0.11,0.026, 0.13,0.026, 0.13,0] }
             TouchBox { position: "1.08,0.01,-0.12"; size: "0.09,0.30,0.09" }
@@ -157,7 +157,7 @@ ModelScene {
             Driven { // the selector pushes it aside: then it lets no sear go
                 id: disconnectorTail
                 by: selector.On
-                position: "0.99,-0.05,-0.125"; moveBoundsObj: Segment { from: "0.99,-0.05,-0.125"; to: "0.99,-0.075,-0.125" }
+                position: "0.99,-0.05,-0.125"; slidesTo: "0.99,-0.075,-0.125"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.035; bevel: 0.003; outline: [0.98,-0.135, 0.98,-0.115, 1.06,-0.080, 1.11,-0.080, 1.11,-0.092, 1.065,-0.094] }
             }
         }
@@ -207,11 +207,11 @@ ModelScene {
         Driven { // without the butt nothing holds its rear end: the carrier pushes all of it back
             id: coil
             follows: springSeat; by: spring.On && carrier.In && stock.Off
-            position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
+            position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
             Driven {
                 id: coilEnd
                 follows: springSeat; by: spring.On && carrier.In
-                position: "0.74,0,0.05"; moveBoundsObj: Segment { from: "0.74,0,0.05"; to: "1.30,0,0.05" }
+                position: "0.74,0,0.05"; slidesTo: "1.30,0,0.05"
                 Lathe { material: "steel"; axis: 0.05; profile: [0.735,0, 0.735,0.03, 0.75,0.03, 0.75,0.018, 0.84,0.018, 0.84,0] }
             }
             Spring { from: 0.75; to: 1.86; axis: 0.05; radius: 0.029; wire: 0.008; turns: 40; pressedBy: coilEnd }
@@ -253,7 +253,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.026; middle: -0.05; bevel: 0.004; outline: [0.70,-0.045, 0.71,-0.062, 0.73,-0.062, 0.74,-0.045] } // tips the disconnector
         FiringPin { // passes the hammer's blow on to the bolt's
             id: striker
-            layer: 0; position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.785,0,0" }
+            layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
         }
@@ -273,7 +273,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.0,0.014, 0.0,0.045, 0.04,0.045, 0.04,0.014] }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.785,0,0" }
+            layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.40,0, 0.40,0.012, 0.61,0.012, 0.61,0] }
         }

@@ -87,7 +87,7 @@ ModelScene {
             id: charger
             locked: carrier.thrownBack
             carrier: carrier
-            position: "-1.42,0.12,0.075"; moveBoundsObj: Segment { from: "-1.42,0.12,0.075"; to: "-0.96,0.12,0.075" }
+            position: "-1.42,0.12,0.075"; slidesTo: "-0.96,0.12,0.075"
             Node { id: hook; position: "0.45,0,0.09" }
             Extrusion { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; outline: [-1.44,0.055, -1.44,0.085, -0.70,0.085, -0.70,0.055] }
             Pin { material: "polymer"; x: -1.42; z: 0.07; bevel: 0.012; profile: [0.09,0, 0.09,0.020, 0.13,0.022, 0.15,0.034, 0.23,0.034, 0.23,0] }
@@ -118,7 +118,7 @@ ModelScene {
         Driven { // from the trigger past the magazine to the sear
             id: triggerRod
             by: trigger.pulled
-            position: "-0.74,0.095,-0.13"; moveBoundsObj: Segment { from: "-0.74,0.095,-0.13"; to: "-0.68,0.095,-0.13" }
+            position: "-0.74,0.095,-0.13"; slidesTo: "-0.68,0.095,-0.13"
             Extrusion { material: "steel"; width: 0.012; middle: 0.095; bevel: 0.003; outline: [-0.80,-0.15, -0.80,-0.12, 0.60,-0.15, 0.60,-0.18] }
             Pin { material: "steel"; x: 0.58; z: -0.165; profile: [0.06,0, 0.06,0.018, 0.105,0.018, 0.105,0] } // its roller
         }
@@ -127,21 +127,21 @@ ModelScene {
         TakedownPin { // holds the lever of the bolt catch
             id: pinF
             locked: pinF.Out && !slideStopLever.On
-            position: "0.56,0,-0.215"; moveBoundsObj: Segment { from: "0.56,0,-0.215"; to: "0.56,0.10,-0.215" }
+            position: "0.56,0,-0.215"; slidesTo: "0.56,0.10,-0.215"
             Pin { material: "anodised"; x: 0.56; z: -0.215; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
             TouchBox { position: "0.56,0,-0.215"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the hammer pack
             id: pinC
             locked: pinC.Out && !hammerAssembly.On
-            position: "0.90,0,-0.20"; moveBoundsObj: Segment { from: "0.90,0,-0.20"; to: "0.90,0.10,-0.20" }
+            position: "0.90,0,-0.20"; slidesTo: "0.90,0.10,-0.20"
             Pin { material: "anodised"; x: 0.90; z: -0.20; profile: [-0.13,0, -0.13,0.020, 0.13,0.020, 0.13,0.026, 0.145,0.026, 0.145,0] }
             TouchBox { position: "0.90,0,-0.20"; size: "0.08,0.54,0.08" }
         }
         TakedownPin { // the butt plate
             id: pinR
             locked: pinR.Out && !butt.Fitted
-            position: "1.03,0,0.105"; moveBoundsObj: Segment { from: "1.03,0,0.105"; to: "1.03,0.10,0.105" }
+            position: "1.03,0,0.105"; slidesTo: "1.03,0.10,0.105"
             Pin { material: "anodised"; x: 1.03; z: 0.105; profile: [-0.125,0, -0.125,0.020, 0.125,0.020, 0.125,0.026, 0.14,0.026, 0.14,0] }
             TouchBox { position: "1.03,0,0.105"; size: "0.08,0.54,0.08" }
         }
@@ -153,7 +153,7 @@ ModelScene {
         }
         Driven { // the plate that it draws out of the magazine
             by: magazineCatch.held || magazine.Sliding
-            position: "0.44,0,-0.305"; moveBoundsObj: Segment { from: "0.44,0,-0.305"; to: "0.46,0,-0.305" }
+            position: "0.44,0,-0.305"; slidesTo: "0.46,0,-0.305"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.003; outline: [0.415,-0.312, 0.415,-0.300, 0.475,-0.298, 0.475,-0.314] }
         }
     }
@@ -184,7 +184,7 @@ ModelScene {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
             carrier: carrier; magazine: magazine; feed: feed
-            position: "0.56,0.03,-0.15"; moveBoundsObj: Segment { from: "0.56,0.03,-0.15"; to: "0.56,0.03,-0.105" }
+            position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.24, 0.545,-0.11, 0.575,-0.11, 0.575,-0.24] }
             Extrusion { material: "polymer"; width: 0.12; bevel: 0.010; round: 0.02; outline: [0.530,-0.460, 0.515,-0.235, 0.62,-0.235, 0.612,-0.450] } // pressed behind the magazine, it lets the bolt go
@@ -261,7 +261,7 @@ ModelScene {
         Driven { // the retainer, which goes along with the carrier
             id: recoil
             follows: springSeat; by: slideGuide.On
-            position: "0.42,0,0.088"; moveBoundsObj: Segment { from: "0.42,0,0.088"; to: "0.90,0,0.088" }
+            position: "0.42,0,0.088"; slidesTo: "0.90,0,0.088"
             Lathe { material: "steel"; axis: 0.088; flutes: 4; depth: 0.008; profile: [0.40,0.012, 0.40,0.030, 0.44,0.030, 0.44,0.012] }
         }
         Spring { from: 0.44; to: 1.08; axis: 0.088; radius: 0.020; wire: 0.006; turns: 26; pressedBy: recoil }
@@ -292,7 +292,7 @@ ModelScene {
         soundHome: "soundIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [0.015,0, 0.015,0.006, 0.07,0.011, 0.40,0.011, 0.40,0.019, 0.47,0.019, 0.47,0.012, 0.665,0.012, 0.665,0] }
         Spring { from: 0.35; to: 0.40; radius: 0.016; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; moveBoundsObj: Segment { from: "0.35,0,0"; to: "0.363,0,0" } }
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.35,0,0"; slidesTo: "0.363,0,0" }
         TouchBox { position: "0.18,0,0"; size: "0.24,0.09,0.07" }
     }
 

@@ -32,12 +32,12 @@ ModelScene {
         }
         Detail { // gives way to the cleaning rod's tail
             id: rodStop
-            position: "-0.47,0,-0.075"; moveBoundsObj: Segment { from: "-0.47,0,-0.075"; to: "-0.49,0,-0.075" }
+            position: "-0.47,0,-0.075"; slidesTo: "-0.49,0,-0.075"
             Lathe { material: "steel"; axis: -0.075; profile: [-0.5,0, -0.5,0.018, -0.47,0.018, -0.47,0] }
         }
         Detail { // holds its head
             id: rodCatch
-            position: "-1.70,0,-0.075"; moveBoundsObj: Segment { from: "-1.70,0,-0.075"; to: "-1.70,-0.013,-0.075" }
+            position: "-1.70,0,-0.075"; slidesTo: "-1.70,-0.013,-0.075"
             Extrusion { material: "steel"; width: 0.05; outline: [-1.705,-0.088, -1.705,-0.062, -1.69,-0.062, -1.69,-0.088] }
         }
         Detail { // behind the kit case
@@ -88,7 +88,7 @@ ModelScene {
         Node { id: pistonSpringRest; position: "-0.27,0,0.155" }
         Driven { // a latch that the gas tube's lever draws
             by: gasTubeLock.at; led: [0,0, 0.6,0, 1,1]
-            position: "-0.44,-0.078,0.13"; moveBoundsObj: Segment { from: "-0.44,-0.078,0.13"; to: "-0.415,-0.078,0.13" }
+            position: "-0.44,-0.078,0.13"; slidesTo: "-0.415,-0.078,0.13"
             Extrusion { width: 0.016; middle: -0.082; bevel: 0.003; round: 0.006; outline: [-0.485,0.118, -0.485,0.142, -0.40,0.142, -0.40,0.118] }
         }
         Driven { // a leaf that clicks into the selector's notches
@@ -110,7 +110,7 @@ ModelScene {
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
-            position: "0.385,0.05,-0.06"; moveBoundsObj: Segment { from: "0.385,0.05,-0.06"; to: "0.385,0.05,0.0" }
+            position: "0.385,0.05,-0.06"; slidesTo: "0.385,0.05,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
         }
@@ -200,7 +200,7 @@ ModelScene {
         FiringPin {
             id: striker
             layer: 0; position: "0.36,0,0.02"
-            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+            slidesTo: "0.34,0,0.02"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
         }
@@ -222,7 +222,7 @@ ModelScene {
         Detail {
             id: guideRod
             position: "0,0,0.135"
-            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
+            slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }
@@ -273,7 +273,7 @@ ModelScene {
         Driven { // rests against the rear sight's block, while the piston runs back
             id: pistonSpringEnd
             follows: pistonSpringRest; by: piston.On || piston.Drawn || piston.Lifted
-            position: "-0.27,0,0.155"; moveBoundsObj: Segment { from: "-0.27,0,0.155"; to: "-0.37,0,0.155" }
+            position: "-0.27,0,0.155"; slidesTo: "-0.37,0,0.155"
         }
         Node { id: pistonEnd; position: "-0.12,0,0.155" }
         TouchBox { position: "-0.75,0,0.155"; size: "0.8,0.1,0.1" }

@@ -126,14 +126,14 @@ ModelScene {
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
-            position: "0.385,0.045,-0.06"; moveBoundsObj: Segment { from: "0.385,0.045,-0.06"; to: "0.385,0.045,0.0" }
+            position: "0.385,0.045,-0.06"; slidesTo: "0.385,0.045,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }
         }
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             layer: 0; position: "0.30,0,0.02"
-            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.84,0,0.02" }
+            slidesTo: "0.84,0,0.02"
             carrier: carrier; fires: feed; strikes: striker.On && cover.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0.04,0, 1,0.528] // the carrier takes it along
@@ -149,7 +149,7 @@ ModelScene {
         id: gasPin
         locked: gasPin.Out && !gasTube.On
         byTap: true; apart: 1
-        position: "-0.255,0,0.145"; moveBoundsObj: Segment { from: "-0.255,0,0.145"; to: "-0.255,-0.05,0.145" }
+        position: "-0.255,0,0.145"; slidesTo: "-0.255,-0.05,0.145"
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "steel"; x: -0.255; z: 0.145; profile: [-0.09,0, -0.09,0.018, 0.08,0.015, 0.08,0] }
         TouchBox { position: "-0.255,0,0.145"; size: "0.09,0.36,0.09" }
@@ -180,7 +180,7 @@ ModelScene {
         soundUnlock: "soundOut1"; soundHome: "soundIn2"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.13; profile: [-1.04,0, -1.04,0.026, -0.93,0.026, -0.92,0.016, -0.36,0.016, -0.35,0.024, -0.31,0.024, -0.30,0.014, -0.035,0.014, -0.035,0] }
         Spring { from: -0.1; to: -0.35; axis: 0.13; radius: 0.022; wire: 0.006; turns: 14; pressedBy: pistonSpringEnd }
-        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; moveBoundsObj: Segment { from: "-0.1,0,0.13"; to: "-0.19,0,0.13" } }
+        Driven { id: pistonSpringEnd; by: piston.driven; led: [0,0, 1,1]; position: "-0.1,0,0.13"; slidesTo: "-0.19,0,0.13" }
         TouchBox { position: "-0.6,0,0.13"; size: "0.7,0.1,0.09" }
         Node { id: pistonTail; position: "-0.02,0,0.13" } // bears on the carrier
     }
@@ -255,7 +255,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.30,0,0.02"
-            moveBoundsObj: Segment { from: "0.30,0,0.02"; to: "0.28,0,0.02" }
+            slidesTo: "0.28,0,0.02"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
         }
@@ -298,7 +298,7 @@ ModelScene {
         id: coverPin
         locked: coverPin.Out && !cover.On
         byTap: true; apart: 1
-        position: "0.94,0,0.10"; moveBoundsObj: Segment { from: "0.94,0,0.10"; to: "0.94,-0.05,0.10" }
+        position: "0.94,0,0.10"; slidesTo: "0.94,-0.05,0.10"
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "steel"; x: 0.94; z: 0.10; profile: [-0.102,0, -0.102,0.02, 0.09,0.016, 0.09,0] }
         TouchBox { position: "0.94,0,0.10"; size: "0.09,0.36,0.09" }
@@ -320,13 +320,13 @@ ModelScene {
         Driven {
             id: returnEnd
             follows: springSeat; by: cover.On
-            position: "0.05,0,0.15"; moveBoundsObj: Segment { from: "0.05,0,0.15"; to: "0.66,0,0.15" }
+            position: "0.05,0,0.15"; slidesTo: "0.66,0,0.15"
             Lathe { material: "steel"; axis: 0.15; profile: [0.05,0, 0.05,0.024, 0.06,0.024, 0.06,0] }
         }
         Driven {
             id: strikerEnd
             follows: strikerSeat; by: cover.On && striker.On
-            position: "0.20,0,0.02"; moveBoundsObj: Segment { from: "0.20,0,0.02"; to: "0.75,0,0.02" }
+            position: "0.20,0,0.02"; slidesTo: "0.75,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.20,0, 0.20,0.02, 0.21,0.02, 0.21,0] }
         }
     }

@@ -49,7 +49,7 @@ ModelScene {
         }
         Detail { // keeps the buffer in its tube
             id: retainer
-            position: "0.922,0,-0.068"; moveBoundsObj: Segment { from: "0.922,0,-0.068"; to: "0.922,0,-0.09" }
+            position: "0.922,0,-0.068"; slidesTo: "0.922,0,-0.09"
             Extrusion { material: "steel"; width: 0.025; bevel: 0.004; outline: [0.91,-0.10, 0.91,-0.055, 0.934,-0.055, 0.934,-0.10] }
         }
     }

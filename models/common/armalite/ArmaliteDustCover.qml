@@ -14,7 +14,7 @@ FoldingPart {
     Spring { from: 0.18; to: 0.28; axis: -0.060; middle: -0.094; radius: 0.014; wire: 0.004; turns: 12 }
     Driven { // its latch, pressed in as it snaps shut
         by: cover.open; led: [0,0, 0.05,1, 0.15,0]
-        position: "0.226,-0.080,0.048"; moveBoundsObj: Segment { from: "0.226,-0.080,0.048"; to: "0.226,-0.093,0.048" }
+        position: "0.226,-0.080,0.048"; slidesTo: "0.226,-0.093,0.048"
         Pin { material: "steel"; x: 0.226; z: 0.048; bevel: 0.002; profile: [-0.095,0, -0.095,0.007, -0.076,0.007, -0.076,0] }
     }
 }

@@ -31,7 +31,7 @@ HingedLower {
     ReceiverPin {
         id: rearPin; apart: 1
         locked: !lower.Closed || frontPin.held
-        position: "0.79,0,-0.118"; moveBoundsObj: Segment { from: "0.79,0,-0.118"; to: "0.79,-0.10,-0.118" }
+        position: "0.79,0,-0.118"; slidesTo: "0.79,-0.10,-0.118"
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Pin { material: "parkerised"; x: 0.79; z: -0.118; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
         TouchBox { position: "0.79,0.05,-0.118"; size: "0.07,0.28,0.07" } // from either side, in or out
@@ -40,7 +40,7 @@ HingedLower {
         id: frontPin
         locked: lower.Sliding || lower.Off || rearPin.held
         apart: lower.takenOff ? 1 : 0; onlyForFiring: !lower.takenOff
-        position: "-0.01,0,-0.105"; moveBoundsObj: Segment { from: "-0.01,0,-0.105"; to: "-0.01,-0.10,-0.105" }
+        position: "-0.01,0,-0.105"; slidesTo: "-0.01,-0.10,-0.105"
         byTap: true; soundOff: "pinIn"; soundOn: "pinOut"
         Pin { material: "parkerised"; x: -0.01; z: -0.105; profile: [-0.08,0, -0.08,0.018, 0.078,0.018, 0.078,0.024, 0.086,0.024, 0.086,0] }
         TouchBox { position: "-0.01,0.05,-0.105"; size: "0.07,0.28,0.07" }
@@ -48,7 +48,7 @@ HingedLower {
     MagazineCatch {
         id: magazineCatch
         magazine: lower.magazine
-        position: "0.452,-0.08,-0.225"; moveBoundsObj: Segment { from: "0.452,-0.08,-0.225"; to: "0.452,-0.062,-0.225" }
+        position: "0.452,-0.08,-0.225"; slidesTo: "0.452,-0.062,-0.225"
         Pin { material: "anodised"; flutes: 14; depth: 0.003; x: 0.452; z: -0.225; profile: [-0.098,0, -0.098,0.024, -0.07,0.024, -0.07,0] }
     }
     BoltCatch {

@@ -16,13 +16,13 @@ Driven { // by nothing: it stays where the housing has it
     Driven {
         id: triggerBar
         by: trigger.pulled
-        position: "0.32,0.02,-0.15"; moveBoundsObj: Segment { from: "0.32,0.02,-0.15"; to: "0.35,0.02,-0.15" }
+        position: "0.32,0.02,-0.15"; slidesTo: "0.35,0.02,-0.15"
         Extrusion { material: "steel"; width: 0.012; middle: 0.02; bevel: 0.002; round: 0.006; outline: [0.24,-0.125, 0.24,-0.105, 0.26,-0.115, 0.34,-0.145, 0.35,-0.17, 0.33,-0.17, 0.32,-0.15] }
     }
     Driven { // disconnected, it has run forward again over the bar
         id: sear
         by: trigger.pulled > 0.84 && !hammer.Disconnected
-        position: "0.28,0,-0.085"; moveBoundsObj: Segment { from: "0.28,0,-0.085"; to: "0.315,0,-0.085" }
+        position: "0.28,0,-0.085"; slidesTo: "0.315,0,-0.085"
         Extrusion { material: "steel"; width: 0.07; bevel: 0.004; round: 0.006; outline: [0.205,-0.085, 0.20,-0.068, 0.35,-0.066, 0.35,-0.10, 0.245,-0.10] }
     }
     Spring { from: 0.35; to: 0.43; axis: -0.085; radius: 0.012; wire: 0.004; turns: 7; pressedBy: sear }
@@ -50,7 +50,7 @@ Driven { // by nothing: it stays where the housing has it
     Driven { // pressed back into its spring
         id: strut
         by: hammer.pushed
-        position: "0.12,0,-0.14"; moveBoundsObj: Segment { from: "0.12,0,-0.14"; to: "0.17,0,-0.14" }
+        position: "0.12,0,-0.14"; slidesTo: "0.17,0,-0.14"
         Lathe { material: "steel"; axis: -0.14; profile: [0.085,0, 0.085,0.012, 0.12,0.016, 0.13,0.016, 0.13,0.006, 0.24,0.006, 0.24,0] }
     }
     Spring { from: 0.13; to: 0.262; axis: -0.14; radius: 0.013; wire: 0.005; turns: 9; pressedBy: strut }

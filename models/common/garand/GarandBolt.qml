@@ -17,12 +17,12 @@ CarrierBolt {
     Extrusion { material: "steel"; width: 0.150; bevel: 0.008; outline: [-0.45,-0.020, -0.45,0.020, -0.37,0.020, -0.37,-0.020] } // lugs
     Driven { // the firing pin
         by: hammer.Fallen && carrier.Closed && triggerGroup.Fitted
-        position: "0.0,0,0"; moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.015,0,0" }
+        position: "0.0,0,0"; slidesTo: "-0.015,0,0"
         Lathe { material: "steel"; profile: [-0.04,0, -0.04,0.010, 0.055,0.010, 0.055,0] }
     }
     Driven { // the ejector, pressed in by the round before it
         by: feed.Chambered && bolt.On
-        position: "-0.49,0.020,0"; moveBoundsObj: Segment { from: "-0.49,0.020,0"; to: "-0.475,0.020,0" }
+        position: "-0.49,0.020,0"; slidesTo: "-0.475,0.020,0"
         Lathe { material: "steel"; middle: 0.020; bevel: 0.001; profile: [-0.514,0, -0.514,0.006, -0.45,0.006, -0.45,0] }
     }
     Node { id: boltFace; position: "-0.50,0,0" }

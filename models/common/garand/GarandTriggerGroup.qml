@@ -55,7 +55,7 @@ SlidingPart {
     Driven {
         id: springEnd
         by: hammer.pushed
-        position: "0.14,0,-0.115"; moveBoundsObj: Segment { from: "0.14,0,-0.115"; to: "0.19,0,-0.115" }
+        position: "0.14,0,-0.115"; slidesTo: "0.19,0,-0.115"
     }
     Node { Spring { from: 0.14; to: 0.35; axis: -0.205; radius: 0.018; wire: 0.006; turns: 14; pressedBy: springEnd } } // the hammer's
 }

@@ -122,7 +122,7 @@ ModelScene {
         Detail {
             id: guideRod
             position: "0,0,0.135"
-            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.67,0,0.135" }
+            slidesTo: "0.67,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }

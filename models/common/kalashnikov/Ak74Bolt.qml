@@ -25,7 +25,7 @@ CarrierBolt {
     FiringPin {
         id: striker
         layer: 0; position: "0.36,0,0.02"
-        moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+        slidesTo: "0.34,0,0.02"
         Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
     }
 }

@@ -11,17 +11,17 @@ Detail {
     Extrusion { width: 0.05; middle: 0.10; bevel: 0.006; round: 0.012; outline: [1.03,0.03, 1.03,0.055, 1.15,0.055, 1.15,0.03]; count: 2; step: "0,0,-0.165" }
     Detail { // gives way to the cleaning rod's tail
         id: rodStop
-        position: "-0.47,0,-0.072"; moveBoundsObj: Segment { from: "-0.47,0,-0.072"; to: "-0.49,0,-0.072" }
+        position: "-0.47,0,-0.072"; slidesTo: "-0.49,0,-0.072"
         Lathe { material: "steel"; axis: -0.072; profile: [-0.5,0, -0.5,0.018, -0.47,0.018, -0.47,0] }
     }
     Detail { // holds its head
         id: rodCatch
-        position: "-2.06,0,-0.072"; moveBoundsObj: Segment { from: "-2.06,0,-0.072"; to: "-2.06,-0.012,-0.072" }
+        position: "-2.06,0,-0.072"; slidesTo: "-2.06,-0.012,-0.072"
         Extrusion { material: "steel"; width: 0.05; outline: [-2.065,-0.085, -2.065,-0.06, -2.05,-0.06, -2.05,-0.085] }
     }
     Detail { // keeps the muzzle device from turning
         id: muzzleCatch
-        position: "-2.06,0,0.09"; moveBoundsObj: Segment { from: "-2.06,0,0.09"; to: "-2.045,0,0.09" }
+        position: "-2.06,0,0.09"; slidesTo: "-2.045,0,0.09"
         Lathe { material: "steel"; axis: 0.072; profile: [-2.075,0, -2.075,0.009, -2.03,0.009, -2.03,0] }
     }
     Node {

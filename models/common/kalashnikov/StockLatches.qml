@@ -6,7 +6,7 @@ import Armourer
 Detail {
     Driven {
         by: stock.held || stock.Folded
-        position: "0.94,0.10,0.07"; moveBoundsObj: Segment { from: "0.94,0.10,0.07"; to: "0.94,0.088,0.07" }
+        position: "0.94,0.10,0.07"; slidesTo: "0.94,0.088,0.07"
         Pin { material: "steel"; x: 0.94; z: 0.07; profile: [0.085,0, 0.085,0.018, 0.112,0.018, 0.112,0] }
     }
     Driven {

@@ -51,7 +51,7 @@ ModelScene {
             id: selector
             locked: selector.Off && hammer.Disconnected // a hammer that waits for the trigger keeps it to single shots
             byTap: true
-            position: "0.68,0.02,-0.14"; moveBoundsObj: Segment { from: "0.68,0.02,-0.14"; to: "0.68,-0.02,-0.14" }
+            position: "0.68,0.02,-0.14"; slidesTo: "0.68,-0.02,-0.14"
             soundOn: "latchLight"; soundOff: "latchLight"
             Pin { x: 0.68; z: -0.133; bevel: 0.005; profile: [-0.058,0, -0.058,0.019, 0.098,0.019, 0.098,0] }
             TouchBox { position: "0.68,0.02,-0.14"; size: "0.08,0.20,0.10" }
@@ -81,7 +81,7 @@ ModelScene {
         Hammer { // the straight one's mechanism: nothing holds it unless it can strike
             id: hammer
             layer: 0; position: "0.345,0,0.02"
-            moveBoundsObj: Segment { from: "0.345,0,0.02"; to: "0.81,0,0.02" }
+            slidesTo: "0.81,0,0.02"
             carrier: carrier; fires: feed; strikes: striker.On && fireSpring.On && bolt.On
             lowered: !striker.On || !fireSpring.On
             cam: [0.19,0, 1,0.46] // the bolt pushes it
@@ -154,7 +154,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.345,0,0.02"
-            moveBoundsObj: Segment { from: "0.345,0,0.02"; to: "0.325,0,0.02" }
+            slidesTo: "0.325,0,0.02"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.345,0.008, 0.345,0] }
         }
@@ -192,7 +192,7 @@ ModelScene {
         Detail {
             id: fireRod
             position: "0.37,0,0.02"
-            moveBoundsObj: Segment { from: "0.37,0,0.02"; to: "0.83,0,0.02" }
+            slidesTo: "0.83,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.37,0, 0.37,0.022, 0.385,0.022, 0.385,0] }
         }
         Extrusion { width: 0.07; bevel: 0.006; round: 0.01; outline: [0.93,-0.0, 0.93,0.055, 0.965,0.055, 0.965,-0.0] }
@@ -215,7 +215,7 @@ ModelScene {
         Detail {
             id: guideRod
             position: "0.05,0,0.145"
-            moveBoundsObj: Segment { from: "0.05,0,0.145"; to: "0.63,0,0.145" }
+            slidesTo: "0.63,0,0.145"
             Lathe { material: "steel"; axis: 0.145; profile: [0.05,0, 0.05,0.026, 0.07,0.026, 0.07,0.009, 0.462,0.009, 0.462,0] }
         }
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.925,0.06, 0.925,0.185, 0.97,0.185, 0.97,0.06] }

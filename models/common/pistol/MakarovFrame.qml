@@ -34,7 +34,7 @@ Driven { // by nothing: it stays where the weapon has it
         Driven { // holds it in either place
             id: guardPlunger
             by: guard.Open
-            position: "0.10,0,-0.44"; moveBoundsObj: Segment { from: "0.10,0,-0.44"; to: "0.12,0,-0.435" }
+            position: "0.10,0,-0.44"; slidesTo: "0.12,0,-0.435"
             Lathe { material: "steel"; axis: -0.448; profile: [0.11,0, 0.11,0.016, 0.20,0.016, 0.215,0.008, 0.215,0] }
         }
     }
@@ -52,7 +52,7 @@ Driven { // by nothing: it stays where the weapon has it
         Driven {
             id: triggerBar
             by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+            position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
             Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.44,-0.215, 0.46,-0.235, 0.44,-0.248] }
             Driven { // cocks the hammer, then lifts the sear
                 id: cockingLever

@@ -59,14 +59,14 @@ ModelScene {
             Driven { // holds it in either place
                 id: guardPlunger
                 by: guard.Open
-                position: "0.11,0,-0.43"; moveBoundsObj: Segment { from: "0.11,0,-0.43"; to: "0.13,0,-0.425" }
+                position: "0.11,0,-0.43"; slidesTo: "0.13,0,-0.425"
                 Lathe { material: "steel"; axis: -0.435; profile: [0.13,0, 0.13,0.014, 0.215,0.014, 0.23,0.007, 0.23,0] }
             }
         }
         Driven { // the guard holds it up: with that open it hangs lower
             id: triggerHinge
             by: guard.Open
-            position: "0,0,-0.20"; moveBoundsObj: Segment { from: "0,0,-0.20"; to: "-0.01,0,-0.23" }
+            position: "0,0,-0.20"; slidesTo: "-0.01,0,-0.23"
             Trigger {
                 id: trigger
                 position: "0.03,0,-0.12"; fromAngle: "0,70,0"; toAngle: "0,51,0"; blockedAngle: "0,68,0"; kick: 9
@@ -83,7 +83,7 @@ ModelScene {
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.19"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.01; outline: [0.02,-0.235, 0.02,-0.205, 0.42,-0.215, 0.50,-0.17, 0.52,-0.20, 0.44,-0.245] }
             }
         }
@@ -132,14 +132,14 @@ ModelScene {
         Driven { // pressed down on its spring, beside the retarder's, as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.5154"; moveBoundsObj: Segment { from: "0,0,-0.5154"; to: "0.0055,0,-0.5486" } // level with the coil's end
+            position: "0,0,-0.5154"; slidesTo: "0.0055,0,-0.5486" // level with the coil's end
             Node { id: strutFoot; position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.012, -0.006,0.022, 0.004,0.022, 0.004,0] } }
         }
         Node { position: "0.57,-0.055,-0.42"; angles: "0,80.5,0"; Spring { from: 0; to: 0.5; radius: 0.02; wire: 0.009; turns: 19; pressedBy: strutCollar } }
         Driven { // the slide strikes it as it leaves its place, and again as it comes home: down the grip it goes, and up
             id: retarder
             by: slide.back; led: [0,0, 0.2,1, 0.75,0.35, 1,0.3]
-            position: "0,0,-0.627"; moveBoundsObj: Segment { from: "0,0,-0.627"; to: "0.03,0,-0.777" } // level with the coil's end
+            position: "0,0,-0.627"; slidesTo: "0.03,0,-0.777" // level with the coil's end
             Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.495,-0.35, 0.495,-0.27, 0.53,-0.27, 0.57,-0.52, 0.535,-0.52] }
         }
         Driven { // carries the slide's blow to it
@@ -161,7 +161,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !slide.Off
-            position: "-1.62,0,0"; moveBoundsObj: Segment { from: "-1.62,0,0"; to: "-0.75,0,0" }
+            position: "-1.62,0,0"; slidesTo: "-0.75,0,0"
         }
         Spring { from: -1.62; to: -0.23; radius: 0.076; wire: 0.012; turns: 30; pressedBy: coilEnd }
         TouchBox { position: "-0.8,0,0"; size: "1.25,0.19,0.19" }
@@ -214,10 +214,10 @@ ModelScene {
         Driven { // on safe the selector's axle takes the firing pin out of the hammer's reach
             id: pinLock
             by: selector.Safe
-            position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.622,0,0" }
+            position: "0.635,0,0"; slidesTo: "0.622,0,0"
             FiringPin { // with three flats, and no spring
                 id: firingPin
-                layer: 0; position: "0.635,0,0"; moveBoundsObj: Segment { from: "0.635,0,0"; to: "0.62,0,0" }
+                layer: 0; position: "0.635,0,0"; slidesTo: "0.62,0,0"
                 hammerFace: hammerFace
                 Lathe { material: "steel"; flutes: 3; depth: 0.005; profile: [0.625,0, 0.625,0.014, 0.55,0.014, 0.55,0.02, 0.10,0.02, 0.08,0.007, 0.012,0.007, 0.012,0] }
             }

@@ -26,7 +26,7 @@ ModelScene {
         id: latch
         property string finish: "blued"
         property alias tail: tail
-        position: "0.66,0.09,-0.10"; moveBoundsObj: Segment { from: "0.66,0.09,-0.10"; to: "0.72,0.09,-0.10" }
+        position: "0.66,0.09,-0.10"; slidesTo: "0.72,0.09,-0.10"
         locked: cover.Off || !crane.Fitted || trigger.held || hammer.held
         staysIn: cover.On && !crane.Fitted
         soundPressed: "latchLight"
@@ -88,7 +88,7 @@ ModelScene {
         Driven { // the safety rises between hammer and frame while the trigger is released
             id: safetyLever
             by: trigger.pulled
-            position: "0.555,0,-0.10"; moveBoundsObj: Segment { from: "0.555,0,-0.10"; to: "0.555,0,-0.20" }
+            position: "0.555,0,-0.10"; slidesTo: "0.555,0,-0.20"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.003; outline: [0.535,-0.30, 0.535,0.02, 0.565,0.02, 0.565,-0.30] }
         }
         Driven { // the bolt that reaches into the cylinder's ratchet; without the cover nothing pushes it there

@@ -51,7 +51,7 @@ Node {
         Extractor {
             id: extractor
             by: barrel.out
-            position: "0.37,0,-0.13"; moveBoundsObj: Segment { from: "0.37,0,-0.13"; to: "0.63,0,-0.13" }
+            position: "0.37,0,-0.13"; slidesTo: "0.63,0,-0.13"
             soundRelease: "rodHome"
             Lathe { material: "steel"; flutes: 6; depth: 0.03; axis: -0.13; bevel: 0.002; profile: [0.352,0, 0.352,0.10, 0.3685,0.10, 0.3685,0.05, 0.374,0.05, 0.374,0] }
             Lathe { material: "steel"; axis: -0.13; profile: [0.36,0, 0.36,0.014, 0.05,0.014, 0.05,0] }

@@ -52,7 +52,7 @@ ModelScene {
         Driven { // the butt stands still while all the rest runs back: seen from there, it comes forward
             id: stock
             by: bolt.recoil
-            position: "1.5,0,-0.2"; moveBoundsObj: Segment { from: "1.5,0,-0.2"; to: "1.32,0,-0.2" }
+            position: "1.5,0,-0.2"; slidesTo: "1.32,0,-0.2"
             Lathe { axis: -0.150; bevel: 0.006; profile: [1.62,0, 1.62,0.074, 1.78,0.074, 1.80,0.060, 2.29,0.060, 2.29,0] } // the tube of its spring
             Extrusion { width: 0.05; bevel: 0.01; round: 0.03; outline: [1.70,-0.17, 1.76,-0.265, 2.28,-0.405, 2.28,-0.360, 1.82,-0.235, 1.80,-0.17] } // strut
             Spring { from: 1.80; to: 2.28; axis: -0.150; radius: 0.044; wire: 0.014; turns: 14; pressedBy: springFront }
@@ -191,7 +191,7 @@ ModelScene {
             DrawnHammer { // drawn by its hook and turned, the striker is safe
                 id: cocker
                 handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed
-                position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.385,0,0" }
+                position: "1.30,0,0"; slidesTo: "1.385,0,0"
                 turnedAngle: "60,0,0"
                 carrier: bolt; fires: feed
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
@@ -205,15 +205,15 @@ ModelScene {
         Driven { // what the spring pushes forward as soon as the striker is off
             id: relaxed
             by: striker.Off
-            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.15,0,0" }
+            position: "0.25,0,0"; slidesTo: "0.15,0,0"
             Driven { // what the striker draws back against that spring
                 id: drawn
                 follows: drawnPin; by: !striker.Off
-                position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.335,0,0" }
+                position: "0.25,0,0"; slidesTo: "0.335,0,0"
                 Driven { // what springs out further, once the pin no longer holds it back: fingers that bring the pin press it in
                     id: sprungOut
                     by: firingPin.Off && !firingPin.held
-                    position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.17,0,0" }
+                    position: "0.25,0,0"; slidesTo: "0.17,0,0"
                 }
             }
         }
@@ -268,7 +268,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: sleeveEnd; by: pinSleeve.On
-            position: "0.22,0,0"; moveBoundsObj: Segment { from: "0.22,0,0"; to: "0.60,0,0" }
+            position: "0.22,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.215,0.018, 0.215,0.034, 0.23,0.034, 0.23,0.018] }
         }
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }

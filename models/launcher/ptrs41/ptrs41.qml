@@ -43,7 +43,7 @@ ModelScene {
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch
             carrier: carrier; lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips; feed: feed
-            position: "0.72,0.03,-0.10"; moveBoundsObj: Segment { from: "0.72,0.03,-0.10"; to: "0.72,0.03,-0.06" }
+            position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.69,-0.14, 0.69,-0.075, 0.75,-0.075, 0.75,-0.14] }
         }
@@ -95,7 +95,7 @@ ModelScene {
         Driven {
             id: springEnd
             by: hammer.pushed
-            position: "0.93,0,-0.09"; moveBoundsObj: Segment { from: "0.93,0,-0.09"; to: "1.00,0,-0.09" }
+            position: "0.93,0,-0.09"; slidesTo: "1.00,0,-0.09"
             Lathe { material: "steel"; axis: -0.092; profile: [0.885,0, 0.885,0.010, 0.918,0.010, 0.918,0.024, 0.93,0.024, 0.93,0.010, 1.30,0.010, 1.30,0] } // its rod
         }
         Node { Spring { from: 0.93; to: 1.36; axis: -0.092; radius: 0.020; wire: 0.007; turns: 20; pressedBy: springEnd } } // the hammer's
@@ -148,7 +148,7 @@ ModelScene {
         Driven { // and the spring the lever
             id: followerPlunger
             by: rounds.count; led: [0,0, 5,1]; returnsIn: 0.4
-            position: "0.39,0,-0.358"; moveBoundsObj: Segment { from: "0.39,0,-0.358"; to: "0.468,0,-0.378" }
+            position: "0.39,0,-0.358"; slidesTo: "0.468,0,-0.378"
             Lathe { position: "0.39,0,-0.358"; angles: "0,14,0"; material: "steel"; profile: [-0.02,0, -0.02,0.010, 0,0.015, 0.006,0.015, 0.006,0] }
         }
         Spring { position: "0.39,0,-0.358"; angles: "0,14,0"; from: 0; to: 0.26; radius: 0.014; wire: 0.005; turns: 16; pressedBy: followerPlunger }
@@ -188,7 +188,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
-            position: "0.50,0,0.10"; moveBoundsObj: Segment { from: "0.50,0,0.10"; to: "1.20,0,0.10" }
+            position: "0.50,0,0.10"; slidesTo: "1.20,0,0.10"
         }
         Node { Spring { from: 0.50; to: 1.54; axis: 0.10; radius: 0.024; wire: 0.008; turns: 40; pressedBy: coilEnd } }
     }
@@ -222,7 +222,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.0,0.018, 0.0,0.055, 0.05,0.055, 0.05,0.018] }
         Driven { // the striker
             by: hammer.Fallen && carrier.Closed
-            position: "0.66,0,0"; moveBoundsObj: Segment { from: "0.66,0,0"; to: "0.64,0,0" }
+            position: "0.66,0,0"; slidesTo: "0.64,0,0"
             Lathe { material: "steel"; profile: [0.50,0, 0.50,0.014, 0.78,0.014, 0.78,0] }
         }
         Node { id: boltFace; position: "0,0,0" }
@@ -248,7 +248,7 @@ ModelScene {
         TouchBox { position: "-0.08,0,-0.155"; size: "0.14,0.12,0.08" }
         Detail {
             id: pinCatch
-            position: "-0.08,-0.045,-0.15"; moveBoundsObj: Segment { from: "-0.08,-0.045,-0.15"; to: "-0.08,-0.03,-0.15" }
+            position: "-0.08,-0.045,-0.15"; slidesTo: "-0.08,-0.03,-0.15"
             Pin { x: -0.08; z: -0.15; profile: [-0.052,0, -0.052,0.014, -0.03,0.014, -0.03,0] }
         }
     }
@@ -400,7 +400,7 @@ ModelScene {
         Driven {
             id: pusherCoilEnd
             follows: pusherStop; by: pusher.On
-            position: "-0.16,0,0.14"; moveBoundsObj: Segment { from: "-0.16,0,0.14"; to: "-0.32,0,0.14" }
+            position: "-0.16,0,0.14"; slidesTo: "-0.32,0,0.14"
         }
         Spring { from: -0.16; to: -0.39; axis: 0.14; radius: 0.022; wire: 0.007; turns: 12; pressedBy: pusherCoilEnd }
         TouchBox { position: "-0.42,0,0.14"; size: "0.16,0.08,0.09" }

@@ -151,7 +151,7 @@ ModelScene {
         Slider { // a button through the housing
             id: safety
             byTap: true; locked: !grip.On
-            position: "-0.30,0.015,-0.305"; moveBoundsObj: Segment { from: "-0.30,0.015,-0.305"; to: "-0.30,-0.015,-0.305" }
+            position: "-0.30,0.015,-0.305"; slidesTo: "-0.30,-0.015,-0.305"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Pin { x: -0.30; z: -0.305; profile: [-0.10,0, -0.10,0.018, 0.10,0.018, 0.10,0] }
             TouchBox { position: "-0.30,0.09,-0.305"; size: "0.08,0.06,0.07" }
@@ -224,7 +224,7 @@ ModelScene {
         Driven { // the pin, driven up by the hammer
             id: striker
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "-0.56,0,-0.13"; moveBoundsObj: Segment { from: "-0.56,0,-0.13"; to: "-0.56,0,-0.112" }
+            position: "-0.56,0,-0.13"; slidesTo: "-0.56,0,-0.112"
             Lathe { material: "steel"; angles: "0,90,0"; position: "-0.56,0,0"; profile: [0.088,0, 0.090,0.007, 0.12,0.010, 0.175,0.012, 0.175,0] }
         }
         Spring { position: "-0.56,0,-0.158"; angles: "0,270,0"; from: 0; to: 0.042; radius: 0.015; wire: 0.004; turns: 5; pressedBy: striker }

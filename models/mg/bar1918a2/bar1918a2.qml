@@ -73,26 +73,26 @@ ModelScene {
         Driven { // the buffer takes the slide's last bit of way
             id: buffer
             by: slide.back; led: [0.92,0, 1,1]
-            position: "1.42,0,-0.15"; moveBoundsObj: Segment { from: "1.42,0,-0.15"; to: "1.47,0,-0.15" }
+            position: "1.42,0,-0.15"; slidesTo: "1.47,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [1.385,0, 1.385,0.036, 1.44,0.042, 1.50,0.042, 1.50,0.014, 1.57,0.014, 1.57,0] }
         }
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
         Bar1918a2Actuator { // in the butt
             id: actuator
             carrier: slide; soundHit: "latchLight"
-            position: "1.66,0,-0.15"; moveBoundsObj: Segment { from: "1.66,0,-0.15"; to: "1.90,0,-0.15" }
+            position: "1.66,0,-0.15"; slidesTo: "1.90,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [1.64,0, 1.64,0.034, 1.72,0.034, 1.72,0] }
         }
         Spring { from: 1.72; to: 2.01; axis: -0.15; radius: 0.026; wire: 0.005; turns: 9; pressedBy: actuator }
         Driven { // the sear release, between actuator and stop lever
             by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
-            position: "1.35,0,-0.238"; moveBoundsObj: Segment { from: "1.35,0,-0.238"; to: "1.33,0,-0.238" }
+            position: "1.35,0,-0.238"; slidesTo: "1.33,0,-0.238"
             Lathe { material: "steel"; axis: -0.238; profile: [1.35,0, 1.35,0.008, 1.64,0.008, 1.64,0] }
             Extrusion { material: "steel"; width: 0.014; bevel: 0.003; outline: [1.635,-0.246, 1.635,-0.19, 1.65,-0.19, 1.65,-0.246] }
         }
         Driven { // the bolt's guide springs out as the bolt is drawn past it
             by: bolt.held && !bolt.Off
-            position: "0.84,0.10,0.05"; moveBoundsObj: Segment { from: "0.84,0.10,0.05"; to: "0.84,0.118,0.05" }
+            position: "0.84,0.10,0.05"; slidesTo: "0.84,0.118,0.05"
             Pin { material: "parkerised"; x: 0.84; z: 0.05; profile: [0.06,0, 0.06,0.014, 0.122,0.014, 0.122,0.024, 0.134,0.024, 0.134,0] }
         }
         FoldingPart { // the shoulder rest
@@ -143,7 +143,7 @@ ModelScene {
             BarLeg { side: 0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99)
-                position: "-2.97,0,-0.09"; moveBoundsObj: Segment { from: "-2.97,0,-0.09"; to: "-2.97,0.015,-0.09" }
+                position: "-2.97,0,-0.09"; slidesTo: "-2.97,0.015,-0.09"
                 ThumbScrew { by: bipodL.held || (bipodL.open > 0.01 && bipodL.open < 0.99); side: 0.065 }
             }
         }
@@ -155,7 +155,7 @@ ModelScene {
             BarLeg { side: -0.065 }
             Driven { // loosened as long as the leg swings
                 by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99)
-                position: "-2.97,0,-0.09"; moveBoundsObj: Segment { from: "-2.97,0,-0.09"; to: "-2.97,-0.015,-0.09" }
+                position: "-2.97,0,-0.09"; slidesTo: "-2.97,-0.015,-0.09"
                 ThumbScrew { by: bipodR.held || (bipodR.open > 0.01 && bipodR.open < 0.99); side: -0.065 }
             }
         }
@@ -228,7 +228,7 @@ ModelScene {
         Release { // in the guard's front: pressed, it lets the magazine go
             id: magBtn
             frees: mag; locked: mag.Off
-            position: "0.63,0,-0.34"; moveBoundsObj: Segment { from: "0.63,0,-0.34"; to: "0.61,0,-0.34" }
+            position: "0.63,0,-0.34"; slidesTo: "0.61,0,-0.34"
             Extrusion { material: "parkerised"; width: 0.055; bevel: 0.010; round: 0.015; outline: [0.595,-0.280, 0.595,-0.345, 0.610,-0.372, 0.645,-0.378, 0.665,-0.360, 0.668,-0.280] }
             TouchBox { position: "0.64,0,-0.345"; size: "0.10,0.14,0.10" }
         }
@@ -257,7 +257,7 @@ ModelScene {
         Spring { from: 1.0; to: 1.09; axis: -0.272; middle: -0.016; radius: 0.010; wire: 0.004; turns: 7; pressedBy: triggerBack }
         Driven { // the safety's lock steps in behind the trigger
             by: selector.Safe
-            position: "1.05,0,-0.272"; moveBoundsObj: Segment { from: "1.05,0,-0.272"; to: "1.004,0,-0.272" }
+            position: "1.05,0,-0.272"; slidesTo: "1.004,0,-0.272"
             Extrusion { material: "steel"; width: 0.020; middle: 0.016; bevel: 0.003; outline: [1.05,-0.283, 1.05,-0.262, 1.13,-0.262, 1.13,-0.283] }
         }
         Driven { // on slow fire it catches the slide again until the actuator is home
@@ -275,7 +275,7 @@ ModelScene {
         Spring { position: "1.195,0,-0.255"; angles: "0,90,0"; from: 0; to: 0.04; radius: 0.012; wire: 0.004; turns: 5; pressedBy: searHook }
         Driven { // the connector lifts the sear's tail, until the stop lever tips it off that
             by: trigger.pulled; led: [0,0, 0.25,1]
-            position: "0.88,0,-0.285"; moveBoundsObj: Segment { from: "0.88,0,-0.285"; to: "0.88,0,-0.272" }
+            position: "0.88,0,-0.285"; slidesTo: "0.88,0,-0.272"
             Driven {
                 by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
                 position: "0.88,0,-0.285"; toAngle: "0,-25,0"
@@ -284,7 +284,7 @@ ModelScene {
         }
         Driven {
             by: selector.Slow && !actuator.Home; led: [0,0, 1,1]
-            position: "0.90,0,-0.25"; moveBoundsObj: Segment { from: "0.90,0,-0.25"; to: "0.88,0,-0.25" }
+            position: "0.90,0,-0.25"; slidesTo: "0.88,0,-0.25"
             Extrusion { material: "steel"; width: 0.014; middle: -0.05; bevel: 0.003; outline: [0.90,-0.268, 0.90,-0.245, 0.93,-0.232, 1.33,-0.232, 1.33,-0.245, 0.94,-0.245, 0.93,-0.268] }
         }
     }
@@ -340,7 +340,7 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "-1.30,0,-0.16"
-            moveBoundsObj: Segment { from: "-1.30,0,-0.16"; to: "-0.48,0,-0.16" }
+            slidesTo: "-0.48,0,-0.16"
             Lathe { material: "steel"; axis: -0.16; profile: [-1.30,0.012, -1.30,0.024, -1.285,0.024, -1.285,0.012] }
         }
         Spring { from: -1.285; to: -0.05; axis: -0.16; radius: 0.020; wire: 0.007; turns: 46; pressedBy: freeEnd }

@@ -68,7 +68,7 @@ ModelScene {
         Toggle { // slides over the mouth when no pan lies on it; the pan pushes it open
             id: dustCover
             locked: !magazine.Off
-            position: "0.30,0,0.135"; moveBoundsObj: Segment { from: "0.30,0,0.135"; to: "-0.20,0,0.135" }
+            position: "0.30,0,0.135"; slidesTo: "-0.20,0,0.135"
             Notch { name: "Closed"; at: 0; when: magazine.Off }
             Notch { name: "Open"; at: 1 }
             starts: 1; apart: 1
@@ -103,7 +103,7 @@ ModelScene {
     Release { // on the left of the receiver
         id: barrelLock; frees: barrel
         locked: barrel.Off || boltCarrier.back < 0.2
-        position: "-0.06,-0.115,0"; moveBoundsObj: Segment { from: "-0.06,-0.115,0"; to: "-0.06,-0.100,0" }
+        position: "-0.06,-0.115,0"; slidesTo: "-0.06,-0.100,0"
         staysIn: barrel.Turned
         soundPressed: "soundUnlock"
         Pin { x: -0.06; z: 0; flutes: 14; profile: [-0.135,0, -0.135,0.036, -0.10,0.036, -0.10,0] }
@@ -306,7 +306,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [0.33,0, 0.33,0.020, 0.55,0.020, 0.56,0] }
         Driven {
             by: boltCarrier.back; led: [0,0, 0.1,1]
-            position: "0.45,0,0"; moveBoundsObj: Segment { from: "0.45,0,0"; to: "0.50,0,0" }
+            position: "0.45,0,0"; slidesTo: "0.50,0,0"
             Lathe { material: "steel"; profile: [-0.008,0, 0.0,0.006, 0.10,0.008, 0.20,0.010, 0.22,0.028, 0.33,0.028, 0.34,0] }
         }
     }
@@ -334,7 +334,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: pistonSeat; by: piston.On && !boltCarrier.Off
-            position: "-1.93,0,-0.17"; moveBoundsObj: Segment { from: "-1.93,0,-0.17"; to: "-1.05,0,-0.17" }
+            position: "-1.93,0,-0.17"; slidesTo: "-1.05,0,-0.17"
         }
         Spring { from: -1.93; to: -0.30; axis: -0.17; radius: 0.037; wire: 0.010; turns: 52; pressedBy: springEnd }
     }

@@ -58,7 +58,7 @@ ModelScene {
         Slider { // a plate on each side, pushed up across the slot, holds the handle: forward, or on the sear
             id: safetyR
             locked: safetyR.Off && charger.On && !charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,-0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,-0.112,-0.185"; to: "0.96,-0.112,-0.125" }
+            position: "0.96,-0.112,-0.185"; slidesTo: "0.96,-0.112,-0.125"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { width: 0.014; middle: -0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
             Extrusion { width: 0.030; middle: -0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
@@ -67,7 +67,7 @@ ModelScene {
         Slider {
             id: safetyL
             locked: safetyL.Off && charger.On && charger.onLeft && !(slide.Closed || slide.caught); onlyForFiring: true
-            position: "0.96,0.112,-0.185"; moveBoundsObj: Segment { from: "0.96,0.112,-0.185"; to: "0.96,0.112,-0.125" }
+            position: "0.96,0.112,-0.185"; slidesTo: "0.96,0.112,-0.125"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { width: 0.014; middle: 0.113; bevel: 0.004; round: 0.01; outline: [0.62,-0.225, 0.62,-0.170, 1.30,-0.170, 1.30,-0.225] }
             Extrusion { width: 0.030; middle: 0.118; bevel: 0.004; round: 0.008; outline: [0.92,-0.215, 0.92,-0.185, 1.00,-0.185, 1.00,-0.215] }
@@ -117,7 +117,7 @@ ModelScene {
     Release {
         id: stockLock; frees: stock
         locked: !stock.Fitted || !grip.Fitted
-        position: "1.58,0,-0.17"; moveBoundsObj: Segment { from: "1.58,0,-0.17"; to: "1.55,0,-0.17" }
+        position: "1.58,0,-0.17"; slidesTo: "1.55,0,-0.17"
         staysIn: stock.Turned
         soundPressed: "soundUnlock"
         Extrusion { width: 0.275; bevel: 0.010; round: 0.015; outline: [1.54,-0.205, 1.54,-0.135, 1.62,-0.135, 1.63,-0.205] }

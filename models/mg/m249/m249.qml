@@ -58,7 +58,7 @@ ModelScene {
         property real z
         byTap: true; apart: 1
         position: Qt.vector3d(pin.x, 0, pin.z)
-        moveBoundsObj: Segment { from: Qt.vector3d(pin.x, 0, pin.z); to: Qt.vector3d(pin.x, -0.13, pin.z) }
+        slidesTo: Qt.vector3d(pin.x, -0.13, pin.z)
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "parkerised"; x: pin.x; z: pin.z; profile: [-0.135,0, -0.135,0.030, -0.122,0.030, -0.118,0.018, 0.125,0.018, 0.125,0] }
         TouchBox { position: Qt.vector3d(pin.x, -0.01, pin.z); size: Qt.vector3d(0.08, 0.56, 0.08) } // also reached from the other side
@@ -91,7 +91,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.222; bevel: 0.006; round: 0.02; outline: [1.52,-0.06, 1.52,0.03, 2.40,0.01, 2.40,-0.08] } // a panel on either side
         Driven { // the buffer, against which the rod runs
             by: piston.back; led: [0.94,0, 1,1]
-            position: "1.36,0,-0.15"; moveBoundsObj: Segment { from: "1.36,0,-0.15"; to: "1.385,0,-0.15" }
+            position: "1.36,0,-0.15"; slidesTo: "1.385,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [1.355,0, 1.355,0.040, 1.38,0.046, 1.46,0.046, 1.46,0] }
         }
         FoldingPart { // the shoulder rest
@@ -137,7 +137,7 @@ ModelScene {
         Driven {
             id: searPlunger
             by: trigger.pulled
-            position: "1.09,0,-0.245"; moveBoundsObj: Segment { from: "1.09,0,-0.245"; to: "1.11,0,-0.245" }
+            position: "1.09,0,-0.245"; slidesTo: "1.11,0,-0.245"
             Lathe { material: "steel"; axis: -0.245; profile: [1.075,0, 1.075,0.010, 1.095,0.014, 1.10,0.014, 1.10,0] }
         }
         Spring { from: 1.10; to: 1.16; axis: -0.245; radius: 0.012; wire: 0.005; turns: 6; pressedBy: searPlunger }
@@ -150,7 +150,7 @@ ModelScene {
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && trigger.pulled > 0.1)
             position: "1.05,-0.015,-0.265"
-            moveBoundsObj: Segment { from: "1.05,-0.015,-0.265"; to: "1.05,0.015,-0.265" }
+            slidesTo: "1.05,0.015,-0.265"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.05; z: -0.265; profile: [-0.125,0, -0.125,0.020, 0.105,0.020, 0.105,0] }
             TouchBox { position: "1.05,0,-0.265"; size: "0.08,0.27,0.06" }
@@ -218,7 +218,7 @@ ModelScene {
         id: handle; carrier: piston
         blocked: safety.On && grip.On; blockedAt: 0.5
         position: "0.50,-0.13,-0.085"
-        moveBoundsObj: Segment { from: "0.50,-0.13,-0.085"; to: "1.11,-0.13,-0.085" }
+        slidesTo: "1.11,-0.13,-0.085"
         Node { id: hook; position: "0.55,0,-0.15" }
         Extrusion { material: "parkerised"; width: 0.016; middle: -0.130; bevel: 0.004; round: 0.01; outline: [0.43,-0.112, 0.43,-0.058, 0.72,-0.058, 0.72,-0.112] }
         Extrusion { material: "parkerised"; width: 0.11; middle: -0.185; bevel: 0.014; round: 0.025; outline: [0.480,-0.112, 0.475,-0.062, 0.545,-0.058, 0.575,-0.085, 0.545,-0.112] }
@@ -227,7 +227,7 @@ ModelScene {
 
     Driven { // a strip behind the handle keeps dirt out of its slot
         by: handle.drawn
-        position: "0.70,-0.103,-0.085"; moveBoundsObj: Segment { from: "0.70,-0.103,-0.085"; to: "0.85,-0.103,-0.085" }
+        position: "0.70,-0.103,-0.085"; slidesTo: "0.85,-0.103,-0.085"
         Extrusion { material: "parkerised"; width: 0.004; middle: -0.103; bevel: 0; outline: [0.66,-0.103, 0.66,-0.067, 1.17,-0.067, 1.17,-0.103] }
     }
 
@@ -262,7 +262,7 @@ ModelScene {
         Slider { // holds it on the rod. On: out
             id: slidePin
             byTap: true; apart: 1; locked: !piston.Off || !slide.On
-            position: "0.50,0,-0.085"; moveBoundsObj: Segment { from: "0.50,0,-0.085"; to: "0.50,-0.09,-0.085" }
+            position: "0.50,0,-0.085"; slidesTo: "0.50,-0.09,-0.085"
             soundOn: "pinOut"; soundOff: "pinIn"
             Pin { material: "parkerised"; x: 0.50; z: -0.085; profile: [-0.072,0, -0.072,0.024, -0.064,0.024, -0.060,0.015, 0.062,0.015, 0.062,0] }
             TouchBox { position: "0.50,-0.01,-0.085"; size: "0.09,0.18,0.08" }
@@ -315,7 +315,7 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "0.25,0,-0.15"
-            moveBoundsObj: Segment { from: "0.25,0,-0.15"; to: "0.95,0,-0.15" }
+            slidesTo: "0.95,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [0.25,0.012, 0.25,0.026, 0.262,0.026, 0.262,0.012] }
         }
         Spring { from: 0.262; to: 1.235; axis: -0.15; radius: 0.021; wire: 0.008; turns: 40; pressedBy: freeEnd }
@@ -382,7 +382,7 @@ ModelScene {
         }
         Detail { // one on each side, pressed in
             id: coverLatch
-            position: "0.96,0,0.135"; moveBoundsObj: Segment { from: "0.96,0,0.135"; to: "0.96,0.015,0.135" }
+            position: "0.96,0,0.135"; slidesTo: "0.96,0.015,0.135"
             Extrusion { material: "parkerised"; width: 0.278; bevel: 0.008; round: 0.012; outline: [0.94,0.108, 0.94,0.165, 1.02,0.165, 1.02,0.108] }
         }
     }
@@ -407,7 +407,7 @@ ModelScene {
             id: belt
             leavesWhen: !cover.Fitted; fitsWhen: box.On && cover.Open && tray.Folded
             thrownOut: !cover.Fitted && !handle.held && !piston.held && piston.back > 0.1 && piston.back < 0.7 // by the rod that runs home: nothing but the cover holds it down
-            position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
+            position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Extrusion { material: "olive"; width: 0.30; middle: -0.03; bevel: 0.008; round: 0.012; outline: [0.0,-0.258, 0.0,-0.290, 0.44,-0.290, 0.44,-0.258] }
             Driven { // the flap over the mouth, under which it lies

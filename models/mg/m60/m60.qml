@@ -62,7 +62,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.045; middle: -0.155; bevel: 0.01; round: 0.015; outline: [-0.10,-0.085, -0.10,-0.035, -0.03,-0.035, -0.03,-0.085] } // bent out for the thumb
             Driven { // its plunger, pressed in as one takes it
                 by: barrelLock.held || barrelLock.Open
-                position: "-0.30,-0.16,-0.06"; moveBoundsObj: Segment { from: "-0.30,-0.16,-0.06"; to: "-0.30,-0.145,-0.06" }
+                position: "-0.30,-0.16,-0.06"; slidesTo: "-0.30,-0.145,-0.06"
                 Pin { material: "steel"; x: -0.30; z: -0.06; bevel: 0.004; profile: [-0.14,0, -0.14,0.024, -0.174,0.024, -0.174,0] }
             }
             TouchBox { position: "-0.14,0.13,-0.06"; size: "0.26,0.04,0.12" } // from the other side, fingers reach round to it
@@ -124,7 +124,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.17; profile: [1.50,0.02, 1.50,0.070, 1.53,0.070, 1.54,0.062, 1.58,0.062, 1.59,0.072, 1.98,0.072, 2.00,0.060, 2.00,0] }
         Driven { // its plunger, on which the rod lands
             by: slide.back; led: [0.93,0, 1,1]
-            position: "1.48,0,-0.17"; moveBoundsObj: Segment { from: "1.48,0,-0.17"; to: "1.50,0,-0.17" }
+            position: "1.48,0,-0.17"; slidesTo: "1.50,0,-0.17"
             Lathe { material: "steel"; axis: -0.17; profile: [1.455,0, 1.455,0.040, 1.47,0.044, 1.56,0.044, 1.56,0] }
         }
         TouchBox { position: "1.52,0,-0.17"; size: "0.22,0.34,0.18" } // fingers reach through the butt's front for it
@@ -190,7 +190,7 @@ ModelScene {
         Driven { // on its spring
             id: searPlunger
             by: trigger.pulled
-            position: "1.10,0,-0.345"; moveBoundsObj: Segment { from: "1.10,0,-0.345"; to: "1.125,0,-0.345" }
+            position: "1.10,0,-0.345"; slidesTo: "1.125,0,-0.345"
             Lathe { material: "steel"; axis: -0.345; profile: [1.085,0, 1.085,0.012, 1.10,0.018, 1.11,0.018, 1.11,0] }
         }
         Spring { from: 1.11; to: 1.18; axis: -0.345; radius: 0.015; wire: 0.006; turns: 6; pressedBy: searPlunger }
@@ -216,7 +216,7 @@ ModelScene {
         id: handle; carrier: slide
         blocked: safety.On && grip.On; blockedAt: 0.5
         position: "0.46,-0.13,-0.115"
-        moveBoundsObj: Segment { from: "0.46,-0.13,-0.115"; to: "1.19,-0.13,-0.115" }
+        slidesTo: "1.19,-0.13,-0.115"
         Node { id: hook; position: "0.60,0,-0.17" } // draws the rod
         Extrusion { material: "parkerised"; width: 0.018; middle: -0.135; bevel: 0.004; round: 0.01; outline: [0.42,-0.145, 0.42,-0.085, 0.74,-0.085, 0.74,-0.145] }
         Extrusion { material: "parkerised"; width: 0.10; middle: -0.185; bevel: 0.014; round: 0.03; outline: [0.43,-0.145, 0.425,-0.088, 0.53,-0.085, 0.56,-0.115, 0.53,-0.145] }
@@ -292,7 +292,7 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "0.22,0,-0.17"
-            moveBoundsObj: Segment { from: "0.22,0,-0.17"; to: "1.05,0,-0.17" }
+            slidesTo: "1.05,0,-0.17"
             Lathe { material: "steel"; axis: -0.17; profile: [0.22,0.013, 0.22,0.030, 0.235,0.030, 0.235,0.013] }
         }
         Spring { from: 0.235; to: 1.375; axis: -0.17; radius: 0.025; wire: 0.009; turns: 42; pressedBy: freeEnd }

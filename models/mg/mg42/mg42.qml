@@ -85,7 +85,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.040; middle: -0.130; bevel: 0.010; round: 0.02; outline: [-0.26,-0.045, -0.26,0.045, -0.16,0.045, -0.16,-0.045] }
             Driven { // its latch
                 by: barrelDoor.held
-                position: "-0.15,-0.125,0"; moveBoundsObj: Segment { from: "-0.15,-0.125,0"; to: "-0.18,-0.125,0" }
+                position: "-0.15,-0.125,0"; slidesTo: "-0.18,-0.125,0"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.126; bevel: 0.003; round: 0.005; outline: [-0.18,-0.016, -0.18,0.016, -0.125,0.016, -0.125,-0.016] }
             }
             TouchBox { position: "-0.30,0.13,0"; size: "0.30,0.04,0.10" } // from the other side, fingers reach round to it,
@@ -115,7 +115,7 @@ ModelScene {
         Lathe { material: "steel"; profile: [1.62,0.050, 1.62,0.092, 1.74,0.092, 1.80,0.075, 2.02,0.075, 2.03,0.06, 2.03,0] }
         Driven { // its head gives way under the bolt carrier
             by: slide.back; led: [0.95,0, 1,1]
-            position: "1.62,0,0"; moveBoundsObj: Segment { from: "1.62,0,0"; to: "1.66,0,0" }
+            position: "1.62,0,0"; slidesTo: "1.66,0,0"
             Lathe { material: "steel"; profile: [1.57,0.047, 1.57,0.072, 1.66,0.072, 1.66,0.047] }
         }
         Detail {
@@ -136,7 +136,7 @@ ModelScene {
         Lathe { material: "parkerised"; profile: [1.805,0.076, 1.805,0.125, 1.86,0.125, 1.86,0.076] }
         Detail {
             id: stockCatch
-            position: "1.88,0,-0.13"; moveBoundsObj: Segment { from: "1.88,0,-0.13"; to: "1.92,0,-0.13" }
+            position: "1.88,0,-0.13"; slidesTo: "1.92,0,-0.13"
             Extrusion { material: "parkerised"; width: 0.050; bevel: 0.006; round: 0.01; outline: [1.815,-0.150, 1.815,-0.118, 1.93,-0.118, 1.94,-0.150] }
         }
         Loft { // a neck for the left hand, then the fishtail
@@ -160,7 +160,7 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "0.42,0,0"
-            moveBoundsObj: Segment { from: "0.42,0,0"; to: "1.25,0,0" }
+            slidesTo: "1.25,0,0"
             Lathe { material: "steel"; profile: [0.42,0.012, 0.42,0.036, 0.435,0.036, 0.435,0.012] }
         }
         Spring { from: 0.435; to: 1.56; axis: 0; radius: 0.031; wire: 0.010; turns: 38; pressedBy: freeEnd }
@@ -223,7 +223,7 @@ ModelScene {
             id: safety
             byTap: true; locked: !grip.On || (safety.Off && !slide.Back)
             position: "1.36,-0.015,-0.285"
-            moveBoundsObj: Segment { from: "1.36,-0.015,-0.285"; to: "1.36,0.015,-0.285" }
+            slidesTo: "1.36,0.015,-0.285"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Pin { material: "parkerised"; x: 1.36; z: -0.285; profile: [-0.110,0, -0.110,0.024, 0.085,0.024, 0.085,0] }
             TouchBox { position: "1.36,0,-0.285"; size: "0.08,0.24,0.07" }
@@ -290,31 +290,31 @@ ModelScene {
         }
         Driven { // rollers: out into the barrel's lugs, or in
             by: slide.back; led: [0.06,0, 0.14,1]
-            position: "0.10,-0.078,0"; moveBoundsObj: Segment { from: "0.10,-0.078,0"; to: "0.10,-0.056,0" }
+            position: "0.10,-0.078,0"; slidesTo: "0.10,-0.056,0"
             Lathe { material: "steel"; axis: 0; middle: -0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
         }
         Driven {
             by: slide.back; led: [0.06,0, 0.14,1]
-            position: "0.10,0.078,0"; moveBoundsObj: Segment { from: "0.10,0.078,0"; to: "0.10,0.056,0" }
+            position: "0.10,0.078,0"; slidesTo: "0.10,0.056,0"
             Lathe { material: "steel"; axis: 0; middle: 0.078; profile: [0.08,0, 0.08,0.020, 0.12,0.020, 0.12,0] }
         }
         // laid down, it falls apart; taken up, all is back in it
         Driven {
             id: boltLocker
             by: bolt.Off && !bolt.held
-            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.52,0,0.02" }
+            position: "0.30,0,0"; slidesTo: "0.52,0,0.02"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.006; round: 0.01; outline: [0.20,-0.028, 0.26,0.0, 0.20,0.028, 0.38,0.028, 0.38,-0.028] }
         }
         Driven {
             id: firingPin
             by: bolt.Off && !bolt.held
-            position: "0.25,0,0"; moveBoundsObj: Segment { from: "0.25,0,0"; to: "0.36,0,-0.13" }
+            position: "0.25,0,0"; slidesTo: "0.36,0,-0.13"
             Lathe { material: "steel"; profile: [-0.006,0, -0.006,0.006, 0.08,0.006, 0.09,0.013, 0.34,0.013, 0.34,0] }
         }
         Driven {
             id: ejector
             by: bolt.Off && !bolt.held
-            position: "0.10,0,0.03"; moveBoundsObj: Segment { from: "0.10,0,0.03"; to: "0.60,0,0.13" }
+            position: "0.10,0,0.03"; slidesTo: "0.60,0,0.13"
             Lathe { material: "steel"; axis: 0.026; profile: [0.01,0, 0.01,0.008, 0.20,0.008, 0.20,0] }
         }
     }
@@ -330,14 +330,14 @@ ModelScene {
         Driven {
             id: pusherEnd
             by: slide.back; led: [0.06,0, 0.15,1]
-            position: "0.15,0,0"; moveBoundsObj: Segment { from: "0.15,0,0"; to: "0.10,0,0" }
+            position: "0.15,0,0"; slidesTo: "0.10,0,0"
             Lathe { material: "steel"; profile: [0.14,0.022, 0.14,0.034, 0.155,0.034, 0.155,0.022] }
         }
         Spring { from: 0.155; to: 0.37; radius: 0.028; wire: 0.007; turns: 12; pressedBy: pusherEnd }
         Driven { // the bar that strikes the ejector as the bolt comes back
             id: ejectorBar
             by: boltPusher.Off && !boltPusher.held
-            position: "0.45,0,0.03"; moveBoundsObj: Segment { from: "0.45,0,0.03"; to: "0.45,0,0.12" }
+            position: "0.45,0,0.03"; slidesTo: "0.45,0,0.12"
             Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.38,0.024, 0.38,0.036, 0.62,0.036, 0.62,0.024] }
         }
     }
@@ -405,7 +405,7 @@ ModelScene {
         FeedSlide { front: 0.30; rear: 0.41; height: 0.205; middle: 0.03; goes: 0.035 }
         Detail {
             id: coverLatch
-            position: "1.09,0,0.125"; moveBoundsObj: Segment { from: "1.09,0,0.125"; to: "1.07,0,0.125" }
+            position: "1.09,0,0.125"; slidesTo: "1.07,0,0.125"
             Extrusion { material: "parkerised"; width: 0.11; bevel: 0.010; round: 0.015; outline: [1.06,0.095, 1.06,0.155, 1.15,0.140, 1.15,0.095] }
         }
     }
@@ -446,7 +446,7 @@ ModelScene {
         Driven { // locked to the bolt, it recoils with that for the first bit
             id: barrelTube
             by: slide.back; led: [0,0, 0.06,1, 0.16,0]
-            position: "-0.30,0,0"; moveBoundsObj: Segment { from: "-0.30,0,0"; to: "-0.255,0,0" }
+            position: "-0.30,0,0"; slidesTo: "-0.255,0,0"
             Lathe { material: "parkerised"; profile: [-0.62,0.030, -0.62,0.050, -1.60,0.046, -2.62,0.042, -2.65,0.038, -2.65,0.016] }
             Lathe { material: "parkerised"; profile: [-0.005,0.036, -0.005,0.066, -0.13,0.066, -0.14,0.080, -0.20,0.080, -0.21,0.066, -0.42,0.066, -0.44,0.054, -0.70,0.052, -0.70,0.03] }
         }
@@ -474,7 +474,7 @@ ModelScene {
         Driven { // the booster in it drops out when it is laid down
             id: gasBooster
             by: flashHider.Off && !flashHider.held
-            position: "-2.70,0,0"; moveBoundsObj: Segment { from: "-2.70,0,0"; to: "-2.48,0,-0.04" }
+            position: "-2.70,0,0"; slidesTo: "-2.48,0,-0.04"
             Lathe { material: "steel"; profile: [-2.66,0.024, -2.66,0.050, -2.76,0.050, -2.78,0.036, -2.78,0.024] }
         }
     }

@@ -66,7 +66,7 @@ ModelScene {
         Detail {
             id: kitSpring
             layer: 0; position: "2.42,0,-0.30"
-            moveBoundsObj: Segment { from: "2.42,0,-0.30"; to: "2.60,0,-0.30" }
+            slidesTo: "2.60,0,-0.30"
         }
         Trigger {
             id: trigger
@@ -109,7 +109,7 @@ ModelScene {
             Slider { // holds the cleaning rod in its leg. On: open
                 id: ramrodLock
                 byTap: true; apart: 1; locked: !bipod.Open
-                position: "-1.665,-0.10,-1.20"; moveBoundsObj: Segment { from: "-1.665,-0.10,-1.20"; to: "-1.665,-0.10,-1.15" }
+                position: "-1.665,-0.10,-1.20"; slidesTo: "-1.665,-0.10,-1.15"
                 soundOn: "latchLight"; soundOff: "latchLight"
                 Extrusion { material: "anodised"; width: 0.03; middle: -0.10; bevel: 0.006; round: 0.01; outline: [-1.71,-1.23, -1.71,-1.17, -1.62,-1.17, -1.62,-1.23] }
                 TouchBox { position: "-1.665,0,-1.20"; size: "0.12,0.30,0.09" }
@@ -169,13 +169,13 @@ ModelScene {
         Driven {
             id: ramrod2
             by: ramrod.Off && !ramrod.held
-            position: "-1.665,-0.10,-0.80"; moveBoundsObj: Segment { from: "-1.665,-0.10,-0.80"; to: "-1.58,-0.10,-0.95" }
+            position: "-1.665,-0.10,-0.80"; slidesTo: "-1.58,-0.10,-0.95"
             Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.60, -1.653,-0.60, -1.653,-0.975, -1.677,-0.975] }
         }
         Driven {
             id: ramrod3
             by: ramrod.Off && !ramrod.held
-            position: "-1.665,-0.10,-0.40"; moveBoundsObj: Segment { from: "-1.665,-0.10,-0.40"; to: "-1.75,-0.10,-0.95" }
+            position: "-1.665,-0.10,-0.40"; slidesTo: "-1.75,-0.10,-0.95"
             Extrusion { material: "steel"; width: 0.024; middle: -0.100; bevel: 0.010; outline: [-1.677,-0.24, -1.653,-0.24, -1.653,-0.595, -1.677,-0.595] }
         }
         TouchBox { position: "-1.665,0,-0.82"; size: "0.08,0.30,0.66" }
@@ -187,7 +187,7 @@ ModelScene {
         id: handle; carrier: slide
         blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
         position: "0.42,-0.13,-0.075"
-        moveBoundsObj: Segment { from: "0.42,-0.13,-0.075"; to: "1.24,-0.13,-0.075" }
+        slidesTo: "1.24,-0.13,-0.075"
         Node { id: hook; position: "0.55,0,-0.15" }
         Extrusion { material: "anodised"; width: 0.016; middle: -0.132; bevel: 0.004; round: 0.01; outline: [0.38,-0.105, 0.38,-0.045, 0.60,-0.045, 0.60,-0.105] }
         Driven { // its knob lies against the receiver, and stands out for whoever draws it
@@ -244,7 +244,7 @@ ModelScene {
         Driven { // the striker slides out of a bolt that is laid down, and is back in as soon as one takes that up
             id: striker
             by: bolt.Off && !bolt.held
-            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.86,0,-0.03" }
+            position: "0.30,0,0"; slidesTo: "0.86,0,-0.03"
             Lathe { material: "steel"; profile: [-0.004,0, -0.004,0.006, 0.08,0.006, 0.09,0.018, 0.40,0.018, 0.40,0] }
         }
     }
@@ -264,7 +264,7 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "0.16,0,-0.15"
-            moveBoundsObj: Segment { from: "0.16,0,-0.15"; to: "1.00,0,-0.15" }
+            slidesTo: "1.00,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [0.16,0.012, 0.16,0.026, 0.172,0.026, 0.172,0.012] }
         }
         Spring { from: 0.172; to: 1.195; axis: -0.15; radius: 0.021; wire: 0.007; turns: 44; pressedBy: freeEnd }
@@ -329,7 +329,7 @@ ModelScene {
         }
         Detail {
             id: coverLatch
-            position: "1.20,0,0.13"; moveBoundsObj: Segment { from: "1.20,0,0.13"; to: "1.18,0,0.13" }
+            position: "1.20,0,0.13"; slidesTo: "1.18,0,0.13"
             Extrusion { material: "anodised"; width: 0.10; bevel: 0.008; round: 0.012; outline: [1.20,0.095, 1.20,0.150, 1.28,0.140, 1.28,0.095] }
         }
     }
@@ -344,7 +344,7 @@ ModelScene {
         carrier: slide; belt: rounds; waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
         locked: !cover.Open
-        position: "0.63,0,0.065"; moveBoundsObj: Segment { from: "0.63,0,0.065"; to: "0.63,0,0.24" }
+        position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
         way: Segment { from: "0.05,0,0.14"; to: "0.63,0,0.135"; then: "0.63,0,0.065" }
         CartridgeStack { id: waitingRound; position: "0.63,0,0.065"; capacity: 1; pitch: 0.07 }
         Node { id: drawnRound; position: "0.05,0,0.14"; Cartridge { kind: "7.62x54R" } }
@@ -379,7 +379,7 @@ ModelScene {
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
             // under an open cover only the claw holds it, or a carrier that stands behind it
             thrownOut: !cover.Fitted && !inserter.Drawn && slide.back < 0.6 && !(inserter.Empty && slide.back < 0.02)
-            position: "0.05,0,0.14"; moveBoundsObj: Segment { from: "0.05,0,0.14"; to: "0.05,0,0.29" }
+            position: "0.05,0,0.14"; slidesTo: "0.05,0,0.29"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Extrusion { material: "olive"; width: 0.44; bevel: 0.008; round: 0.012; outline: [-0.38,-0.262, -0.38,-0.294, 0.09,-0.294, 0.09,-0.262] } // the box's lid, under which it lies
             TouchBox { position: "-0.14,0,-0.278"; size: "0.46,0.50,0.07" }
@@ -401,7 +401,7 @@ ModelScene {
     Slider { // a wedge through trunnion and barrel. On: open
         id: barrelLock
         byTap: true; apart: 1; locked: !tray.Open || (barrelLock.On && barrel.Sliding)
-        position: "-0.30,0,0.075"; moveBoundsObj: Segment { from: "-0.30,0,0.075"; to: "-0.30,-0.07,0.075" }
+        position: "-0.30,0,0.075"; slidesTo: "-0.30,-0.07,0.075"
         soundOn: "latchHeavy"; soundOff: "latchHeavy"
         Extrusion { material: "anodised"; width: 0.262; bevel: 0.008; round: 0.012; outline: [-0.36,0.055, -0.36,0.098, -0.24,0.098, -0.24,0.055] }
         TouchBox { position: "-0.30,0,0.085"; size: "0.14,0.42,0.07" }

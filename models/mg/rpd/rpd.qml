@@ -114,7 +114,7 @@ ModelScene {
     Slider { // pushed out it lets the butt go. On: out
         id: pin
         byTap: true; apart: 1; locked: pin.On && !stock.On
-        position: "1.08,0,-0.03"; moveBoundsObj: Segment { from: "1.08,0,-0.03"; to: "1.08,-0.12,-0.03" }
+        position: "1.08,0,-0.03"; slidesTo: "1.08,-0.12,-0.03"
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "anodised"; x: 1.08; z: -0.03; profile: [-0.122,0, -0.122,0.030, -0.110,0.030, -0.106,0.018, 0.112,0.018, 0.112,0] }
         TouchBox { position: "1.08,0,-0.03"; size: "0.09,0.54,0.09" }
@@ -193,7 +193,7 @@ ModelScene {
         Detail {
             id: freeEnd
             layer: 0; position: "1.24,0,-0.13"
-            moveBoundsObj: Segment { from: "1.24,0,-0.13"; to: "1.84,0,-0.13" }
+            slidesTo: "1.84,0,-0.13"
             Lathe { material: "steel"; axis: -0.13; profile: [1.235,0, 1.235,0.030, 1.265,0.030, 1.265,0.013] }
         }
         Spring { from: 1.265; to: 2.50; axis: -0.13; radius: 0.024; wire: 0.008; turns: 46; pressedBy: freeEnd }
@@ -336,7 +336,7 @@ ModelScene {
         }
         Detail {
             id: coverLatch
-            position: "0.97,0,0.10"; moveBoundsObj: Segment { from: "0.97,0,0.10"; to: "0.95,0,0.10" }
+            position: "0.97,0,0.10"; slidesTo: "0.95,0,0.10"
             Extrusion { material: "anodised"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.95,0.075, 0.95,0.125, 1.03,0.115, 1.03,0.075] }
         }
     }
@@ -374,7 +374,7 @@ ModelScene {
             locked: !mag.On
             leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded
             thrownOut: !cover.Fitted && !charger.held && !slide.held && slide.back > 0.1 && slide.back < 0.7 // by the slide that runs home: nothing but the cover holds it down
-            position: "0.36,0,0.11"; moveBoundsObj: Segment { from: "0.36,0,0.11"; to: "0.36,0,0.26" }
+            position: "0.36,0,0.11"; slidesTo: "0.36,0,0.26"
             soundIn: "roundsIn"; soundOut: "soundOut"
             Extrusion { material: "anodised"; width: 0.30; bevel: 0.008; round: 0.012; outline: [0.08,-0.228, 0.08,-0.268, 0.38,-0.268, 0.38,-0.228] } // the drum's door, behind which it lies
             TouchBox { position: "0.22,0,-0.250"; size: "0.36,0.60,0.08" }

@@ -54,7 +54,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.17,0.1,-0.43"; moveBoundsObj: Segment { from: "0.17,0.1,-0.43"; to: "0.17,0.075,-0.43" }
+            position: "0.17,0.1,-0.43"; slidesTo: "0.17,0.075,-0.43"
             Pin { flutes: 18; depth: 0.003; x: 0.17; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.042, 0.155,0.042, 0.155,0] }
         }
         Trigger { // on safe it moves, but no longer reaches hammer and sear
@@ -70,7 +70,7 @@ ModelScene {
             Driven { // on the right, outside
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
                 Extrusion { material: "blued"; width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.185, 0.535,-0.15, 0.579,-0.19, 0.28,-0.225, 0.05,-0.225] }
             }
         }
@@ -93,7 +93,7 @@ ModelScene {
         Driven { // on the right: pressed in, it lets the lever turn
             id: takedownButton
             by: takedownLever.held || takedownLever.Open
-            position: "-0.33,0,-0.155"; moveBoundsObj: Segment { from: "-0.33,0,-0.155"; to: "-0.33,0.02,-0.155" }
+            position: "-0.33,0,-0.155"; slidesTo: "-0.33,0.02,-0.155"
             Pin { x: -0.33; z: -0.155; profile: [-0.155,0, -0.155,0.02, -0.10,0.02, -0.10,0] }
         }
         BoltCatch {
@@ -144,7 +144,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.548"; moveBoundsObj: Segment { from: "0,0,-0.548"; to: "0.0065,0,-0.5846" } // level with the coil's end
+            position: "0,0,-0.548"; slidesTo: "0.0065,0,-0.5846" // level with the coil's end
             Node { id: strutFoot; position: "0.61,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
         Node { position: "0.61,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
@@ -198,12 +198,12 @@ ModelScene {
         Driven { // on safe it presses the trigger bar down
             id: safetyPlunger
             by: safety.Safe
-            position: "0.53,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.53,0,-0.028" }
+            position: "0.53,0,0"; slidesTo: "0.53,0,-0.028"
             Extrusion { material: "steel"; width: 0.016; middle: -0.100; bevel: 0.004; round: 0.006; outline: [0.518,-0.108, 0.518,0.0, 0.542,0.0, 0.542,-0.108] }
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
+            layer: 0; position: "0.71,0,0"; slidesTo: "0.695,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.462,0, 0.462,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -211,7 +211,7 @@ ModelScene {
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.30,0,0.03"; moveBoundsObj: Segment { from: "0.30,0,0.03"; to: "0.30,0,0.055" }
+            position: "0.30,0,0.03"; slidesTo: "0.30,0,0.055"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
         }
         Driven { // its claw stands out while a round is in the chamber
@@ -246,7 +246,7 @@ ModelScene {
         Driven { // the frame stops it, and so it wedges the block down
             id: lockingPin
             by: slide.back; led: [0.02,0, 0.09,1]
-            position: "-0.05,0,-0.13"; moveBoundsObj: Segment { from: "-0.05,0,-0.13"; to: "-0.075,0,-0.13" }
+            position: "-0.05,0,-0.13"; slidesTo: "-0.075,0,-0.13"
             Lathe { material: "steel"; axis: -0.13; profile: [-0.10,0, -0.10,0.014, -0.02,0.014, -0.02,0] }
         }
     }
@@ -264,7 +264,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.55,0,-0.145" }
+            position: "-1.45,0,-0.145"; slidesTo: "-0.55,0,-0.145"
         }
         Spring { from: -1.45; to: -0.388; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
     }

@@ -44,7 +44,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.075,-0.40" }
+            position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.075,-0.40"
             Pin { x: 0.16; z: -0.40; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.036, 0.150,0.036, 0.155,0.031, 0.155,0] }
             Marking { material: "engraved"; line: [0.137,-0.418, 0.183,-0.418]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
@@ -61,7 +61,7 @@ ModelScene {
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.3,-0.185, 0.34,-0.165, 0.535,-0.165, 0.535,-0.2, 0.32,-0.215] }
             }
         }
@@ -83,7 +83,7 @@ ModelScene {
         Driven { // clicks into its axle at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.625,0,-0.178"; moveBoundsObj: Segment { from: "0.625,0,-0.178"; to: "0.611,0,-0.178" }
+            position: "0.625,0,-0.178"; slidesTo: "0.611,0,-0.178"
             Lathe { material: "steel"; axis: -0.178; middle: 0.08; bevel: 0.001; profile: [0.625,0, 0.625,0.006, 0.615,0.011, 0.595,0.011, 0.595,0] }
         }
         Spring { from: 0.595; to: 0.54; axis: -0.178; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
@@ -115,7 +115,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.48, 0.75,0.75, 1,1]
-            position: "0,0,-0.512"; moveBoundsObj: Segment { from: "0,0,-0.512"; to: "0.0045,0,-0.5483" } // level with the coil's end
+            position: "0,0,-0.512"; slidesTo: "0.0045,0,-0.5483" // level with the coil's end
             Node { id: strutFoot; position: "0.59,0,-0.44"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
         Node { position: "0.59,0,-0.44"; angles: "0,83,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
@@ -174,7 +174,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.05,0,-0.15" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.71,0,0"; moveBoundsObj: Segment { from: "0.71,0,0"; to: "0.695,0,0" }
+            layer: 0; position: "0.71,0,0"; slidesTo: "0.695,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.7,0, 0.7,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -209,7 +209,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.4,0,-0.15"; moveBoundsObj: Segment { from: "-1.4,0,-0.15"; to: "-0.45,0,-0.15" }
+            position: "-1.4,0,-0.15"; slidesTo: "-0.45,0,-0.15"
         }
         Spring { from: -1.4; to: -0.308; axis: -0.15; radius: 0.03; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }

@@ -48,7 +48,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.15,0.1,-0.41"; moveBoundsObj: Segment { from: "0.15,0.1,-0.41"; to: "0.15,0.075,-0.41" }
+            position: "0.15,0.1,-0.41"; slidesTo: "0.15,0.075,-0.41"
             Pin { x: 0.15; z: -0.41; bevel: 0.004; profile: [-0.12,0, -0.12,0.026, 0.06,0.026, 0.06,0.037, 0.142,0.037, 0.142,0] }
             Pin { checkered: true; x: 0.15; z: -0.41; bevel: 0.003; profile: [0.10,0, 0.10,0.030, 0.145,0.030, 0.145,0] }
         }
@@ -61,13 +61,13 @@ ModelScene {
         Driven { // lifts the bar in the slide, which presses on the sear
             id: triggerLever
             by: trigger.pulled
-            position: "0.05,0,-0.16"; moveBoundsObj: Segment { from: "0.05,0,-0.16"; to: "0.05,0,-0.135" }
+            position: "0.05,0,-0.16"; slidesTo: "0.05,0,-0.135"
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.004; outline: [0.045,-0.25, 0.05,-0.12, 0.075,-0.12, 0.075,-0.25] }
         }
         Driven { // feels for the magazine: without it, the lever stays clear of the bar
             id: magazineFeeler
             by: !magazine.On
-            position: "0.075,0,-0.30"; moveBoundsObj: Segment { from: "0.075,0,-0.30"; to: "0.10,0,-0.30" }
+            position: "0.075,0,-0.30"; slidesTo: "0.10,0,-0.30"
             Lathe { material: "steel"; axis: -0.30; profile: [0.04,0, 0.04,0.02, 0.085,0.02, 0.095,0.012, 0.095,0] }
         }
         Toggle { // on both sides; its edge fits two notches of the slide. Whoever holds that right back moves the finger up to set it
@@ -128,7 +128,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.511"; moveBoundsObj: Segment { from: "0,0,-0.511"; to: "0.0052,0,-0.5437" } // level with the coil's end
+            position: "0,0,-0.511"; slidesTo: "0.0052,0,-0.5437" // level with the coil's end
             Node { id: strutFoot; position: "0.575,0,-0.42"; angles: "0,81,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
         Node { position: "0.575,0,-0.42"; angles: "0,81,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
@@ -198,7 +198,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.61,0,0"; moveBoundsObj: Segment { from: "0.61,0,0"; to: "0.595,0,0" }
+            layer: 0; position: "0.61,0,0"; slidesTo: "0.595,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -235,11 +235,11 @@ ModelScene {
         Pin { material: "blued"; x: -0.25; z: -0.145; profile: [-0.04,0, -0.04,0.032, 0.04,0.032, 0.04,0] } // its head holds the slide stop's pin
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
-            position: "0,0,-0.145"; moveBoundsObj: Segment { from: "0,0,-0.145"; to: "0.32,0,-0.145" }
+            position: "0,0,-0.145"; slidesTo: "0.32,0,-0.145"
             Driven {
                 id: coilEnd
                 follows: springSeat; by: !recoil.Off
-                position: "-1.4,0,-0.145"; moveBoundsObj: Segment { from: "-1.4,0,-0.145"; to: "-0.50,0,-0.145" }
+                position: "-1.4,0,-0.145"; slidesTo: "-0.50,0,-0.145"
             }
         }
         Spring { from: -1.4; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
@@ -253,7 +253,7 @@ ModelScene {
         Driven { // pressed in by the well, it pushes the magazine out
             id: brakeSpring
             by: !magazine.Off
-            position: "0.58,0,-0.90"; moveBoundsObj: Segment { from: "0.58,0,-0.90"; to: "0.56,0,-0.90" }
+            position: "0.58,0,-0.90"; slidesTo: "0.56,0,-0.90"
             Strip { material: "spring"; width: 0.05; thickness: 0.008; round: 0.08; path: [0.531,-0.722, 0.566,-0.793, 0.579,-0.856, 0.586,-0.945] }
         }
     }

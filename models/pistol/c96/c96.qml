@@ -12,7 +12,7 @@ ModelScene {
         Driven { // as far as the bolt is locked to it
             id: receiver
             by: bolt.back; led: [0,0, 0.1,1]; when: grip.On
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+            position: "0,0,0"; slidesTo: "0.045,0,0"
             Node {
                 id: barrel
                 Lathe { material: "rustblue"; bevel: 0.003; profile: [-1.40,0.039, -1.40,0.052, -1.393,0.057, -0.50,0.076, -0.46,0.081, -0.39,0.096, -0.34,0.099, -0.02,0.099, -0.02,0.045] }
@@ -119,7 +119,7 @@ ModelScene {
             id: magazineCatch
             magazine: null
             handsTo: magazine; handsWhen: magazine.On
-            position: "0.365,0,-0.70"; moveBoundsObj: Segment { from: "0.365,0,-0.70"; to: "0.365,0,-0.685" }
+            position: "0.365,0,-0.70"; slidesTo: "0.365,0,-0.685"
             Extrusion { material: "rustblue"; width: 0.06; bevel: 0.006; round: 0.01; outline: [0.345,-0.730, 0.345,-0.70, 0.375,-0.70, 0.375,-0.730] }
         }
         TouchBox { position: "1.33,0,-0.7"; size: "0.28,0.28,0.9" }
@@ -139,11 +139,11 @@ ModelScene {
         Driven { // relaxed, the spring holds it a little above the floor
             id: followerFrame
             by: magazine.Off
-            position: "0,0,-0.17"; moveBoundsObj: Segment { from: "0,0,-0.17"; to: "0,0,-0.47" }
+            position: "0,0,-0.17"; slidesTo: "0,0,-0.47"
             Driven { // rises as the rounds leave
                 id: follower
                 by: rounds.count; led: [0,0, 10,1]
-                position: "0,0,-0.17"; moveBoundsObj: Segment { from: "0,0,-0.17"; to: "0,0,-0.65" }
+                position: "0,0,-0.17"; slidesTo: "0,0,-0.65"
                 Extrusion { material: "steel"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.03,-0.195, 0.03,-0.175, 0.38,-0.175, 0.38,-0.195] }
                 Extrusion { material: "steel"; width: 0.07; middle: 0.04; bevel: 0.008; round: 0.01; outline: [0.03,-0.18, 0.03,-0.155, 0.36,-0.155, 0.38,-0.18] } // the last round lies beside its step
             }
@@ -200,7 +200,7 @@ ModelScene {
         Driven { // drawn back with the lock, it parts sear and trigger
             id: disconnector
             by: bolt.back; when: !breechLock.Off; led: [0,0, 0.1,1]
-            position: "0.80,0.062,-0.10"; moveBoundsObj: Segment { from: "0.80,0.062,-0.10"; to: "0.845,0.062,-0.10" }
+            position: "0.80,0.062,-0.10"; slidesTo: "0.845,0.062,-0.10"
             Extrusion { material: "steel"; width: 0.014; middle: 0.062; bevel: 0.002; round: 0.006; outline: [0.70,-0.13, 0.70,-0.10, 0.86,-0.10, 0.89,-0.12, 0.86,-0.135] }
         }
         TouchBox { position: "0.72,0,-0.13"; size: "0.32,0.20,0.30" }
@@ -243,7 +243,7 @@ ModelScene {
         Driven { // the hammer presses it into the mainspring
             id: springPin
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "1.13,0.05,-0.15"; moveBoundsObj: Segment { from: "1.13,0.05,-0.15"; to: "1.06,0.05,-0.15" }
+            position: "1.13,0.05,-0.15"; slidesTo: "1.06,0.05,-0.15"
             Lathe { material: "steel"; middle: 0.05; axis: -0.15; profile: [1.13,0, 1.13,0.024, 1.145,0.024, 1.145,0.012, 1.21,0.012, 1.21,0] }
         }
         Spring { from: 1.13; to: 0.955; axis: -0.15; middle: 0.05; radius: 0.02; wire: 0.008; turns: 13; pressedBy: springPin }
@@ -272,7 +272,7 @@ ModelScene {
         Driven { // the fallen hammer keeps it pressed in; drawn back, it lets its spring return it
             id: needle
             by: hammer.pushed; when: innerBlock.On; led: [0,1, 0.05,0]
-            position: "1.16,0,0"; moveBoundsObj: Segment { from: "1.16,0,0"; to: "1.142,0,0" }
+            position: "1.16,0,0"; slidesTo: "1.142,0,0"
             Lathe { material: "steel"; profile: [0.012,0, 0.012,0.008, 0.06,0.010, 0.08,0.018, 0.80,0.018, 0.80,0.028, 1.16,0.028, 1.175,0.028, 1.205,0.028, 1.205,0] }
             Extrusion { material: "steel"; width: 0.075; bevel: 0.004; outline: [1.12,-0.02, 1.12,0.02, 1.18,0.02, 1.18,-0.02] }
         }
@@ -303,7 +303,7 @@ ModelScene {
         Driven {
             id: springEnd
             by: bolt.back; when: boltLock.On
-            position: "0.62,0,-0.04"; moveBoundsObj: Segment { from: "0.62,0,-0.04"; to: "0.95,0,-0.04" }
+            position: "0.62,0,-0.04"; slidesTo: "0.95,0,-0.04"
         }
         Spring { from: 0.62; to: 1.06; axis: -0.04; radius: 0.026; wire: 0.009; turns: 18; pressedBy: springEnd }
         Lathe { material: "steel"; axis: -0.04; profile: [1.06,0, 1.06,0.03, 1.08,0.03, 1.08,0.018, 1.20,0.018, 1.20,0] }

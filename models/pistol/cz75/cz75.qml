@@ -49,7 +49,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.155,0.1,-0.43"; moveBoundsObj: Segment { from: "0.155,0.1,-0.43"; to: "0.155,0.075,-0.43" }
+            position: "0.155,0.1,-0.43"; slidesTo: "0.155,0.075,-0.43"
             Pin { flutes: 18; depth: 0.003; x: 0.155; z: -0.43; profile: [-0.13,0, -0.13,0.026, 0.06,0.026, 0.06,0.038, 0.15,0.038, 0.15,0] }
         }
         Trigger {
@@ -65,7 +65,7 @@ ModelScene {
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.205, 0.02,-0.175, 0.3,-0.175, 0.34,-0.155, 0.53,-0.155, 0.53,-0.19, 0.32,-0.205] }
             }
         }
@@ -87,7 +87,7 @@ ModelScene {
         Driven { // clicks into its axle at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.617,0,-0.115"; moveBoundsObj: Segment { from: "0.617,0,-0.115"; to: "0.603,0,-0.115" }
+            position: "0.617,0,-0.115"; slidesTo: "0.603,0,-0.115"
             Lathe { material: "steel"; axis: -0.115; middle: 0.075; bevel: 0.001; profile: [0.617,0, 0.617,0.006, 0.607,0.011, 0.587,0.011, 0.587,0] }
         }
         Spring { from: 0.587; to: 0.53; axis: -0.115; middle: 0.075; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
@@ -128,7 +128,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.0064,0,-0.5622" } // level with the coil's end
+            position: "0,0,-0.526"; slidesTo: "0.0064,0,-0.5622" // level with the coil's end
             Node { id: strutFoot; position: "0.6,0,-0.42"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.035, 0.004,0.035, 0.004,0] } }
         }
         Node { position: "0.60,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.035; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.039, 0.445,0.039, 0.445,0] } }
@@ -192,7 +192,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.10,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
+            layer: 0; position: "0.7,0,0"; slidesTo: "0.685,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.53,0.018, 0.53,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -200,7 +200,7 @@ ModelScene {
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.092,0.014"; height: 0.028 }
@@ -234,11 +234,11 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.0,0.021, -1.015,0.014, -1.015,0] }
         Driven { // fingers that hold the loose spring press it together
             by: recoil.held && recoil.Off
-            position: "0,0,-0.145"; moveBoundsObj: Segment { from: "0,0,-0.145"; to: "0.35,0,-0.145" }
+            position: "0,0,-0.145"; slidesTo: "0.35,0,-0.145"
             Driven {
                 id: coilEnd
                 follows: springSeat; by: !recoil.Off
-                position: "-1.45,0,-0.145"; moveBoundsObj: Segment { from: "-1.45,0,-0.145"; to: "-0.50,0,-0.145" }
+                position: "-1.45,0,-0.145"; slidesTo: "-0.50,0,-0.145"
             }
         }
         Spring { from: -1.45; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.009; turns: 28; pressedBy: coilEnd }
@@ -252,7 +252,7 @@ ModelScene {
         Driven { // the well presses it in, so that no magazine drops out by itself
             id: brakeSpring
             by: !magazine.Off
-            position: "0.58,0,-0.92"; moveBoundsObj: Segment { from: "0.58,0,-0.92"; to: "0.56,0,-0.92" }
+            position: "0.58,0,-0.92"; slidesTo: "0.56,0,-0.92"
             Strip { material: "spring"; width: 0.06; thickness: 0.008; round: 0.08; path: [0.548,-0.79, 0.585,-0.87, 0.60,-0.94, 0.61,-1.04] }
         }
     }

@@ -51,7 +51,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.20,0.12,-0.52"; moveBoundsObj: Segment { from: "0.20,0.12,-0.52"; to: "0.20,0.09,-0.52" }
+            position: "0.20,0.12,-0.52"; slidesTo: "0.20,0.09,-0.52"
             Pin { flutes: 18; depth: 0.003; x: 0.20; z: -0.52; profile: [-0.13,0, -0.13,0.03, 0.06,0.03, 0.06,0.045, 0.168,0.045, 0.168,0] }
         }
         Trigger { // on its half cock the hammer holds it
@@ -66,7 +66,7 @@ ModelScene {
             Driven { // draws the sear; slide and safety push it off that
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.05,0,-0.25" }
+                position: "0,0,-0.25"; slidesTo: "0.05,0,-0.25"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.10; bevel: 0.003; round: 0.015; outline: [0.0,-0.33, 0.0,-0.28, 0.12,-0.255, 0.60,-0.25, 0.72,-0.235, 0.72,-0.28, 0.58,-0.29, 0.12,-0.295] }
             }
         }
@@ -93,7 +93,7 @@ ModelScene {
         Driven { // the strut's collar presses on the mainspring
             id: strutCollar
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.105"; moveBoundsObj: Segment { from: "0,0,-0.105"; to: "-0.02,0,-0.172" } // level with the coil's end
+            position: "0,0,-0.105"; slidesTo: "-0.02,0,-0.172" // level with the coil's end
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; outline: [0.80,-0.35, 0.865,-0.33, 0.87,-0.35, 0.805,-0.37] }
         }
         Node { position: "0.835,0,-0.36"; angles: "0,107,0"; Spring { from: 0; to: 0.34; radius: 0.028; wire: 0.011; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.34,0, 0.34,0.032, 0.365,0.032, 0.365,0] } }
@@ -112,7 +112,7 @@ ModelScene {
         Driven { // on the right: pressed in, it frees the lever
             id: lockButton
             by: slideLock.held || slideLock.Open
-            position: "-0.46,-0.13,-0.28"; moveBoundsObj: Segment { from: "-0.46,-0.13,-0.28"; to: "-0.46,-0.11,-0.28" }
+            position: "-0.46,-0.13,-0.28"; slidesTo: "-0.46,-0.11,-0.28"
             Pin { x: -0.46; z: -0.28; profile: [-0.16,0, -0.16,0.03, -0.10,0.03, -0.10,0] }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
@@ -201,7 +201,7 @@ ModelScene {
             Driven { // a spring behind it throws each case out: the round in the chamber holds it in
                 id: ejector
                 by: feed.Chambered
-                position: "0,0.05,-0.03"; moveBoundsObj: Segment { from: "0,0.05,-0.03"; to: "0.03,0.05,-0.03" }
+                position: "0,0.05,-0.03"; slidesTo: "0.03,0.05,-0.03"
                 Lathe { material: "steel"; middle: 0.05; axis: -0.03; profile: [-0.03,0, -0.03,0.012, 0.10,0.012, 0.10,0] }
             }
             Detail { // its claw gives way to each rim
@@ -212,7 +212,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
+            layer: 0; position: "0.6,0,0"; slidesTo: "0.585,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
         }
@@ -257,7 +257,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.10,0,-0.145"; moveBoundsObj: Segment { from: "-1.10,0,-0.145"; to: "-0.36,0,-0.145" }
+            position: "-1.10,0,-0.145"; slidesTo: "-0.36,0,-0.145"
         }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: 0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }
         Spring { from: -1.10; to: -0.205; axis: -0.145; middle: -0.065; radius: 0.03; wire: 0.01; turns: 28; pressedBy: coilEnd }

@@ -45,7 +45,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.125,0.1,-0.40"; moveBoundsObj: Segment { from: "0.125,0.1,-0.40"; to: "0.125,0.075,-0.40" }
+            position: "0.125,0.1,-0.40"; slidesTo: "0.125,0.075,-0.40"
             Extrusion { material: "polymer"; width: 0.07; middle: 0.125; bevel: 0.006; round: 0.015; outline: [0.09,-0.435, 0.09,-0.365, 0.16,-0.365, 0.17,-0.435] }
             Extrusion { material: "polymer"; width: 0.086; middle: 0.125; bevel: 0.003; outline: [0.105,-0.425, 0.105,-0.375, 0.112,-0.375, 0.112,-0.425]; count: 4; step: "0.014,0,0" }
         }
@@ -62,7 +62,7 @@ ModelScene {
         Driven { // clicks into its disc at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "-0.108,0,-0.18"; moveBoundsObj: Segment { from: "-0.108,0,-0.18"; to: "-0.122,0,-0.18" }
+            position: "-0.108,0,-0.18"; slidesTo: "-0.122,0,-0.18"
             Lathe { material: "steel"; axis: -0.18; middle: 0.08; bevel: 0.001; profile: [-0.108,0, -0.108,0.006, -0.118,0.011, -0.138,0.011, -0.138,0] }
         }
         Spring { from: -0.138; to: -0.19; axis: -0.18; middle: 0.08; radius: 0.010; wire: 0.004; turns: 6; pressedBy: safetyPlunger }
@@ -78,7 +78,7 @@ ModelScene {
             Driven { // past the magazine to the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.098; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.155, 0.30,-0.18, 0.50,-0.18, 0.50,-0.22, 0.28,-0.22, 0.05,-0.215] }
             }
         }
@@ -90,7 +90,7 @@ ModelScene {
         Toggle { // drawn back, it turns the locking piece out of the slide's way; the slide drawn back sends it home again
             id: takedownLever
             apart: 1
-            position: "-0.40,0,-0.17"; moveBoundsObj: Segment { from: "-0.40,0,-0.17"; to: "-0.32,0,-0.17" }
+            position: "-0.40,0,-0.17"; slidesTo: "-0.32,0,-0.17"
             soundToggle: "latchHeavy"
             Notch { name: "Closed"; at: 0; when: slide.In }
             Notch { name: "Open"; at: 1; when: slide.back < 0.15 || slide.Off }
@@ -112,7 +112,7 @@ ModelScene {
         Driven { // without a magazine it stands between trigger bar and sear
             id: magazineSafety
             by: !magazine.On
-            position: "0.42,-0.085,-0.20"; moveBoundsObj: Segment { from: "0.42,-0.085,-0.20"; to: "0.42,-0.085,-0.17" }
+            position: "0.42,-0.085,-0.20"; slidesTo: "0.42,-0.085,-0.17"
             Extrusion { material: "steel"; width: 0.012; middle: -0.085; bevel: 0.003; round: 0.008; outline: [0.38,-0.26, 0.38,-0.205, 0.46,-0.195, 0.46,-0.225, 0.41,-0.235, 0.41,-0.26] }
         }
         BoltCatch { // whoever holds the slide back moves the finger up to set it
@@ -150,7 +150,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.526"; moveBoundsObj: Segment { from: "0,0,-0.526"; to: "0.013,0,-0.60" } // level with the coil's end
+            position: "0,0,-0.526"; slidesTo: "0.013,0,-0.60" // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.004; outline: [0.625,-0.20, 0.645,-0.19, 0.628,-0.43, 0.603,-0.43] }
         }
         Node { position: "0.615,0,-0.42"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.022; wire: 0.01; turns: 18; pressedBy: strut } }
@@ -188,21 +188,21 @@ ModelScene {
         Node { id: springSeat; position: "-1.15,0,0" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.625,0,0" }
+            layer: 0; position: "0.64,0,0"; slidesTo: "0.625,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.123,0.005"; height: 0.034; metal: "steel" }
         Driven { // a pin that can be felt and seen while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.1,0.11,0.02"; moveBoundsObj: Segment { from: "0.1,0.11,0.02"; to: "0.1,0.128,0.02" }
+            position: "0.1,0.11,0.02"; slidesTo: "0.1,0.128,0.02"
             Pin { x: 0.04; z: 0.025; profile: [0.08,0, 0.08,0.013, 0.122,0.013, 0.128,0.008, 0.128,0] }
         }
     }
@@ -224,7 +224,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !barrel.Off
-            position: "-1.17,0,0"; moveBoundsObj: Segment { from: "-1.17,0,0"; to: "-0.58,0,0" }
+            position: "-1.17,0,0"; slidesTo: "-0.58,0,0"
             Lathe { material: "steel"; profile: [-1.17,0.056, -1.17,0.085, -1.155,0.085, -1.155,0.056] }
         }
         Spring { from: -1.155; to: -0.505; radius: 0.068; wire: 0.011; turns: 20; pressedBy: coilEnd }

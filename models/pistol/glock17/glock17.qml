@@ -46,7 +46,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.165,0.1,-0.40"; moveBoundsObj: Segment { from: "0.165,0.1,-0.40"; to: "0.165,0.075,-0.40" }
+            position: "0.165,0.1,-0.40"; slidesTo: "0.165,0.075,-0.40"
             Extrusion { material: "polymer"; width: 0.06; middle: 0.12; bevel: 0.006; round: 0.01; outline: [0.135,-0.44, 0.12,-0.36, 0.185,-0.36, 0.20,-0.44] }
             Extrusion { material: "polymer"; width: 0.078; middle: 0.12; bevel: 0.003; outline: [0.145,-0.43, 0.135,-0.37, 0.142,-0.37, 0.152,-0.43]; count: 4; step: "0.013,0,0" }
         }
@@ -69,7 +69,7 @@ ModelScene {
             Driven { // its cross at the rear holds the striker
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.05,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.05,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.57,-0.13, 0.57,-0.17, 0.38,-0.19, 0.05,-0.20] }
                 Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.53,-0.165, 0.53,-0.135, 0.57,-0.13, 0.57,-0.165] }
                 Extrusion { material: "steel"; width: 0.02; bevel: 0.003; outline: [0.535,-0.14, 0.535,-0.085, 0.56,-0.085, 0.57,-0.14] }
@@ -79,7 +79,7 @@ ModelScene {
         Driven { // its slope draws the bar down, unless the slide presses it aside
             id: connector
             by: !slide.Closed && !slide.Off
-            position: "0.5,-0.095,-0.15"; moveBoundsObj: Segment { from: "0.5,-0.095,-0.15"; to: "0.5,-0.078,-0.15" }
+            position: "0.5,-0.095,-0.15"; slidesTo: "0.5,-0.078,-0.15"
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; outline: [0.43,-0.24, 0.43,-0.19, 0.50,-0.115, 0.53,-0.115, 0.53,-0.15, 0.47,-0.24] }
         }
         SlideLock {
@@ -152,7 +152,7 @@ ModelScene {
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
+            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,0.005"; height: 0.034; metal: "steel" }
@@ -187,7 +187,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.35,0,-0.145"; moveBoundsObj: Segment { from: "-1.35,0,-0.145"; to: "-0.45,0,-0.145" }
+            position: "-1.35,0,-0.145"; slidesTo: "-0.45,0,-0.145"
         }
         Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 26; pressedBy: coilEnd }
     }

@@ -37,13 +37,13 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.155,0.1,-0.39"; moveBoundsObj: Segment { from: "0.155,0.1,-0.39"; to: "0.155,0.075,-0.39" }
+            position: "0.155,0.1,-0.39"; slidesTo: "0.155,0.075,-0.39"
             Extrusion { material: "polymer"; width: 0.322; bevel: 0.008; round: 0.03; outline: [0.115,-0.425, 0.115,-0.355, 0.195,-0.355, 0.195,-0.425] }
             Extrusion { material: "polymer"; width: 0.332; bevel: 0.003; outline: [0.128,-0.418, 0.128,-0.362, 0.135,-0.362, 0.135,-0.418]; count: 4; step: "0.015,0,0" }
         }
         Trigger { // it slides. Once the striker has fallen it stays back, until the slide has cocked it anew
             id: trigger
-            position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.075,0,-0.33" }
+            position: "0,0,-0.33"; slidesTo: "0.075,0,-0.33"
             pushed: striker.Fallen
             disconnected: disconnector.Pressed; resets: 0.2
             Loft { material: "polymer"; widths: [0.09]; oval: [0.5]; top: [0.01,-0.164, 0.019,-0.207, 0.023,-0.25, 0.021,-0.292, 0.015,-0.333, 0.004,-0.371, -0.012,-0.408, -0.031,-0.442, -0.054,-0.474, -0.063,-0.482, -0.075,-0.485, -0.085,-0.484, -0.094,-0.48]; bottom: [-0.095,-0.21, -0.084,-0.24, -0.076,-0.269, -0.073,-0.298, -0.073,-0.327, -0.076,-0.356, -0.084,-0.384, -0.095,-0.412, -0.11,-0.44, -0.113,-0.451, -0.11,-0.463, -0.104,-0.472, -0.098,-0.478] }
@@ -57,7 +57,7 @@ ModelScene {
         Driven { // from the trigger to the sear
             id: triggerBar
             by: trigger.pulled
-            position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+            position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
             Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.245, -0.04,-0.20, 0.06,-0.165, 0.40,-0.16, 0.52,-0.145, 0.52,-0.18, 0.38,-0.19, 0.05,-0.205] }
         }
         Detail {
@@ -67,7 +67,7 @@ ModelScene {
         }
         Toggle { // the slide presses it down as soon as it leaves: then the trigger no longer reaches the sear
             id: disconnector
-            layer: 0; position: "0.44,-0.06,-0.14"; moveBoundsObj: Segment { from: "0.44,-0.06,-0.14"; to: "0.44,-0.06,-0.175" }
+            layer: 0; position: "0.44,-0.06,-0.14"; slidesTo: "0.44,-0.06,-0.175"
             Notch { name: "Up"; at: 0; when: slide.Off || slide.back < 0.05 }
             Notch { name: "Pressed"; at: 1; when: !slide.Off && slide.back > 0.02 }
             Extrusion { material: "steel"; width: 0.03; middle: -0.06; bevel: 0.005; round: 0.01; outline: [0.42,-0.20, 0.42,-0.115, 0.435,-0.10, 0.455,-0.10, 0.47,-0.115, 0.47,-0.20] }
@@ -142,13 +142,13 @@ ModelScene {
         Driven { // the recoil spring stays in the slide as its guide is taken out, and stretches
             id: springEnd
             follows: guideHead; by: !recoilGuide.Off
-            position: "-0.20,0,-0.165"; moveBoundsObj: Segment { from: "-0.20,0,-0.165"; to: "-0.74,0,-0.165" }
+            position: "-0.20,0,-0.165"; slidesTo: "-0.74,0,-0.165"
         }
         Node { id: recoilSpring; Spring { from: -0.20; to: -0.90; axis: -0.165; radius: 0.032; wire: 0.011; turns: 20; pressedBy: springEnd } }
         Driven { // springs into the bolt, and keeps it from turning
             id: boltLock
             by: bolt.held
-            position: "0.34,0.07,0.07"; moveBoundsObj: Segment { from: "0.34,0.07,0.07"; to: "0.34,0.07,0.095" }
+            position: "0.34,0.07,0.07"; slidesTo: "0.34,0.07,0.095"
             Extrusion { material: "steel"; width: 0.03; middle: 0.07; bevel: 0.004; outline: [0.31,0.055, 0.31,0.098, 0.37,0.098, 0.37,0.055] }
         }
     }

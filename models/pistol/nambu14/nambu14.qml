@@ -42,7 +42,7 @@ ModelScene {
             id: magazineCatch
             magazine: magazine
             handsTo: triggerGuard; handsWhen: magazine.Off && triggerGuard.On
-            position: "0.16,0.1,-0.40"; moveBoundsObj: Segment { from: "0.16,0.1,-0.40"; to: "0.16,0.07,-0.40" }
+            position: "0.16,0.1,-0.40"; slidesTo: "0.16,0.07,-0.40"
             Pin { material: "rustblue"; x: 0.19; z: -0.40; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.036, 0.14,0.036, 0.14,0] }
             Pin { material: "rustblue"; checkered: true; x: 0.19; z: -0.40; profile: [0.13,0, 0.13,0.030, 0.143,0.030, 0.147,0.020, 0.149,0] }
             TouchBox { position: "0.19,0.12,-0.40"; size: "0.09,0.08,0.09" }
@@ -199,7 +199,7 @@ ModelScene {
         Driven {
             id: endL
             by: bolt.back; when: !barrel.Off
-            position: "0.08,0.095,0"; moveBoundsObj: Segment { from: "0.08,0.095,0"; to: "0.50,0.095,0" }
+            position: "0.08,0.095,0"; slidesTo: "0.50,0.095,0"
         }
         Spring { from: 0.08; to: 0.76; middle: 0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endL }
         TouchBox { position: "0.60,0.12,0.0"; size: "0.34,0.05,0.10" }
@@ -215,7 +215,7 @@ ModelScene {
         Driven {
             id: endR
             by: bolt.back; when: !barrel.Off
-            position: "0.08,-0.095,0"; moveBoundsObj: Segment { from: "0.08,-0.095,0"; to: "0.50,-0.095,0" }
+            position: "0.08,-0.095,0"; slidesTo: "0.50,-0.095,0"
         }
         Spring { from: 0.08; to: 0.76; middle: -0.095; radius: 0.024; wire: 0.008; turns: 26; pressedBy: endR }
         TouchBox { position: "0.60,-0.12,0.0"; size: "0.34,0.05,0.10" }
@@ -234,7 +234,7 @@ ModelScene {
         Hammer { // cocked as the action closes: the bolt runs on, the trigger bar keeps it back
             id: needle
             layer: 0; waitsCocked: true
-            position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.67,0,0" }
+            position: "0.56,0,0"; slidesTo: "0.67,0,0"
             carrier: bolt; fires: feed; lowered: !slideCap.On; strikes: barrel.On
             cam: [0,0, 0.3,0.10]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
@@ -256,7 +256,7 @@ ModelScene {
         Driven {
             id: strikerSpringEnd
             by: needle.pushed; when: striker.On
-            position: "0.54,0,0"; moveBoundsObj: Segment { from: "0.54,0,0"; to: "0.65,0,0" }
+            position: "0.54,0,0"; slidesTo: "0.65,0,0"
         }
         Spring { from: 0.54; to: 0.84; radius: 0.024; wire: 0.007; turns: 18; pressedBy: strikerSpringEnd }
         TouchBox { position: "0.87,0,0"; size: "0.12,0.18,0.18" }

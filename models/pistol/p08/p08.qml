@@ -42,7 +42,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.20,0.1,-0.335"; moveBoundsObj: Segment { from: "0.20,0.1,-0.335"; to: "0.20,0.07,-0.335" }
+            position: "0.20,0.1,-0.335"; slidesTo: "0.20,0.07,-0.335"
             Pin { material: "straw"; flutes: 20; depth: 0.003; x: 0.195; z: -0.335; profile: [-0.11,0, -0.11,0.024, 0.06,0.024, 0.06,0.038, 0.142,0.038, 0.142,0] }
         }
         Trigger { // a lever in the side plate takes its pull up to the sear
@@ -67,7 +67,7 @@ ModelScene {
         Driven { // the bar that it pushes up, in front of the sear
             id: safetyBar
             by: safety.Safe
-            position: "0.74,0.075,-0.14"; moveBoundsObj: Segment { from: "0.74,0.075,-0.14"; to: "0.74,0.075,-0.11" }
+            position: "0.74,0.075,-0.14"; slidesTo: "0.74,0.075,-0.11"
             Extrusion { material: "rustblue"; width: 0.014; middle: 0.08; bevel: 0.003; round: 0.01; outline: [0.70,-0.11, 0.76,-0.11, 0.765,-0.20, 0.765,-0.275, 0.735,-0.285, 0.735,-0.21] }
         }
         Toggle { // in front: turned down it lets side plate and barrel go. Whoever takes it presses the barrel back
@@ -98,7 +98,7 @@ ModelScene {
         Driven { // that the rod in the grip's rear, whose head presses the recoil spring together
             id: springRod
             by: crank.back
-            position: "0,0,-1.378"; moveBoundsObj: Segment { from: "0,0,-1.378"; to: "-0.048,0,-1.279" } // level with the coil's end
+            position: "0,0,-1.378"; slidesTo: "-0.048,0,-1.279" // level with the coil's end
             Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.664,-0.356, 0.646,-0.364, 0.921,-0.929, 0.939,-0.921] }
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.953,-0.914, 0.907,-0.936, 0.915,-0.954, 0.962,-0.932] }
         }
@@ -158,7 +158,7 @@ ModelScene {
         Driven { // in the sear: pressed back behind the frame as the barrel recoils, it no longer meets the side plate's lever
             id: disconnector
             by: !trigger.connected && cover.On
-            position: "0.11,0.127,-0.012"; moveBoundsObj: Segment { from: "0.11,0.127,-0.012"; to: "0.11,0.105,-0.012" }
+            position: "0.11,0.127,-0.012"; slidesTo: "0.11,0.105,-0.012"
             Pin { material: "steel"; x: 0.11; z: -0.012; profile: [0.10,0, 0.10,0.010, 0.130,0.010, 0.130,0] }
         }
         Driven { // on its right: the breechblock's groove lets it spring in behind the case
@@ -198,7 +198,7 @@ ModelScene {
         Driven { // the rear link turns on the receiver's axle,
             id: linkSeat
             follows: axle; by: crankAxis.On
-            position: "1.02,0,0.015"; moveBoundsObj: Segment { from: "1.02,0,0.015"; to: "0.55,0,0.015" }
+            position: "1.02,0,0.015"; slidesTo: "0.55,0,0.015"
             Driven {
                 id: rearLink
                 by: crank.back; when: crankAxis.On; led: [0,0.000, 0.122,0.000, 0.15,0.165, 0.18,0.238, 0.22,0.311, 0.27,0.384, 0.34,0.469, 0.42,0.551, 0.52,0.643, 0.64,0.741, 0.78,0.846, 0.9,0.931, 1,1.000]
@@ -251,7 +251,7 @@ ModelScene {
         Hammer { // the opening toggle cocks it, and the sear keeps it
             id: needle
             layer: 0; waitsCocked: true
-            position: "0.30,0,-0.01"; moveBoundsObj: Segment { from: "0.30,0,-0.01"; to: "0.37,0,-0.01" }
+            position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
             carrier: crank; fires: feed; lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
             Sear { state: Hammer.Cocked; at: 0.05; when: !trigger.pulls && strikerStop.On; sound: "soundCock" }
@@ -270,7 +270,7 @@ ModelScene {
         Driven {
             id: strikerSpringEnd
             by: needle.pushed; when: striker.On
-            position: "0.26,0,-0.01"; moveBoundsObj: Segment { from: "0.26,0,-0.01"; to: "0.33,0,-0.01" }
+            position: "0.26,0,-0.01"; slidesTo: "0.33,0,-0.01"
         }
         Spring { from: 0.26; to: 0.46; axis: -0.01; radius: 0.022; wire: 0.007; turns: 14; pressedBy: strikerSpringEnd }
         TouchBox { position: "0.38,0,-0.02"; size: "0.10,0.20,0.18" }

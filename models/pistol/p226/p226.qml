@@ -44,7 +44,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.165,0.1,-0.43"; moveBoundsObj: Segment { from: "0.165,0.1,-0.43"; to: "0.165,0.075,-0.43" }
+            position: "0.165,0.1,-0.43"; slidesTo: "0.165,0.075,-0.43"
             Pin { x: 0.165; z: -0.43; profile: [-0.135,0, -0.135,0.026, 0.06,0.026, 0.06,0.040, 0.150,0.040, 0.155,0.035, 0.155,0] }
             Marking { material: "engraved"; line: [0.138,-0.448, 0.192,-0.448]; thickness: 0.005; y: 0.1555; count: 4; step: "0,0,0.012" }
         }
@@ -61,7 +61,7 @@ ModelScene {
             Driven { // on the right, outside: it draws the hammer back, and lifts the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
                 Extrusion { material: "blued"; width: 0.012; middle: -0.13; bevel: 0.003; round: 0.015; outline: [0.01,-0.225, 0.01,-0.17, 0.06,-0.165, 0.3,-0.2, 0.535,-0.2, 0.532,-0.24, 0.28,-0.24, 0.05,-0.225] }
             }
         }
@@ -141,7 +141,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,-0.00, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.546"; moveBoundsObj: Segment { from: "0,0,-0.546"; to: "0.0065,0,-0.5828" } // level with the coil's end
+            position: "0,0,-0.546"; slidesTo: "0.0065,0,-0.5828" // level with the coil's end
             Node { id: strutFoot; position: "0.6,0,-0.44"; angles: "0,80,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
         Node { position: "0.60,0,-0.44"; angles: "0,80,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
@@ -181,7 +181,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.05,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
+            layer: 0; position: "0.7,0,0"; slidesTo: "0.685,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.535,0.018, 0.535,0.026, 0.473,0.026, 0.473,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -189,7 +189,7 @@ ModelScene {
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.12,0.005"; height: 0.034 }
@@ -224,7 +224,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.35,0,-0.145"; moveBoundsObj: Segment { from: "-1.35,0,-0.145"; to: "-0.45,0,-0.145" }
+            position: "-1.35,0,-0.145"; slidesTo: "-0.45,0,-0.145"
         }
         Spring { from: -1.35; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 24; pressedBy: coilEnd }
     }

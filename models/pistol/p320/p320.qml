@@ -42,7 +42,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.16,0.1,-0.42"; moveBoundsObj: Segment { from: "0.16,0.1,-0.42"; to: "0.16,0.075,-0.42" }
+            position: "0.16,0.1,-0.42"; slidesTo: "0.16,0.075,-0.42"
             Extrusion { material: "polymer"; width: 0.07; middle: 0.138; bevel: 0.006; round: 0.035; outline: [0.098,-0.385, 0.200,-0.368, 0.190,-0.472] }
             Extrusion { material: "polymer"; width: 0.076; middle: 0.143; bevel: 0.003; outline: [0.14,-0.395, 0.14,-0.39, 0.175,-0.39, 0.175,-0.395]; count: 3; step: "0.006,0,-0.014" }
         }
@@ -98,7 +98,7 @@ ModelScene {
             Driven { // on the right, along the housing: it turns the sear, until the slide presses it down
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.05,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "-0.05,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.015; outline: [-0.04,-0.215, -0.04,-0.165, 0.06,-0.15, 0.40,-0.15, 0.57,-0.135, 0.57,-0.17, 0.38,-0.185, 0.05,-0.195] }
             }
         }
@@ -116,19 +116,19 @@ ModelScene {
         Driven { // the slide presses the bar off the sear by it
             id: disconnector
             by: !trigger.connected
-            position: "0.30,-0.105,-0.13"; moveBoundsObj: Segment { from: "0.30,-0.105,-0.13"; to: "0.30,-0.105,-0.15" }
+            position: "0.30,-0.105,-0.13"; slidesTo: "0.30,-0.105,-0.15"
             Extrusion { material: "steel"; width: 0.012; middle: -0.105; bevel: 0.003; round: 0.01; outline: [0.24,-0.16, 0.27,-0.115, 0.33,-0.115, 0.36,-0.16] }
         }
         Driven { // the takedown lever pushes it back against the sear: so the striker is let down before the slide comes off
             id: lockBar
             by: takedownLever.Open
-            position: "0,0.075,-0.2"; moveBoundsObj: Segment { from: "0,0.075,-0.2"; to: "0.03,0.075,-0.2" }
+            position: "0,0.075,-0.2"; slidesTo: "0.03,0.075,-0.2"
             Extrusion { material: "steel"; width: 0.012; middle: 0.075; bevel: 0.003; round: 0.01; outline: [-0.30,-0.205, -0.30,-0.17, -0.20,-0.17, 0.50,-0.195, 0.50,-0.215, -0.20,-0.205] }
         }
         Driven { // keeps the trigger bar away from the sear
             id: safetyPin
             by: safety.Safe
-            position: "0.53,-0.06,-0.19"; moveBoundsObj: Segment { from: "0.53,-0.06,-0.19"; to: "0.53,-0.06,-0.165" }
+            position: "0.53,-0.06,-0.19"; slidesTo: "0.53,-0.06,-0.165"
             Pin { material: "steel"; x: 0.53; z: -0.19; profile: [-0.10,0, -0.10,0.01, -0.03,0.01, -0.03,0] }
         }
         Detail {
@@ -218,7 +218,7 @@ ModelScene {
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
+            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }
         Driven { // behind the port: a round in the chamber raises it
@@ -258,13 +258,13 @@ ModelScene {
         Driven { // the takedown lever's axle presses it forward
             id: guideRod
             by: takedownLever.Open && slide.In
-            position: "-0.29,0,-0.145"; moveBoundsObj: Segment { from: "-0.29,0,-0.145"; to: "-0.315,0,-0.145" }
+            position: "-0.29,0,-0.145"; slidesTo: "-0.315,0,-0.145"
             Lathe { material: "polymer"; axis: -0.145; profile: [-0.28,0, -0.28,0.045, -0.305,0.045, -0.305,0.021, -1.06,0.021, -1.075,0.014, -1.075,0] }
         }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.40,0,-0.145"; moveBoundsObj: Segment { from: "-1.40,0,-0.145"; to: "-0.43,0,-0.145" }
+            position: "-1.40,0,-0.145"; slidesTo: "-0.43,0,-0.145"
         }
         Spring { from: -1.40; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 27; pressedBy: coilEnd }
     }

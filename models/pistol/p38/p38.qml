@@ -47,7 +47,7 @@ ModelScene {
         Driven {
             id: springRods
             by: slide.back; led: [0,0, 1,1]
-            position: "-0.25,0,-0.09"; moveBoundsObj: Segment { from: "-0.25,0,-0.09"; to: "0.25,0,-0.09" }
+            position: "-0.25,0,-0.09"; slidesTo: "0.25,0,-0.09"
             Extrusion { material: "steel"; width: 0.20; bevel: 0.003; outline: [-0.26,-0.105, -0.26,-0.075, -0.245,-0.075, -0.245,-0.105] }
         }
         Node {
@@ -79,7 +79,7 @@ ModelScene {
             Driven {
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.2"
                 Extrusion { width: 0.012; middle: -0.128; bevel: 0.003; round: 0.015; outline: [0.01,-0.22, 0.01,-0.17, 0.06,-0.165, 0.3,-0.175, 0.535,-0.15, 0.579,-0.185, 0.28,-0.205, 0.05,-0.22] }
             }
         }
@@ -114,7 +114,7 @@ ModelScene {
         Driven { // a plunger behind it clicks into its axle at either end
             id: takedownPlunger
             by: takedownLever.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "-0.55,0.06,-0.17"; moveBoundsObj: Segment { from: "-0.55,0.06,-0.17"; to: "-0.536,0.06,-0.17" }
+            position: "-0.55,0.06,-0.17"; slidesTo: "-0.536,0.06,-0.17"
             Lathe { material: "steel"; axis: -0.17; middle: 0.06; bevel: 0.001; profile: [-0.552,0, -0.552,0.008, -0.535,0.014, -0.515,0.014, -0.515,0] }
         }
         Spring { from: -0.515; to: -0.43; axis: -0.17; middle: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: takedownPlunger }
@@ -173,7 +173,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.23, 0.5,0.49, 0.75,0.75, 1,1]
-            position: "0,0,-0.572"; moveBoundsObj: Segment { from: "0,0,-0.572"; to: "0.0095,0,-0.6100" } // level with the coil's end
+            position: "0,0,-0.572"; slidesTo: "0.0095,0,-0.6100" // level with the coil's end
             Node { id: strutFoot; position: "0.61,0,-0.42"; angles: "0,76,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
         Node { position: "0.61,0,-0.42"; angles: "0,76,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
@@ -208,7 +208,7 @@ ModelScene {
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.64,0,0.065"; moveBoundsObj: Segment { from: "0.64,0,0.065"; to: "0.675,0,0.065" }
+            position: "0.64,0,0.065"; slidesTo: "0.675,0,0.065"
             Lathe { material: "steel"; axis: 0.065; profile: [0.02,0, 0.02,0.008, 0.30,0.008, 0.30,0.014, 0.312,0.014, 0.312,0.008, 0.662,0.008, 0.670,0.004, 0.670,0] }
         }
         Spring { from: 0.312; to: 0.46; axis: 0.065; radius: 0.012; wire: 0.004; turns: 12; pressedBy: chamberPin }
@@ -226,7 +226,7 @@ ModelScene {
         }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.7,0,0"; moveBoundsObj: Segment { from: "0.7,0,0"; to: "0.685,0,0" }
+            layer: 0; position: "0.7,0,0"; slidesTo: "0.685,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.69,0, 0.69,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
             Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
@@ -234,7 +234,7 @@ ModelScene {
         Driven {
             id: pinLock
             by: trigger.pulled > 0.7 && trigger.connected; when: !slide.Off
-            position: "0.473,-0.06,-0.05"; moveBoundsObj: Segment { from: "0.473,-0.06,-0.05"; to: "0.473,-0.06,-0.032" }
+            position: "0.473,-0.06,-0.05"; slidesTo: "0.473,-0.06,-0.032"
             Extrusion { material: "spring"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.455,-0.075, 0.455,-0.015, 0.501,-0.015, 0.501,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,0.1185,0.0185"; height: 0.027 }
@@ -261,13 +261,13 @@ ModelScene {
             Driven {
                 id: block
                 by: slide.back; led: [0.02,0, 0.18,1]
-                position: "-0.3,0,-0.12"; moveBoundsObj: Segment { from: "-0.3,0,-0.12"; to: "-0.3,0,-0.155" }
+                position: "-0.3,0,-0.12"; slidesTo: "-0.3,0,-0.155"
                 Extrusion { material: "steel"; width: 0.06; bevel: 0.005; round: 0.01; outline: [-0.47,-0.10, -0.45,-0.06, -0.14,-0.075, -0.13,-0.17, -0.20,-0.20, -0.42,-0.14] }
             }
             Driven { // strikes the frame as the barrel comes back, and drives the block down
                 id: plunger
                 by: slide.back; led: [0.02,0, 0.14,1]
-                position: "-0.06,0,-0.16"; moveBoundsObj: Segment { from: "-0.06,0,-0.16"; to: "-0.09,0,-0.16" }
+                position: "-0.06,0,-0.16"; slidesTo: "-0.09,0,-0.16"
                 Lathe { material: "steel"; axis: -0.16; profile: [-0.12,0, -0.12,0.014, -0.02,0.014, -0.015,0.01, -0.015,0] }
             }
             Driven { // a leaf that lifts it again

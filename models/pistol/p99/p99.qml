@@ -68,7 +68,7 @@ ModelScene {
             Driven { // takes the striker along until it slips off it, and turns the sear's lever
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.21" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.21"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.095; bevel: 0.003; round: 0.015; outline: [-0.04,-0.225, -0.04,-0.17, 0.06,-0.145, 0.40,-0.15, 0.53,-0.11, 0.53,-0.16, 0.38,-0.19, 0.05,-0.20] }
                 Extrusion { material: "steel"; width: 0.19; bevel: 0.003; outline: [0.49,-0.16, 0.49,-0.135, 0.53,-0.13, 0.53,-0.16] }
             }
@@ -142,7 +142,7 @@ ModelScene {
         Toggle { // flush with the slide's top: pressed in, it stops the striker short and lets it down. A moving slide takes it out of reach
             id: decocker
             locked: !slide.Closed
-            position: "0.45,0.08,0.10"; moveBoundsObj: Segment { from: "0.45,0.08,0.10"; to: "0.45,0.075,0.075" }
+            position: "0.45,0.08,0.10"; slidesTo: "0.45,0.075,0.075"
             soundToggle: "latchLight"
             Notch { name: "Up"; at: 0 }
             Notch { name: "Pressed"; at: 1; whileHeld: true }
@@ -170,7 +170,7 @@ ModelScene {
         Driven { // blocks the striker until the trigger bar lifts it
             id: strikerBlock
             by: trigger.pulled; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.38,0,-0.03"; moveBoundsObj: Segment { from: "0.38,0,-0.03"; to: "0.38,0,0" }
+            position: "0.38,0,-0.03"; slidesTo: "0.38,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.01; outline: [0.355,-0.075, 0.355,-0.02, 0.405,-0.02, 0.405,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.122,-0.004"; height: 0.032; metal: "steel"
@@ -207,7 +207,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.22,0,-0.145"; moveBoundsObj: Segment { from: "-1.22,0,-0.145"; to: "-0.43,0,-0.145" }
+            position: "-1.22,0,-0.145"; slidesTo: "-0.43,0,-0.145"
         }
         Spring { from: -1.22; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.011; turns: 23; pressedBy: coilEnd }
     }

@@ -29,20 +29,20 @@ ModelScene {
         Driven { // how far the lever presses the spring
             id: spoon
             by: slide.back
-            position: "0,0,-0.4465"; moveBoundsObj: Segment { from: "0,0,-0.4465"; to: "0.055,0,-0.7265" } // level with the coil's end
+            position: "0,0,-0.4465"; slidesTo: "0.055,0,-0.7265" // level with the coil's end
         }
 
         Release {
             id: silencerCoverBtn; frees: silencerCover
             locked: !silencerCover.On || !silencer.Off || !slide.Off
-            position: "-0.545,0,-0.20"; moveBoundsObj: Segment { from: "-0.545,0,-0.20"; to: "-0.530,0,-0.20" }
+            position: "-0.545,0,-0.20"; slidesTo: "-0.530,0,-0.20"
             Extrusion { width: 0.15; bevel: 0.008; round: 0.1; outline: [-0.600,-0.130, -0.606,-0.140, -0.607,-0.152, -0.602,-0.165, -0.591,-0.176, -0.575,-0.185, -0.550,-0.195, -0.515,-0.207, -0.475,-0.222, -0.460,-0.222, -0.455,-0.215, -0.475,-0.178, -0.515,-0.130] }
             TouchBox { position: "-0.555,0,-0.21"; size: "0.12,0.22,0.09" }
         }
         Release { // the magazine keeps it from being pressed
             id: gripLock; frees: grip
             locked: !grip.On; handsWhen: magazine.Off
-            position: "0.47,0.12,-0.30"; moveBoundsObj: Segment { from: "0.47,0.12,-0.30"; to: "0.47,0.10,-0.30" }
+            position: "0.47,0.12,-0.30"; slidesTo: "0.47,0.10,-0.30"
             Pin { x: 0.47; z: -0.30; profile: [0.05,0, 0.05,0.030, 0.143,0.030, 0.147,0.026, 0.147,0] }
             TouchBox { position: "0.47,0.14,-0.30"; size: "0.13,0.08,0.11" }
         }
@@ -76,7 +76,7 @@ ModelScene {
         Driven { // springs into the silencer once that has been turned home
             id: silencerLatch
             by: silencer.Turning
-            position: "-1.04,0.10,-0.07"; moveBoundsObj: Segment { from: "-1.04,0.10,-0.07"; to: "-1.02,0.10,-0.07" }
+            position: "-1.04,0.10,-0.07"; slidesTo: "-1.02,0.10,-0.07"
             Lathe { material: "steel"; axis: -0.07; middle: 0.098; profile: [-1.088,0, -1.088,0.010, -1.03,0.010, -1.03,0] }
         }
         TouchBox { position: "-0.7,0,0"; size: "0.72,0.28,0.28" }
@@ -135,7 +135,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: spoon; by: slidePusher.On && recoil.On
-            position: "0,0,-0.4465"; moveBoundsObj: Segment { from: "0,0,-0.4465"; to: "0.055,0,-0.7265" } // level with the coil's end
+            position: "0,0,-0.4465"; slidesTo: "0.055,0,-0.7265" // level with the coil's end
             Pin { material: "steel"; x: 0.445; z: -0.36; profile: [-0.04,0, -0.04,0.02, 0.085,0.02, 0.085,0] }
         }
         Strip { material: "steel"; width: 0.024; thickness: 0.024; path: [0.455,-0.40, 0.575,-1.02] } // its guide

@@ -39,7 +39,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !slide.Off
-            position: "-1.12,0,0"; moveBoundsObj: Segment { from: "-1.12,0,0"; to: "-0.42,0,0" }
+            position: "-1.12,0,0"; slidesTo: "-0.42,0,0"
         }
         Spring { from: -1.12; to: -0.23; radius: 0.076; wire: 0.011; turns: 17; pressedBy: coilEnd }
         TouchBox { position: "-0.55,0,0"; size: "0.80,0.19,0.19" }

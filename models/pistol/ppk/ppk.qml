@@ -39,7 +39,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.115,0.1,-0.212"; moveBoundsObj: Segment { from: "0.115,0.1,-0.212"; to: "0.115,0.075,-0.212" }
+            position: "0.115,0.1,-0.212"; slidesTo: "0.115,0.075,-0.212"
             Pin { x: 0.115; z: -0.206; bevel: 0.004; profile: [-0.10,0, -0.10,0.018, 0.06,0.018, 0.06,0.036, 0.134,0.036, 0.134,0] }
             Pin { checkered: true; x: 0.115; z: -0.206; bevel: 0.003; profile: [0.10,0, 0.10,0.029, 0.137,0.029, 0.137,0] }
         }
@@ -57,7 +57,7 @@ ModelScene {
             Driven { // holds it in either place
                 id: guardPlunger
                 by: guard.Open
-                position: "0.10,0,-0.40"; moveBoundsObj: Segment { from: "0.10,0,-0.40"; to: "0.12,0,-0.395" }
+                position: "0.10,0,-0.40"; slidesTo: "0.12,0,-0.395"
                 Lathe { material: "steel"; axis: -0.405; profile: [0.11,0, 0.11,0.014, 0.18,0.014, 0.195,0.007, 0.195,0] }
             }
         }
@@ -75,7 +75,7 @@ ModelScene {
             Driven { // with the cocking lever at its end
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "0.06,0,-0.19" }
+                position: "0,0,-0.2"; slidesTo: "0.06,0,-0.19"
                 Extrusion { material: "steel"; width: 0.014; middle: -0.078; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.38,-0.19, 0.46,-0.15, 0.48,-0.18, 0.40,-0.22] }
             }
         }
@@ -99,7 +99,7 @@ ModelScene {
         Driven { // stands before the hammer until the sear has been drawn right up
             id: hammerStop
             by: trigger.pulled; led: [0.75,0, 0.95,1]
-            position: "0.50,0.04,-0.13"; moveBoundsObj: Segment { from: "0.50,0.04,-0.13"; to: "0.50,0.04,-0.105" }
+            position: "0.50,0.04,-0.13"; slidesTo: "0.50,0.04,-0.105"
             Extrusion { material: "steel"; width: 0.03; middle: 0.04; bevel: 0.004; outline: [0.475,-0.19, 0.475,-0.11, 0.53,-0.11, 0.53,-0.135, 0.50,-0.14, 0.50,-0.19] }
         }
         Hammer {
@@ -132,7 +132,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.25, 0.5,0.51, 0.75,0.77, 1,1]
-            position: "0,0,-0.497"; moveBoundsObj: Segment { from: "0,0,-0.497"; to: "0.0041,0,-0.5307" } // level with the coil's end
+            position: "0,0,-0.497"; slidesTo: "0.0041,0,-0.5307" // level with the coil's end
             Node { id: strutFoot; position: "0.5,0,-0.4"; angles: "0,83,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.026, 0.004,0.026, 0.004,0] } }
         }
         Node { position: "0.50,0,-0.40"; angles: "0,83,0"; Spring { from: 0; to: 0.36; radius: 0.026; wire: 0.01; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.36,0, 0.36,0.030, 0.385,0.030, 0.385,0] } }
@@ -148,7 +148,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !slide.Off
-            position: "-1.0,0,0"; moveBoundsObj: Segment { from: "-1.0,0,0"; to: "-0.36,0,0" }
+            position: "-1.0,0,0"; slidesTo: "-0.36,0,0"
         }
         Spring { from: -1.0; to: -0.22; radius: 0.07; wire: 0.010; turns: 15; pressedBy: coilEnd }
         TouchBox { position: "-0.48,0,0"; size: "0.72,0.18,0.18" }
@@ -183,7 +183,7 @@ ModelScene {
         Driven { // looks out above the hammer while a round is in the chamber
             id: chamberPin
             by: feed.Chambered
-            position: "0.50,0,0.055"; moveBoundsObj: Segment { from: "0.50,0,0.055"; to: "0.535,0,0.055" }
+            position: "0.50,0,0.055"; slidesTo: "0.535,0,0.055"
             Lathe { material: "steel"; axis: 0.055; profile: [0.02,0, 0.02,0.008, 0.525,0.008, 0.533,0.004, 0.533,0] }
         }
         Node { id: boltFace; position: "0,0,0" }
@@ -205,7 +205,7 @@ ModelScene {
         Driven { // clicks into a flat of its axle at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.50,-0.04,0.01"; moveBoundsObj: Segment { from: "0.50,-0.04,0.01"; to: "0.514,-0.04,0.01" }
+            position: "0.50,-0.04,0.01"; slidesTo: "0.514,-0.04,0.01"
             Lathe { material: "steel"; axis: 0.01; middle: -0.04; bevel: 0.001; profile: [0.498,0, 0.498,0.006, 0.505,0.010, 0.515,0.010, 0.515,0] }
         }
         Spring { from: 0.515; to: 0.55; axis: 0.01; middle: -0.04; radius: 0.009; wire: 0.004; turns: 4; pressedBy: safetyPlunger }
@@ -218,10 +218,10 @@ ModelScene {
         Driven { // on safe its axle takes the firing pin out of the hammer's reach
             id: pinLock
             by: safety.Safe
-            position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.547,0,0" }
+            position: "0.56,0,0"; slidesTo: "0.547,0,0"
             FiringPin {
                 id: firingPin
-                layer: 0; position: "0.56,0,0"; moveBoundsObj: Segment { from: "0.56,0,0"; to: "0.545,0,0" }
+                layer: 0; position: "0.56,0,0"; slidesTo: "0.545,0,0"
                 hammerFace: hammerFace
                 Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }

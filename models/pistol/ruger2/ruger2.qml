@@ -60,7 +60,7 @@ ModelScene {
             Driven { // along the left of the magazine, to the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.2"; moveBoundsObj: Segment { from: "0,0,-0.2"; to: "-0.045,0,-0.2" }
+                position: "0,0,-0.2"; slidesTo: "-0.045,0,-0.2"
                 Extrusion { material: "steel"; width: 0.012; middle: 0.07; bevel: 0.003; round: 0.012; outline: [-0.05,-0.145, -0.05,-0.115, 0.30,-0.125, 0.50,-0.165, 0.60,-0.165, 0.60,-0.195, 0.48,-0.195, 0.28,-0.155] }
                 Node { id: barHeel; position: "0.50,0.07,-0.195" }
             }
@@ -94,7 +94,7 @@ ModelScene {
         Driven { // a plunger that clicks into the lever at either end
             id: safetyPlunger
             by: safety.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-            position: "0.335,0.068,-0.22"; moveBoundsObj: Segment { from: "0.335,0.068,-0.22"; to: "0.321,0.068,-0.22" }
+            position: "0.335,0.068,-0.22"; slidesTo: "0.321,0.068,-0.22"
             Lathe { material: "steel"; axis: -0.22; middle: 0.068; bevel: 0.001; profile: [0.345,0, 0.345,0.006, 0.325,0.011, 0.31,0.011, 0.31,0] }
         }
         Spring { from: 0.31; to: 0.24; axis: -0.22; middle: 0.068; radius: 0.010; wire: 0.004; turns: 7; pressedBy: safetyPlunger }
@@ -126,7 +126,7 @@ ModelScene {
             Driven { // the strut presses on the mainspring inside
                 id: springCap
                 by: hammer.pushed; led: [0,0, 1,1]
-                position: "0,0,-1.034"; moveBoundsObj: Segment { from: "0,0,-1.034"; to: "0.032,0,-1.096" } // level with the coil's end
+                position: "0,0,-1.034"; slidesTo: "0.032,0,-1.096" // level with the coil's end
                 Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.775,-0.61, 0.82,-0.635, 0.825,-0.62, 0.78,-0.595] }
             }
             Node { position: "0.80,0,-0.62"; angles: "0,62.6,0"; Spring { from: 0; to: 0.42; radius: 0.024; wire: 0.009; turns: 18; pressedBy: springCap } }
@@ -134,7 +134,7 @@ ModelScene {
             Driven { // keeps the latch at either end
                 id: latchPlunger
                 by: housingLock.at; led: [0,0, 0.1,1, 0.9,1, 1,0]
-                position: "0.985,0.04,-0.935"; moveBoundsObj: Segment { from: "0.985,0.04,-0.935"; to: "0.991,0.04,-0.946" }
+                position: "0.985,0.04,-0.935"; slidesTo: "0.991,0.04,-0.946"
                 Pin { material: "steel"; x: 0.99; z: -0.945; bevel: 0.002; profile: [0.03,0, 0.03,0.012, 0.05,0.012, 0.05,0] }
             }
             Spring { position: "0.995,0.04,-0.955"; angles: "0,62.6,0"; from: 0; to: 0.09; radius: 0.012; wire: 0.005; turns: 7; pressedBy: latchPlunger }
@@ -215,13 +215,13 @@ ModelScene {
         Driven { // the spring lies in the bolt, and leans on the pin
             id: springEnd
             follows: pinSeat; by: boltPin.On
-            position: "0.86,0,0.045"; moveBoundsObj: Segment { from: "0.86,0,0.045"; to: "0.25,0,0.045" }
+            position: "0.86,0,0.045"; slidesTo: "0.25,0,0.045"
         }
         Node { id: recoilSpring; Spring { from: 0.86; to: 0.12; axis: 0.045; radius: 0.022; wire: 0.007; turns: 26; pressedBy: springEnd } }
         SideExtractor { id: extractor; pivot: "0.16,-0.094,0"; metal: "steel" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.3,0,0"; moveBoundsObj: Segment { from: "0.3,0,0"; to: "0.285,0,0" }
+            layer: 0; position: "0.3,0,0"; slidesTo: "0.285,0,0"
             hammerFace: hammerFace
             Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012] }
         }

@@ -74,7 +74,7 @@ ModelScene {
         Slider { // holds the lever in
             id: safetyLock
             byTap: true; onlyForFiring: true
-            position: "-0.135,0.112,-0.415"; moveBoundsObj: Segment { from: "-0.135,0.112,-0.415"; to: "-0.135,0.095,-0.415" }
+            position: "-0.135,0.112,-0.415"; slidesTo: "-0.135,0.095,-0.415"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Pin { x: -0.135; z: -0.415; flutes: 14; profile: [0.06,0, 0.06,0.026, 0.122,0.026, 0.122,0] }
         }
@@ -102,7 +102,7 @@ ModelScene {
         Driven { // the hammer presses it on the mainspring, which lies behind the magazine
             id: strut
             by: hammer.pushed; led: [0,0, 1,1]
-            position: "0,0,-0.362"; moveBoundsObj: Segment { from: "0,0,-0.362"; to: "0.010,0,-0.421" } // level with the coil's end
+            position: "0,0,-0.362"; slidesTo: "0.010,0,-0.421" // level with the coil's end
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.006; outline: [0.205,-0.19, 0.228,-0.32, 0.252,-0.32, 0.228,-0.19] }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.208,-0.310, 0.211,-0.328, 0.272,-0.338, 0.269,-0.320] }
         }
@@ -110,13 +110,13 @@ ModelScene {
         Driven { // the barrel presses it down as it leaves: then the trigger no longer reaches the sear
             id: disconnector
             by: !trigger.connected
-            position: "0,0.07,-0.17"; moveBoundsObj: Segment { from: "0,0.07,-0.17"; to: "0,0.07,-0.195" }
+            position: "0,0.07,-0.17"; slidesTo: "0,0.07,-0.195"
             Extrusion { material: "steel"; width: 0.014; middle: 0.086; bevel: 0.003; round: 0.008; outline: [-0.03,-0.24, -0.03,-0.106, 0.0,-0.106, 0.02,-0.20, 0.02,-0.24] }
         }
         Driven { // from the trigger back to the sear
             id: triggerBar
             by: trigger.pulled
-            position: "-0.2,0,-0.25"; moveBoundsObj: Segment { from: "-0.2,0,-0.25"; to: "-0.175,0,-0.25" }
+            position: "-0.2,0,-0.25"; slidesTo: "-0.175,0,-0.25"
             Extrusion { material: "steel"; width: 0.014; middle: 0.070; bevel: 0.003; round: 0.008; outline: [-0.362,-0.322, -0.362,-0.29, -0.32,-0.240, 0.03,-0.235, 0.03,-0.260, -0.30,-0.268, -0.33,-0.322] }
         }
         Spring { from: 0.03; to: 0.13; axis: -0.247; middle: 0.070; radius: 0.013; wire: 0.005; turns: 8; pressedBy: triggerBar } // takes bar and trigger home
@@ -163,7 +163,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: springLug; by: barrel.In
-            position: "-0.33,0,-0.20"; moveBoundsObj: Segment { from: "-0.33,0,-0.20"; to: "-0.70,0,-0.20" }
+            position: "-0.33,0,-0.20"; slidesTo: "-0.70,0,-0.20"
         }
         Spring { from: -0.33; to: -0.885; axis: -0.20; radius: 0.040; wire: 0.012; turns: 14; pressedBy: springEnd }
         TouchBox { position: "-0.60,0,-0.20"; size: "0.50,0.26,0.10" } // also through the rails

@@ -61,7 +61,7 @@ ModelScene {
         Driven { // carries the pull back to the hammer
             id: triggerBar
             by: trigger.pulled
-            position: "-0.15,0,-0.27"; moveBoundsObj: Segment { from: "-0.15,0,-0.27"; to: "-0.06,0,-0.26" }
+            position: "-0.15,0,-0.27"; slidesTo: "-0.06,0,-0.26"
             Extrusion { material: "steel"; width: 0.014; middle: 0.088; bevel: 0.003; outline: [-0.20,-0.285, -0.20,-0.255, 0.05,-0.240, 0.09,-0.100, 0.12,-0.100, 0.09,-0.265] }
         }
         Driven { // a leaf that takes the trigger home
@@ -73,7 +73,7 @@ ModelScene {
         Driven { // after a blow the hammer is pushed off the firing pin
             id: reboundEnd
             by: drive.pushed; led: [0,0, 0.1,1]
-            position: "0.083,0,-0.10"; moveBoundsObj: Segment { from: "0.083,0,-0.10"; to: "0.097,0,-0.10" }
+            position: "0.083,0,-0.10"; slidesTo: "0.097,0,-0.10"
         }
         Spring { from: 0.083; to: 0.032; axis: -0.10; radius: 0.020; wire: 0.007; turns: 5; pressedBy: reboundEnd }
         Driven { // hooks over the barrels' lump
@@ -87,7 +87,7 @@ ModelScene {
         Hammer { // the straight one's mechanism; after a blow it stands off the firing pin
             id: drive
             layer: 0; position: "0.05,0,0"
-            moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.19,0,0" }
+            slidesTo: "0.19,0,0"
             doubleAction: trigger; fires: striker; strikes: barrel.Fitted && hammer.Fitted && pin.Fitted; lowered: hammer.Off; blocked: !safety.Fire
             Sear { state: Hammer.HalfCocked; at: 0.012; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "soundConnect" }
             Sear { state: Hammer.Cocked; at: 0.130; when: false } // so far the trigger draws it; a finger's hold it does not take over
@@ -125,7 +125,7 @@ ModelScene {
         Driven { // a frame between the barrels that pushes the clip back
             id: ejector
             by: barrel.out; led: [0.4,0, 1,1]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.10,0,0" }
+            position: "0,0,0"; slidesTo: "0.10,0,0"
             Lathe { material: "steel"; profile: [-0.40,0, -0.40,0.020, -0.004,0.020, -0.004,0.028, 0.0,0.028, 0.0,0] }
         }
         Chambers {
@@ -181,7 +181,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: pinSeat; by: hammer.On && !pin.Off
-            position: "0.345,0,0"; moveBoundsObj: Segment { from: "0.345,0,0"; to: "0.215,0,0" }
+            position: "0.345,0,0"; slidesTo: "0.215,0,0"
         }
         Spring { from: 0.345; to: 0.20; radius: 0.048; wire: 0.011; turns: 8; pressedBy: springEnd }
         Spp1Striker {
@@ -275,7 +275,7 @@ ModelScene {
         Extrusion { width: 0.085; bevel: 0.006; round: 0.015; outline: [-0.645,-0.36, -0.645,-0.300, -0.52,-0.300, -0.54,-0.355] }
         Detail {
             id: guardLock
-            layer: 0; position: "-0.56,0,-0.33"; moveBoundsObj: Segment { from: "-0.56,0,-0.33"; to: "-0.53,0,-0.33" }
+            layer: 0; position: "-0.56,0,-0.33"; slidesTo: "-0.53,0,-0.33"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.003; round: 0.008; outline: [-0.60,-0.350, -0.60,-0.332, -0.49,-0.332, -0.49,-0.350] }
         }
         Spring { from: -0.60; to: -0.635; axis: -0.341; radius: 0.008; wire: 0.004; turns: 4; pressedBy: guardLock }

@@ -162,7 +162,7 @@ ModelScene {
         HandleSafety { // pressed in with the bolt closed, it locks that
             id: safety; bolt: bolt; onlyClosed: true; onlyForFiring: true
             handsTo: charger; handsWhen: recoil.Off && bolt.Back
-            position: "0.56,0.20,0.035"; moveBoundsObj: Segment { from: "0.56,0.20,0.035"; to: "0.56,0.15,0.035" }
+            position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             Pin { x: 0.56; z: 0.035; bevel: 0.01; profile: [0.15,0, 0.15,0.034, 0.20,0.034, 0.22,0.05, 0.36,0.05, 0.37,0.04, 0.37,0] }
             TouchBox { position: "0.56,0.27,0.035"; size: "0.15,0.22,0.15" }
@@ -205,7 +205,7 @@ ModelScene {
         Hammer { // held by the sear while the bolt runs home
             id: needle
             layer: 0; waitsCocked: true
-            position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.60,0,0"; to: "0.73,0,0" }
+            position: "0.60,0,0"; slidesTo: "0.73,0,0"
             carrier: bolt; cam: [0.2,0, 0.35,0.105]; fires: feed; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
             lowered: bolt.held // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.OnClosed); stands: true; part: sear; sound: "soundCock" }
@@ -232,13 +232,13 @@ ModelScene {
         Driven {
             id: springEnd
             follows: springSeat; by: !recoil.Off
-            position: "0.60,0,0.06"; moveBoundsObj: Segment { from: "0.60,0,0.06"; to: "1.45,0,0.06" }
+            position: "0.60,0,0.06"; slidesTo: "1.45,0,0.06"
         }
         Spring { from: 0.60; to: 1.76; axis: 0.06; radius: 0.034; wire: 0.011; turns: 30; pressedBy: springEnd }
         Driven {
             id: pinSpringEnd
             follows: needleHeel; by: !recoil.Off && firingpin.On
-            position: "0.96,0,-0.03"; moveBoundsObj: Segment { from: "0.96,0,-0.03"; to: "1.43,0,-0.03" }
+            position: "0.96,0,-0.03"; slidesTo: "1.43,0,-0.03"
         }
         Spring { from: 0.96; to: 1.76; axis: -0.03; radius: 0.028; wire: 0.008; turns: 26; pressedBy: pinSpringEnd }
         TouchBox { position: "1.74,0,0"; size: "0.16,0.30,0.28" }

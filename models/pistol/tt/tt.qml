@@ -73,12 +73,12 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.13,0.1,-0.41"; moveBoundsObj: Segment { from: "0.13,0.1,-0.41"; to: "0.13,0.075,-0.41" }
+            position: "0.13,0.1,-0.41"; slidesTo: "0.13,0.075,-0.41"
             Pin { flutes: 18; depth: 0.003; x: 0.13; z: -0.41; profile: [-0.112,0, -0.112,0.026, 0.06,0.026, 0.06,0.034, 0.135,0.034, 0.135,0] }
         }
         Trigger {
             id: trigger
-            position: "0,0,-0.33"; moveBoundsObj: Segment { from: "0,0,-0.33"; to: "0.06,0,-0.33" }
+            position: "0,0,-0.33"; slidesTo: "0.06,0,-0.33"
             blocked: housing.On && hammer.HalfCocked; disconnected: slide.Open || slide.Back || !housing.On
             Extrusion { width: 0.075; bevel: 0.008; round: 0.02; outline: [-0.025,-0.20, 0.004,-0.26, 0.004,-0.31, -0.014,-0.35, -0.046,-0.385, -0.03,-0.402, 0.02,-0.392, 0.065,-0.365, 0.09,-0.32, 0.09,-0.20] }
             Extrusion { width: 0.012; middle: 0.062; bevel: 0.002; outline: [0.095,-0.34, 0.095,-0.265, 0.49,-0.265, 0.49,-0.34]; count: 2; step: "0,-0.124,0" } // its bow passes the magazine on either side
@@ -87,7 +87,7 @@ ModelScene {
         Toggle { // slotted, on the slide stop's end on the right; a finger reaches it from the left as well
             id: clip
             apart: 1
-            position: "0,0,-0.19"; moveBoundsObj: Segment { from: "0,0,-0.19"; to: "0.09,0,-0.19" }
+            position: "0,0,-0.19"; slidesTo: "0.09,0,-0.19"
             soundToggle: "latchLight"
             Notch { name: "Closed"; at: 0 }
             Notch { name: "Open"; at: 1 }
@@ -116,7 +116,7 @@ ModelScene {
         Driven { // the slide presses it down; it comes up again only once the trigger is let go
             id: disconnector
             by: !trigger.connected && housing.On
-            position: "0.46,0,-0.2"; moveBoundsObj: Segment { from: "0.46,0,-0.2"; to: "0.46,0,-0.225" }
+            position: "0.46,0,-0.2"; slidesTo: "0.46,0,-0.225"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.006; outline: [0.465,-0.32, 0.465,-0.09, 0.495,-0.09, 0.495,-0.32] }
         }
         Hammer {
@@ -199,7 +199,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.08,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.6,0,0"; moveBoundsObj: Segment { from: "0.6,0,0"; to: "0.585,0,0" }
+            layer: 0; position: "0.6,0,0"; slidesTo: "0.585,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -252,7 +252,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !guide.Off && bushing.On // without it the spring jumps out
-            position: "-1.75,0,-0.145"; moveBoundsObj: Segment { from: "-1.75,0,-0.145"; to: "-0.60,0,-0.145" }
+            position: "-1.75,0,-0.145"; slidesTo: "-0.60,0,-0.145"
         }
         Spring { from: -1.75; to: -0.348; axis: -0.145; radius: 0.03; wire: 0.009; turns: 30; pressedBy: coilEnd }
     }

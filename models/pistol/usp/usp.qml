@@ -63,7 +63,7 @@ ModelScene {
             Driven { // draws the sear
                 id: triggerBar
                 by: trigger.pulled
-                position: "0,0,-0.15"; moveBoundsObj: Segment { from: "0,0,-0.15"; to: "0.06,0,-0.15" }
+                position: "0,0,-0.15"; slidesTo: "0.06,0,-0.15"
                 Extrusion { material: "steel"; width: 0.012; middle: -0.094; bevel: 0.003; round: 0.01; outline: [0.02,-0.215, 0.02,-0.185, 0.30,-0.165, 0.50,-0.165, 0.50,-0.20, 0.32,-0.205] }
             }
         }
@@ -87,7 +87,7 @@ ModelScene {
         Driven { // its spring gives way between the notches
             id: safetySpring
             by: safety.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.545,0,-0.24"; moveBoundsObj: Segment { from: "0.545,0,-0.24"; to: "0.545,0,-0.265" }
+            position: "0.545,0,-0.24"; slidesTo: "0.545,0,-0.265"
             Pin { material: "spring"; x: 0.55; z: -0.215; profile: [0.08,0, 0.08,0.014, 0.105,0.014, 0.105,0] }
             Extrusion { material: "spring"; width: 0.012; middle: 0.095; bevel: 0.002; outline: [0.545,-0.30, 0.545,-0.22, 0.555,-0.22, 0.555,-0.30] }
         }
@@ -96,7 +96,7 @@ ModelScene {
         Driven { // the running slide presses it down, and with it the bar
             id: disconnector
             by: !slide.Closed && !slide.Off
-            position: "0.30,0,-0.13"; moveBoundsObj: Segment { from: "0.30,0,-0.13"; to: "0.30,0,-0.155" }
+            position: "0.30,0,-0.13"; slidesTo: "0.30,0,-0.155"
             Extrusion { material: "steel"; width: 0.014; middle: -0.08; bevel: 0.003; round: 0.008; outline: [0.29,-0.19, 0.29,-0.10, 0.315,-0.095, 0.34,-0.12, 0.335,-0.19] }
         }
         Driven { // lifts the block out of the firing pin's way
@@ -140,7 +140,7 @@ ModelScene {
         Driven { // pressed down on its spring as the hammer goes back
             id: strutCollar
             by: hammer.pushed; led: [0,0, 0.25,0.24, 0.5,0.51, 0.75,0.76, 1,1]
-            position: "0,0,-0.491"; moveBoundsObj: Segment { from: "0,0,-0.491"; to: "0.0028,0,-0.5235" } // level with the coil's end
+            position: "0,0,-0.491"; slidesTo: "0.0028,0,-0.5235" // level with the coil's end
             Node { id: strutFoot; position: "0.58,0,-0.44"; angles: "0,85,0"; Lathe { material: "steel"; profile: [-0.015,0, -0.015,0.018, -0.006,0.032, 0.004,0.032, 0.004,0] } }
         }
         Node { position: "0.58,0,-0.44"; angles: "0,85,0"; Spring { from: 0; to: 0.42; radius: 0.032; wire: 0.012; turns: 15; pressedBy: strutCollar } Lathe { material: "steel"; profile: [0.42,0, 0.42,0.036, 0.445,0.036, 0.445,0] } }
@@ -205,7 +205,7 @@ ModelScene {
         Node { id: springSeat; position: "-1.06,0,-0.145" }
         FiringPin {
             id: firingPin
-            layer: 0; position: "0.63,0,0"; moveBoundsObj: Segment { from: "0.63,0,0"; to: "0.615,0,0" }
+            layer: 0; position: "0.63,0,0"; slidesTo: "0.615,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
@@ -213,7 +213,7 @@ ModelScene {
         Driven { // blocks the firing pin until the trigger lifts it
             id: pinBlock
             by: trigger.onSear; when: !slide.Off; led: [0.6,0, 0.95,1]
-            position: "0.42,0,-0.03"; moveBoundsObj: Segment { from: "0.42,0,-0.03"; to: "0.42,0,0" }
+            position: "0.42,0,-0.03"; slidesTo: "0.42,0,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.395,-0.075, 0.395,-0.015, 0.445,-0.015, 0.445,-0.075] }
         }
         SideExtractor { id: extractor; pivot: "0.2,-0.117,0.005"; height: 0.034 }
@@ -249,14 +249,14 @@ ModelScene {
         Driven { // the slide reaches it at the end of its way
             id: buffer
             by: slide.back; led: [0.85,0, 1,1]; when: slide.In
-            position: "-0.39,0,-0.145"; moveBoundsObj: Segment { from: "-0.39,0,-0.145"; to: "-0.35,0,-0.145" }
+            position: "-0.39,0,-0.145"; slidesTo: "-0.35,0,-0.145"
             Lathe { material: "steel"; axis: -0.145; profile: [-0.39,0.02, -0.39,0.044, -0.405,0.044, -0.405,0.02] }
         }
         Spring { from: -0.388; to: -0.308; axis: -0.145; radius: 0.03; wire: 0.014; turns: 4; pressedBy: buffer }
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off
-            position: "-1.1,0,-0.145"; moveBoundsObj: Segment { from: "-1.1,0,-0.145"; to: "-0.50,0,-0.145" }
+            position: "-1.1,0,-0.145"; slidesTo: "-0.50,0,-0.145"
         }
         Spring { from: -1.1; to: -0.408; axis: -0.145; radius: 0.03; wire: 0.01; turns: 22; pressedBy: coilEnd }
     }

@@ -70,7 +70,7 @@ ModelScene {
         }
         Driven { // the bar that passes the hammer's blow on, raised by the trigger
             by: trigger.pulled
-            position: "0.575,0,-0.08"; moveBoundsObj: Segment { from: "0.575,0,-0.08"; to: "0.575,0,0" }
+            position: "0.575,0,-0.08"; slidesTo: "0.575,0,0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.02; bevel: 0.002; outline: [0.567,-0.16, 0.567,-0.04, 0.582,-0.04, 0.582,-0.16] }
         }
         Driven { // the lever by which the spring drives the trigger forward
@@ -80,14 +80,14 @@ ModelScene {
         }
         Driven { // the bolt that holds the crane, drawn back by its lever
             by: craneLockLever.drawn
-            position: "0.46,0,0.15"; moveBoundsObj: Segment { from: "0.46,0,0.15"; to: "0.50,0,0.15" }
+            position: "0.46,0,0.15"; slidesTo: "0.50,0,0.15"
             Lathe { material: "steel"; axis: 0.15; bevel: 0.002; profile: [0.62,0, 0.62,0.016, 0.425,0.016, 0.425,0] }
             Node { id: boltEnd; position: "0.62,0,0.15" }
         }
         Spring { axis: 0.15; from: 0.62; to: 0.71; radius: 0.014; wire: 0.004; turns: 7; pressedBy: boltEnd }
         Driven { // the upper pin, which springs into the crane's arm
             by: crane.Fitted
-            position: "-0.10,0.04,0.20"; moveBoundsObj: Segment { from: "-0.10,0.04,0.20"; to: "-0.10,0.04,0.18" }
+            position: "-0.10,0.04,0.20"; slidesTo: "-0.10,0.04,0.18"
             Lathe { material: "steel"; position: "-0.10,0.04,0.20"; angles: "0,90,0"; bevel: 0.002; profile: [-0.03,0, -0.03,0.012, 0.02,0.012, 0.02,0] }
         }
         Driven { // cylinder stop
@@ -97,18 +97,18 @@ ModelScene {
         }
         Driven { // from the cocking lever down to the hammer
             by: cocker.drawn
-            position: "0.66,0.04,0.10"; moveBoundsObj: Segment { from: "0.66,0.04,0.10"; to: "0.69,0.04,0.04" }
+            position: "0.66,0.04,0.10"; slidesTo: "0.69,0.04,0.04"
             Extrusion { material: "steel"; width: 0.02; middle: 0.045; bevel: 0.003; round: 0.01; outline: [0.635,0.27, 0.665,0.27, 0.70,0.00, 0.67,-0.02] }
         }
         Driven { // red, beside the rear sight, while the hammer is cocked
             id: indicator
             by: hammer.Cocked
-            position: "0.535,0.05,0.43"; moveBoundsObj: Segment { from: "0.535,0.05,0.43"; to: "0.535,0.05,0.465" }
+            position: "0.535,0.05,0.43"; slidesTo: "0.535,0.05,0.465"
             Extrusion { material: "red"; width: 0.014; middle: 0.05; bevel: 0.002; outline: [0.525,0.40, 0.525,0.44, 0.54,0.44, 0.54,0.40] }
         }
         Driven { // the firing pin
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.50,0,0" }
+            position: "0.52,0,0"; slidesTo: "0.50,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [0.585,0, 0.585,0.02, 0.50,0.018, 0.49,0.008, 0.462,0.006, 0.462,0] }
         }
         Node {

@@ -55,7 +55,7 @@ ModelScene {
         Spring { axis: -0.0967; middle: -0.1331; from: -1.125; to: -0.01; radius: 0.026; wire: 0.006; turns: 16; pressedBy: rodCollar } // throws the ejector rod forward again
         Driven { // the hand, which turns the cylinder as the hammer is drawn
             by: hammer.pushed
-            position: "0.50,0,-0.33"; moveBoundsObj: Segment { from: "0.50,0,-0.33"; to: "0.50,0,-0.25" }
+            position: "0.50,0,-0.33"; slidesTo: "0.50,0,-0.25"
             Extrusion { material: "steel"; width: 0.03; middle: -0.03; bevel: 0.003; outline: [0.56,-0.36, 0.50,-0.25, 0.455,-0.22, 0.475,-0.25, 0.53,-0.37] }
         }
         Driven { // the bolt that stops it: drawn in while the hammer is on its way
@@ -124,7 +124,7 @@ ModelScene {
     Release { // the catch across the frame: pressed in, it lets the pin go
         id: cylinderPinLock; frees: cylinderPin
         locked: !cylinderPin.Fitted || rod.Through
-        position: "-0.07,-0.105,-0.195"; moveBoundsObj: Segment { from: "-0.07,-0.105,-0.195"; to: "-0.07,-0.080,-0.195" }
+        position: "-0.07,-0.105,-0.195"; slidesTo: "-0.07,-0.080,-0.195"
         soundPressed: "latchLight"; staysIn: cylinderPin.Unlocked // the pin's flank holds it there, until its groove comes back
         Pin { material: "blued"; x: -0.07; z: -0.195; bevel: 0.005; profile: [-0.122,0, -0.122,0.026, -0.05,0.026, -0.05,0] }
         TouchBox { position: "-0.07,0,-0.195"; size: "0.12,0.30,0.12" }

@@ -57,7 +57,7 @@ ModelScene {
         }
         Driven { // the hand, which turns the cylinder by half a turn
             by: trigger.pulled
-            position: "0.43,0,-0.25"; moveBoundsObj: Segment { from: "0.43,0,-0.25"; to: "0.43,0,-0.12" }
+            position: "0.43,0,-0.25"; slidesTo: "0.43,0,-0.12"
             Extrusion { material: "steel"; width: 0.022; middle: -0.04; bevel: 0.002; outline: [0.415,-0.33, 0.405,-0.20, 0.42,-0.18, 0.44,-0.32] }
         }
         Driven { // its spring, which also takes the trigger home
@@ -180,7 +180,7 @@ ModelScene {
         TouchBox { position: "0.90,0,-0.165"; size: "0.14,0.25,0.10" }
         Lathe { material: "steel"; axis: -0.165; profile: [0.96,0, 0.96,0.032, 0.94,0.032, 0.94,0.012, 0.60,0.012, 0.60,0] }
         Spring { position: "0,0,-0.165"; from: 0.62; to: 0.94; radius: 0.024; wire: 0.006; turns: 14; pressedBy: backSpringEnd }
-        Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; moveBoundsObj: Segment { from: "0.62,0,-0.165"; to: "0.84,0,-0.165" } }
+        Driven { id: backSpringEnd; by: slide.back; when: slide.In; position: "0.62,0,-0.165"; slidesTo: "0.84,0,-0.165" }
     }
     Carrier {
         id: slide
@@ -208,7 +208,7 @@ ModelScene {
         Hammer { // the striker: drawn by the slide, held by the sear
             id: striker
             layer: 0
-            position: "0.80,0,0"; moveBoundsObj: Segment { from: "0.80,0,0"; to: "0.90,0,0" }
+            position: "0.80,0,0"; slidesTo: "0.90,0,0"
             carrier: slide; fires: feed
             cam: [0,0, 0.3,0.09]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && plate.On && !slide.Off }
@@ -227,7 +227,7 @@ ModelScene {
         soundOut: "springOut"; soundIn: "springIn"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.135; profile: [-0.25,0, -0.25,0.014, -0.76,0.014, -0.76,0.028, -0.78,0.028, -0.78,0] }
         Spring { position: "0,0,-0.135"; from: -0.35; to: -0.76; radius: 0.024; wire: 0.006; turns: 20; pressedBy: frontSpringEnd }
-        Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; moveBoundsObj: Segment { from: "-0.35,0,-0.135"; to: "-0.60,0,-0.135" } }
+        Driven { id: frontSpringEnd; by: slide.back; when: slide.In && tube.On; position: "-0.35,0,-0.135"; slidesTo: "-0.60,0,-0.135" }
     }
     SlidingPart { // turned off its seat, it comes out to the front
         id: tube

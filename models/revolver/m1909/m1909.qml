@@ -99,7 +99,7 @@ ColtRevolver {
         Driven {
             id: craneLockScrew
             by: craneLock.Off && !craneLock.held // lies there by itself
-            position: "-0.035,-0.085,-0.345"; moveBoundsObj: Segment { from: "-0.035,-0.085,-0.345"; to: "-0.035,-0.085,-0.28" }
+            position: "-0.035,-0.085,-0.345"; slidesTo: "-0.035,-0.085,-0.28"
             Driven {
                 by: craneLock.out; led: m1909.turns
                 position: "-0.035,-0.085,-0.345"; fromAngle: "0,0,0"; toAngle: "0,178,0"

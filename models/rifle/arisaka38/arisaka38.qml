@@ -65,7 +65,7 @@ ModelScene {
 
         Detail { // a spring catch in the nose cap holds the rod
             id: rodCatch
-            position: "-3.28,0,-0.12"; moveBoundsObj: Segment { from: "-3.28,0,-0.12"; to: "-3.28,0,-0.135" }
+            position: "-3.28,0,-0.12"; slidesTo: "-3.28,0,-0.135"
             Extrusion { width: 0.04; bevel: 0.006; round: 0.008; outline: [-3.32,-0.105, -3.32,-0.13, -3.24,-0.135, -3.22,-0.105] }
         }
         Detail { // its catch is in the front of the trigger guard
@@ -107,7 +107,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.0275; bevel: 0.001; round: 0.008; outline: [-4.0,-0.075, -4.0,-0.094, -5.5,-0.09, -5.5,-0.075] } // fuller
         Detail {
             id: bayonetCatch
-            position: "-3.43,0,-0.11"; moveBoundsObj: Segment { from: "-3.43,0,-0.11"; to: "-3.43,0.014,-0.11" }
+            position: "-3.43,0,-0.11"; slidesTo: "-3.43,0.014,-0.11"
             Pin { x: -3.42; z: -0.105; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
         }
     }
@@ -228,7 +228,7 @@ ModelScene {
             id: firingPin
             handsTo: striker
             locked: bolt.In || !safety.Off
-            position: "1.0,0,0"; moveBoundsObj: Segment { from: "1.0,0,0"; to: "1.055,0,0" }
+            position: "1.0,0,0"; slidesTo: "1.055,0,0"
             carrier: bolt; fires: feed
             lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
@@ -250,7 +250,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: capFront; by: !safety.Off
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.00,0,0" }
+            position: "1.30,0,0"; slidesTo: "1.00,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [1.295,0.010, 1.295,0.021, 1.31,0.021, 1.31,0.010] } // its last coil is ground flat
         }
         TouchBox { position: "1.21,0,0"; size: "0.22,0.07,0.07" }
@@ -276,7 +276,7 @@ ModelScene {
             Notch { name: "Safe"; at: 1; when: bolt.Closed && !firingPin.Fallen }
             Driven {
                 by: knob.held
-                position: "1.13,0,0"; moveBoundsObj: Segment { from: "1.13,0,0"; to: "1.115,0,0" }
+                position: "1.13,0,0"; slidesTo: "1.115,0,0"
                 Lathe { material: "steel"; profile: [1.085,0.03, 1.085,0.046, 1.13,0.050, 1.14,0.066, 1.14,0.03] }
                 Lathe { flutes: 36; depth: 0.003; bevel: 0.008; profile: [1.135,0, 1.135,0.070, 1.20,0.070, 1.225,0.055, 1.235,0] }
                 Extrusion { material: "steel"; width: 0.022; bevel: 0.004; outline: [1.06,0.03, 1.06,0.058, 1.15,0.066, 1.15,0.03] } // its lug

@@ -57,7 +57,7 @@ ModelScene {
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed
-            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
         }
@@ -138,7 +138,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.82,-0.152, -3.82,-0.138, -4.9,-0.138, -4.9,-0.152] }
         Detail {
             id: bayonetLatch
-            position: "-3.14,0.035,-0.14"; moveBoundsObj: Segment { from: "-3.14,0.035,-0.14"; to: "-3.14,0.02,-0.14" }
+            position: "-3.14,0.035,-0.14"; slidesTo: "-3.14,0.02,-0.14"
             Pin { x: -3.14; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
         }
     }
@@ -215,7 +215,7 @@ ModelScene {
         Driven { // the trigger's bar turns it, unless the disconnector has drawn it aside
             id: triggerBar
             by: trigger.pulled
-            position: "0.36,0.026,-0.14"; moveBoundsObj: Segment { from: "0.36,0.026,-0.14"; to: "0.33,0.026,-0.14" }
+            position: "0.36,0.026,-0.14"; slidesTo: "0.33,0.026,-0.14"
             Extrusion { material: "steel"; width: 0.012; middle: 0.026; bevel: 0.002; round: 0.006; outline: [0.34,-0.125, 0.34,-0.105, 0.40,-0.125, 0.41,-0.17, 0.385,-0.17, 0.38,-0.14] }
         }
         Driven {
@@ -332,7 +332,7 @@ ModelScene {
         Driven { // pressed against a shoulder of the receiver
             id: coilRear
             follows: coilSeat
-            position: "-0.72,0,0.12"; moveBoundsObj: Segment { from: "-0.72,0,0.12"; to: "-0.90,0,0.12" }
+            position: "-0.72,0,0.12"; slidesTo: "-0.90,0,0.12"
         }
     }
 
@@ -350,7 +350,7 @@ ModelScene {
         TouchBox { position: "0.74,-0.05,0.16"; size: "0.14,0.14,0.10" }
         Driven { // reaches down to the disconnector
             by: fireLever.Auto
-            position: "0.74,-0.05,-0.05"; moveBoundsObj: Segment { from: "0.74,-0.05,-0.05"; to: "0.74,-0.05,-0.07" }
+            position: "0.74,-0.05,-0.05"; slidesTo: "0.74,-0.05,-0.07"
             Extrusion { material: "steel"; width: 0.02; middle: -0.05; bevel: 0.003; outline: [0.73,-0.09, 0.73,-0.04, 0.75,-0.04, 0.75,-0.09] }
         }
         Toggle {
@@ -380,7 +380,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: (cover.On || cover.Sliding) && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+            position: "-0.10,0,0.095"; slidesTo: "0.50,0,0.095"
         }
         Node { Spring { from: -0.10; to: 0.79; axis: 0.095; radius: 0.022; wire: 0.006; turns: 33; pressedBy: coilEnd } }
     }
@@ -418,7 +418,7 @@ ModelScene {
     Driven { // the gate: down, it lets the bolt pass
         id: slideLock
         by: carrier.back; led: [0.02,0, 0.09,1]
-        position: "0.12,0,0"; moveBoundsObj: Segment { from: "0.12,0,0"; to: "0.12,0,-0.065" }
+        position: "0.12,0,0"; slidesTo: "0.12,0,-0.065"
         Extrusion { material: "steel"; width: 0.045; middle: 0.045; bevel: 0.006; round: 0.008; outline: [0.07,-0.07, 0.07,0.045, 0.15,0.045, 0.15,-0.07]; count: 2; step: "0,-0.09,0" }
     }
     CarrierBolt { // hangs under the carrier
@@ -455,7 +455,7 @@ ModelScene {
         }
         Hammer { // the striker's way
             id: hammer
-            layer: 0; position: "-0.20,0,0"; moveBoundsObj: Segment { from: "-0.20,0,0"; to: "-0.10,0,0" }
+            layer: 0; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
             carrier: carrier; fires: feed; meets: !bolt.Off && !carrier.Off
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
@@ -491,7 +491,7 @@ ModelScene {
         Driven { // the striker presses it as it is drawn back
             id: strikerCoil
             follows: strikerCollar; by: !striker.Off
-            position: "-0.13,0,0"; moveBoundsObj: Segment { from: "-0.13,0,0"; to: "-0.01,0,0" }
+            position: "-0.13,0,0"; slidesTo: "-0.01,0,0"
         }
     }
     SlidingPart { // across the bolt's rear, from below

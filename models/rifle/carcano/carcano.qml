@@ -130,7 +130,7 @@ ModelScene {
     }
     Driven { // and the bolt's stop goes down with it
         by: trigger.pulled
-        position: "0.93,0,-0.05"; moveBoundsObj: Segment { from: "0.93,0,-0.05"; to: "0.93,0,-0.085" }
+        position: "0.93,0,-0.05"; slidesTo: "0.93,0,-0.085"
         Extrusion { material: "steel"; width: 0.024; bevel: 0.003; outline: [0.915,-0.105, 0.915,-0.046, 0.945,-0.046, 0.945,-0.105] }
     }
     Driven { // the ejector springs up through the bolt's groove as that comes right back
@@ -168,7 +168,7 @@ ModelScene {
             DrawnHammer {
                 id: cocker
                 locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
-                position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.165,0,0" }
+                position: "1.10,0,0"; slidesTo: "1.165,0,0"
                 carrier: bolt; fires: feed
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -198,7 +198,7 @@ ModelScene {
         Lathe { material: "steel"; flutes: 16; depth: 0.003; profile: [1.19,0.012, 1.19,0.034, 1.23,0.036, 1.245,0.028, 1.25,0] }
         Detail {
             id: capPin
-            position: "1.215,0,0.030"; moveBoundsObj: Segment { from: "1.215,0,0.030"; to: "1.215,0,0.015" }
+            position: "1.215,0,0.030"; slidesTo: "1.215,0,0.015"
             Pin { angles: "90,0,0"; x: 1.215; z: 0; profile: [0.015,0, 0.015,0.007, 0.042,0.007, 0.042,0] }
         }
     }
@@ -259,7 +259,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: safetyFront; by: !safety.Off
-            position: "1.12,0,0"; moveBoundsObj: Segment { from: "1.12,0,0"; to: "0.82,0,0" }
+            position: "1.12,0,0"; slidesTo: "0.82,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [1.115,0.014, 1.115,0.026, 1.13,0.026, 1.13,0.014] } // its last coil is ground flat
         }
         TouchBox { position: "1.06,0,0"; size: "0.15,0.07,0.07" }

@@ -53,7 +53,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.50,0.15,0"; moveBoundsObj: Segment { from: "0.50,0.15,0"; to: "0.48,0.15,0" }
+            position: "0.50,0.15,0"; slidesTo: "0.48,0.15,0"
             Extrusion { width: 0.07; middle: 0.15; bevel: 0.008; round: 0.015; outline: [0.472,-0.045, 0.472,0.045, 0.515,0.045, 0.515,-0.045] }
             TouchBox { position: "0.50,0.15,0"; size: "0.09,0.12,0.12" }
         }
@@ -140,7 +140,7 @@ ModelScene {
         }
         Driven { // the selector's detent gives way between its places
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "1.035,0,-0.235"; moveBoundsObj: Segment { from: "1.035,0,-0.235"; to: "1.048,0,-0.235" }
+            position: "1.035,0,-0.235"; slidesTo: "1.048,0,-0.235"
             Lathe { material: "steel"; axis: -0.235; profile: [1.022,0, 1.028,0.008, 1.09,0.008, 1.09,0] }
         }
         BoltSear {
@@ -195,7 +195,7 @@ ModelScene {
         Lathe { profile: [-2.72,0.030, -2.72,0.074, -2.745,0.074, -2.745,0.030] }
         Detail { // springs into the thread's notch
             id: muzzleLock
-            position: "-2.45,0,0.06"; moveBoundsObj: Segment { from: "-2.45,0,0.06"; to: "-2.43,0,0.06" }
+            position: "-2.45,0,0.06"; slidesTo: "-2.43,0,0.06"
             Extrusion { width: 0.02; bevel: 0.003; outline: [-2.47,0.055, -2.47,0.075, -2.42,0.075, -2.42,0.055] }
         }
     }
@@ -232,7 +232,7 @@ ModelScene {
         Loft { widths: [0.232]; oval: [0.85]; bevel: 0.012; top: [2.135,0.106, 2.172,0.098]; bottom: [2.135,-0.433, 2.172,-0.430] }
         Detail {
             id: stockButton
-            position: "1.42,0.12,-0.05"; moveBoundsObj: Segment { from: "1.42,0.12,-0.05"; to: "1.42,0.105,-0.05" }
+            position: "1.42,0.12,-0.05"; slidesTo: "1.42,0.105,-0.05"
             Pin { x: 1.42; z: -0.05; profile: [0.09,0, 0.09,0.028, 0.136,0.028, 0.136,0] }
         }
     }
@@ -247,14 +247,14 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.06; profile: [1.33,0, 1.33,0.086, 1.37,0.086, 1.37,0.055, 1.72,0.055, 1.74,0.045, 1.74,0] }
         Driven { // its head gives way to the slide
             by: slide.back; led: [0.92,0, 1,1]
-            position: "1.28,0,-0.06"; moveBoundsObj: Segment { from: "1.28,0,-0.06"; to: "1.32,0,-0.06" }
+            position: "1.28,0,-0.06"; slidesTo: "1.32,0,-0.06"
             Lathe { material: "steel"; axis: -0.06; profile: [1.28,0, 1.28,0.070, 1.335,0.070, 1.335,0] }
         }
         Extrusion { width: 0.150; bevel: 0.006; round: 0.01; outline: [1.38,-0.080, 1.38,-0.040, 1.44,-0.040, 1.44,-0.080] }
         latches: [bufferLock]
         Detail { // a hand that takes hold presses it in
             id: bufferLock
-            position: "1.41,0,0.0"; moveBoundsObj: Segment { from: "1.41,0,0.0"; to: "1.41,0,-0.015" }
+            position: "1.41,0,0.0"; slidesTo: "1.41,0,-0.015"
             Extrusion { width: 0.03; bevel: 0.004; round: 0.006; outline: [1.390,-0.02, 1.390,0.022, 1.430,0.022, 1.430,-0.02] }
         }
     }
@@ -269,7 +269,7 @@ ModelScene {
         Driven {
             id: freeEnd
             follows: springSeat; by: recoil.On && slide.In
-            position: "0.16,0,-0.13"; moveBoundsObj: Segment { from: "0.16,0,-0.13"; to: "0.80,0,-0.13" }
+            position: "0.16,0,-0.13"; slidesTo: "0.80,0,-0.13"
         }
         Spring { from: 0.16; to: 1.24; axis: -0.13; radius: 0.026; wire: 0.009; turns: 40; pressedBy: freeEnd }
         TouchBox { position: "1.10,0,-0.13"; size: "0.40,0.11,0.11" }
@@ -356,7 +356,7 @@ ModelScene {
         Driven { // the lock holds it pressed
             id: pusherCoil
             by: strikerLock.On
-            position: "0.15,0,0"; moveBoundsObj: Segment { from: "0.15,0,0"; to: "0.24,0,0" }
+            position: "0.15,0,0"; slidesTo: "0.24,0,0"
         }
         TouchBox { position: "0.43,0,0"; size: "0.10,0.12,0.11" }
     }

@@ -52,7 +52,7 @@ ModelScene {
         CockingHandle { // the action runs without it
             id: handle; carrier: carrier
             locked: carrier.thrownBack
-            position: "-0.47,0.11,0.06"; moveBoundsObj: Segment { from: "-0.47,0.11,0.06"; to: "0.08,0.11,0.06" }
+            position: "-0.47,0.11,0.06"; slidesTo: "0.08,0.11,0.06"
             Node { id: hook; position: "-0.33,0,0.06" }
             Pin { x: -0.47; z: 0.06; bevel: 0.008; profile: [0.095,0, 0.095,0.022, 0.13,0.018, 0.15,0.028, 0.21,0.03, 0.22,0.022, 0.22,0] }
             TouchBox { position: "-0.47,0.16,0.06"; size: "0.12,0.12,0.12" }
@@ -67,7 +67,7 @@ ModelScene {
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed
-            position: "0.03,0.10,-0.13"; moveBoundsObj: Segment { from: "0.03,0.10,-0.13"; to: "0.03,0.10,-0.095" }
+            position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [-0.060,-0.182, -0.060,-0.100, -0.022,-0.100, -0.022,-0.182] }
         }
@@ -136,7 +136,7 @@ ModelScene {
         Driven { // the carrier's tail presses on it
             id: springEnd
             follows: tailEnd; by: lower.Closed && carrier.In
-            position: "0.84,0,0.03"; moveBoundsObj: Segment { from: "0.84,0,0.03"; to: "1.40,0,0.03" }
+            position: "0.84,0,0.03"; slidesTo: "1.40,0,0.03"
             Lathe { material: "steel"; axis: 0.03; profile: [0.84,0, 0.84,0.033, 0.86,0.033, 0.86,0] }
         }
         Node { Spring { from: 0.86; to: 1.51; axis: 0.03; radius: 0.029; wire: 0.005; turns: 20; pressedBy: springEnd } }
@@ -164,7 +164,7 @@ ModelScene {
         Driven { // the trigger's plunger
             id: plunger
             by: trigger.pulled
-            position: "0.36,0,-0.165"; moveBoundsObj: Segment { from: "0.36,0,-0.165"; to: "0.385,0,-0.165" }
+            position: "0.36,0,-0.165"; slidesTo: "0.385,0,-0.165"
             Lathe { material: "steel"; axis: -0.165; profile: [0.335,0, 0.335,0.010, 0.40,0.010, 0.40,0] }
         }
         Node { Spring { from: 0.38; to: 0.47; axis: -0.165; radius: 0.013; wire: 0.004; turns: 8; pressedBy: plunger } }
@@ -192,7 +192,7 @@ ModelScene {
         Driven { // the hammer's spring sits between rod and tube
             id: hammerRod
             by: hammer.pushed
-            position: "0.15,0,-0.165"; moveBoundsObj: Segment { from: "0.15,0,-0.165"; to: "0.19,0,-0.165" }
+            position: "0.15,0,-0.165"; slidesTo: "0.19,0,-0.165"
             Lathe { material: "steel"; axis: -0.165; profile: [0.125,0, 0.125,0.013, 0.145,0.016, 0.155,0.016, 0.155,0.006, 0.26,0.006, 0.26,0] }
         }
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
@@ -207,7 +207,7 @@ ModelScene {
             }
             Detail {
                 id: lowerLatch
-                position: "0.70,0,0.0"; moveBoundsObj: Segment { from: "0.70,0,0.0"; to: "0.725,0,0.0" }
+                position: "0.70,0,0.0"; slidesTo: "0.725,0,0.0"
                 Extrusion { material: "blued"; width: 0.08; bevel: 0.004; outline: [0.68,-0.02, 0.68,0.01, 0.73,0.01, 0.73,-0.02] }
             }
         }
@@ -261,7 +261,7 @@ ModelScene {
         FiringPin {
             id: striker
             layer: 0; position: "0.03,0,0"
-            moveBoundsObj: Segment { from: "0.03,0,0"; to: "0.01,0,0" }
+            slidesTo: "0.01,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         }
@@ -287,7 +287,7 @@ ModelScene {
         Driven { // pressed against a shoulder of the receiver
             id: coilRear
             follows: coilSeat; by: !piston.Off
-            position: "-0.68,0,0.12"; moveBoundsObj: Segment { from: "-0.68,0,0.12"; to: "-0.85,0,0.12" }
+            position: "-0.68,0,0.12"; slidesTo: "-0.85,0,0.12"
         }
     }
     SlidingPart { // its catch pressed, it turns a quarter and comes out
@@ -303,7 +303,7 @@ ModelScene {
         latches: [plugCatch]
         Detail {
             id: plugCatch
-            position: "-2.28,0,0.16"; moveBoundsObj: Segment { from: "-2.28,0,0.16"; to: "-2.28,0,0.145" }
+            position: "-2.28,0,0.16"; slidesTo: "-2.28,0,0.145"
             Extrusion { width: 0.03; bevel: 0.004; round: 0.008; outline: [-2.30,0.14, -2.30,0.185, -2.265,0.185, -2.265,0.14] }
         }
     }

@@ -47,7 +47,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: cockingHandle; carrier: bolt
-            position: "-1.90,0.0,0.10"; moveBoundsObj: Segment { from: "-1.90,0.0,0.10"; to: "-1.35,0.0,0.10" }
+            position: "-1.90,0.0,0.10"; slidesTo: "-1.35,0.0,0.10"
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
                 id: notch; carries: cockingHandle
@@ -154,13 +154,13 @@ ModelScene {
         Node { Lathe { material: "steel"; axis: 0.10; profile: [-0.18,0, -0.18,0.009, 0.90,0.009, 0.90,0] } }
         Driven { // the buffer gives way to the carrier's end
             by: bolt.back; led: [0.95,0, 1,1]
-            position: "0.92,0,0.02"; moveBoundsObj: Segment { from: "0.92,0,0.02"; to: "0.94,0,0.02" }
+            position: "0.92,0,0.02"; slidesTo: "0.94,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [0.92,0, 0.92,0.04, 1.06,0.04, 1.06,0] }
         }
         Driven {
             id: coilEnd
             follows: springSeat; by: stock.On && bolt.In
-            position: "-0.20,0,0.10"; moveBoundsObj: Segment { from: "-0.20,0,0.10"; to: "0.50,0,0.10" }
+            position: "-0.20,0,0.10"; slidesTo: "0.50,0,0.10"
         }
         Node { Spring { from: -0.20; to: 0.88; axis: 0.10; radius: 0.020; wire: 0.006; turns: 44; pressedBy: coilEnd } }
     }
@@ -208,7 +208,7 @@ ModelScene {
         Driven { // its heel presses the spring that returns it
             id: triggerHeel
             by: trigger.pulled
-            position: "0.35,0,-0.19"; moveBoundsObj: Segment { from: "0.35,0,-0.19"; to: "0.375,0,-0.19" }
+            position: "0.35,0,-0.19"; slidesTo: "0.375,0,-0.19"
             Lathe { material: "steel"; axis: -0.19; profile: [0.335,0, 0.335,0.010, 0.385,0.010, 0.385,0] }
         }
         Node { Spring { from: 0.36; to: 0.46; axis: -0.19; radius: 0.013; wire: 0.004; turns: 8; pressedBy: triggerHeel } }
@@ -242,7 +242,7 @@ ModelScene {
         Driven { // the hammer's spring on its guide
             id: hammerRod
             by: hammer.pushed
-            position: "0.47,0,-0.145"; moveBoundsObj: Segment { from: "0.47,0,-0.145"; to: "0.51,0,-0.145" }
+            position: "0.47,0,-0.145"; slidesTo: "0.51,0,-0.145"
             Lathe { material: "steel"; axis: -0.145; profile: [0.45,0, 0.45,0.014, 0.475,0.014, 0.475,0.006, 0.64,0.006, 0.64,0] }
         }
         Node { Spring { from: 0.475; to: 0.66; axis: -0.145; radius: 0.013; wire: 0.004; turns: 14; pressedBy: hammerRod } }
@@ -277,12 +277,12 @@ ModelScene {
         Lathe { material: "steel"; profile: [-0.50,0.014, -0.50,0.057, -0.38,0.060, -0.35,0.052, -0.35,0.016] }
         Driven { // the rollers: the carrier lets them in as it draws the locking piece from between them
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
-            position: "-0.42,0.05,0"; moveBoundsObj: Segment { from: "-0.42,0.05,0"; to: "-0.42,0.034,0" }
+            position: "-0.42,0.05,0"; slidesTo: "-0.42,0.034,0"
             Lathe { material: "steel"; position: "-0.42,0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
         }
         Driven {
             by: bolt.back; led: [0,0, 0.05,1]; when: bolt.In
-            position: "-0.42,-0.05,0"; moveBoundsObj: Segment { from: "-0.42,-0.05,0"; to: "-0.42,-0.034,0" }
+            position: "-0.42,-0.05,0"; slidesTo: "-0.42,-0.034,0"
             Lathe { material: "steel"; position: "-0.42,-0.052,0"; angles: "0,90,0"; profile: [-0.026,0, -0.026,0.021, 0.026,0.021, 0.026,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -312,7 +312,7 @@ ModelScene {
         soundFallDown: "fallSteelLight"
         FiringPin {
             layer: 0; position: "0.405,0,0"
-            moveBoundsObj: Segment { from: "0.405,0,0"; to: "0.390,0,0" }
+            slidesTo: "0.390,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
             Node { id: pinCollar; position: "0.05,0,0" }

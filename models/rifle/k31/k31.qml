@@ -109,7 +109,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.024; bevel: 0.008; outline: [-3.13,-0.068, -3.13,-0.155, -4.42,-0.148, -4.63,-0.108, -4.42,-0.070] }
         Detail {
             id: bayonetCatch
-            position: "-2.68,0,-0.13"; moveBoundsObj: Segment { from: "-2.68,0,-0.13"; to: "-2.68,0.014,-0.13" }
+            position: "-2.68,0,-0.13"; slidesTo: "-2.68,0.014,-0.13"
             Pin { x: -2.68; z: -0.13; profile: [-0.036,0, -0.036,0.014, 0.028,0.014, 0.028,0] }
         }
     }
@@ -140,7 +140,7 @@ ModelScene {
     }
     Driven { // the ejector springs through the bolt's slit as that comes right back
         by: charger.back; led: [0.90,0, 1,1]
-        position: "0.80,0.068,0"; moveBoundsObj: Segment { from: "0.80,0.068,0"; to: "0.80,0.052,0" }
+        position: "0.80,0.068,0"; slidesTo: "0.80,0.052,0"
         Extrusion { material: "steel"; width: 0.018; middle: 0.068; bevel: 0.003; round: 0.008; outline: [0.755,-0.010, 0.755,0.010, 0.85,0.010, 0.85,-0.010] }
     }
 
@@ -168,7 +168,7 @@ ModelScene {
         Driven { // what stands still until the lugs are free
             id: core
             by: charger.back; led: [0,0, 0.088,1]
-            position: "0.90,0,0"; moveBoundsObj: Segment { from: "0.90,0,0"; to: "0.85,0,0" }
+            position: "0.90,0,0"; slidesTo: "0.85,0,0"
             Driven {
                 id: turner
                 by: charger.back; led: [0.02,0, 0.088,1]
@@ -177,7 +177,7 @@ ModelScene {
             DrawnHammer { // drawn by its ring and turned, the striker is safe
                 id: cocker
                 locked: sleeve.Off || (!charger.Off && charger.back > 0.02)
-                position: "1.20,0,0"; moveBoundsObj: Segment { from: "1.20,0,0"; to: "1.27,0,0" }
+                position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"
                 carrier: charger; fires: feed
                 cam: [0,0, 0.088,0.065]
@@ -214,7 +214,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: pinCollar; by: !firingPin.Off
-            position: "0.50,0,0"; moveBoundsObj: Segment { from: "0.50,0,0"; to: "0.73,0,0" }
+            position: "0.50,0,0"; slidesTo: "0.73,0,0"
         }
         TouchBox { position: "0.80,0,0"; size: "0.45,0.07,0.07" }
     }

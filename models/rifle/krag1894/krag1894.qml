@@ -190,7 +190,7 @@ ModelScene {
             id: firingPin
             handsTo: sleeve; handsWhen: bolt.Off
             locked: (bolt.In && !bolt.Closed) || sleeve.Off || wing.Safe
-            position: "1.25,0,0"; moveBoundsObj: Segment { from: "1.25,0,0"; to: "1.315,0,0" }
+            position: "1.25,0,0"; slidesTo: "1.315,0,0"
             carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -236,7 +236,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: strikerHead; by: !striker.Off
-            position: "0.42,0,0"; moveBoundsObj: Segment { from: "0.42,0,0"; to: "0.62,0,0" }
+            position: "0.42,0,0"; slidesTo: "0.62,0,0"
         }
         TouchBox { position: "0.72,0,0"; size: "0.45,0.07,0.07" }
     }

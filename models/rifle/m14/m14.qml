@@ -34,7 +34,7 @@ ModelScene {
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed
-            position: "0.04,0.085,-0.04"; moveBoundsObj: Segment { from: "0.04,0.085,-0.04"; to: "0.04,0.085,-0.005" }
+            position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
             TouchBox { position: "0.04,0.10,-0.03"; size: "0.17,0.04,0.09" }
@@ -48,7 +48,7 @@ ModelScene {
             soundToggle: "soundToggle"
             Driven { // it turns only while it is pressed in
                 by: selector.at; led: [0,0, 0.05,1, 0.95,1, 1,0]
-                position: "0.36,-0.095,-0.02"; moveBoundsObj: Segment { from: "0.36,-0.095,-0.02"; to: "0.36,-0.077,-0.02" }
+                position: "0.36,-0.095,-0.02"; slidesTo: "0.36,-0.077,-0.02"
                 Pin { x: 0.36; z: -0.02; bevel: 0.005; profile: [-0.125,0, -0.125,0.030, -0.09,0.030, -0.09,0] }
                 Extrusion { width: 0.016; middle: -0.122; bevel: 0.004; round: 0.014; outline: [0.34,-0.04, 0.38,-0.04, 0.378,0.062, 0.342,0.062] }
             }
@@ -67,7 +67,7 @@ ModelScene {
             soundToggle: "soundToggle"
             Driven { // pressed in, it turns
                 by: gasValve.turning
-                position: "-2.35,-0.05,0.0"; moveBoundsObj: Segment { from: "-2.35,-0.05,0.0"; to: "-2.35,-0.037,0.0" }
+                position: "-2.35,-0.05,0.0"; slidesTo: "-2.35,-0.037,0.0"
                 Pin { x: -2.35; z: 0.0; bevel: 0.003; profile: [-0.066,0, -0.066,0.026, 0.056,0.026, 0.056,0] }
                 Extrusion { material: "engraved"; width: 0.002; middle: -0.067; bevel: 0; outline: [-2.373,-0.004, -2.373,0.004, -2.327,0.004, -2.327,-0.004] }
             }
@@ -202,7 +202,7 @@ ModelScene {
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Driven { // its spring pushes it after the operating rod, which takes it home again
             by: carrier.back; led: [0,0, 0.08,1]
-            position: "0.30,-0.06,-0.06"; moveBoundsObj: Segment { from: "0.30,-0.06,-0.06"; to: "0.34,-0.06,-0.06" }
+            position: "0.30,-0.06,-0.06"; slidesTo: "0.34,-0.06,-0.06"
             Extrusion { material: "steel"; width: 0.016; middle: -0.062; bevel: 0.003; round: 0.010; outline: [-0.14,-0.105, -0.14,-0.060, -0.11,-0.060, -0.10,-0.078, 0.20,-0.078, 0.20,-0.102] }
         }
         Extrusion { material: "steel"; width: 0.024; middle: -0.062; bevel: 0.003; round: 0.010; outline: [0.06,-0.105, 0.06,-0.075, 0.32,-0.075, 0.38,-0.055, 0.40,-0.085, 0.34,-0.105] }
@@ -220,19 +220,19 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.088; profile: [-1.85,0, -1.85,0.010, -0.62,0.010, -0.62,0] }
         Driven { // the magazine's front hooks in here, and pushes it as it rocks
             by: magazine.Rocking
-            position: "-0.61,0,-0.088"; moveBoundsObj: Segment { from: "-0.61,0,-0.088"; to: "-0.625,0,-0.088" }
+            position: "-0.61,0,-0.088"; slidesTo: "-0.625,0,-0.088"
             Lathe { material: "steel"; axis: -0.088; profile: [-0.64,0, -0.64,0.022, -0.58,0.022, -0.58,0] }
         }
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-1.84,0,-0.088"; moveBoundsObj: Segment { from: "-1.84,0,-0.088"; to: "-1.25,0,-0.088" }
+            position: "-1.84,0,-0.088"; slidesTo: "-1.25,0,-0.088"
         }
         Spring { from: -1.84; to: -0.64; axis: -0.088; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
         TouchBox { position: "-0.64,0,-0.088"; size: "0.16,0.10,0.08" }
         Detail {
             id: guideLock
-            position: "-0.61,0.03,-0.088"; moveBoundsObj: Segment { from: "-0.61,0.03,-0.088"; to: "-0.61,0.05,-0.088" }
+            position: "-0.61,0.03,-0.088"; slidesTo: "-0.61,0.05,-0.088"
             Pin { material: "steel"; x: -0.61; z: -0.088; profile: [-0.03,0, -0.03,0.010, 0.03,0.010, 0.03,0] }
         }
     }

@@ -86,7 +86,7 @@ ModelScene {
         }
         Driven { // a plunger clicks into its spindle
             by: cutoff.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.985,0.095,0"; moveBoundsObj: Segment { from: "0.985,0.095,0"; to: "0.998,0.095,0" }
+            position: "0.985,0.095,0"; slidesTo: "0.998,0.095,0"
             Lathe { middle: 0.095; profile: [0.965,0, 0.97,0.007, 1.0,0.007, 1.0,0] }
         }
         Driven { // the ejector tips into the bolt's way as that comes right back
@@ -210,7 +210,7 @@ ModelScene {
             id: firingPin
             handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
             locked: (bolt.In && !bolt.Closed) || (bolt.In && !wing.Fire)
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
+            position: "1.30,0,0"; slidesTo: "1.365,0,0"
             carrier: bolt; fires: feed
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -256,7 +256,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: tubeCollar; by: !tube.Off
-            position: "0.40,0,0"; moveBoundsObj: Segment { from: "0.40,0,0"; to: "0.64,0,0" }
+            position: "0.40,0,0"; slidesTo: "0.64,0,0"
         }
         TouchBox { position: "0.75,0,0"; size: "0.45,0.07,0.07" }
     }
@@ -274,7 +274,7 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.045; bevel: 0.006; outline: [1.085,-0.056, 1.085,0, 1.22,0, 1.22,-0.045] }
         Driven { // its lock, pressed in while the cocking piece is screwed out
             by: cockingPiece.Unscrewing || (cockingPiece.held && !cockingPiece.Off)
-            position: "1.08,0.042,0"; moveBoundsObj: Segment { from: "1.08,0.042,0"; to: "1.095,0.042,0" }
+            position: "1.08,0.042,0"; slidesTo: "1.095,0.042,0"
             Lathe { material: "steel"; middle: 0.042; profile: [1.055,0, 1.055,0.008, 1.12,0.008, 1.12,0] }
         }
     }
@@ -289,7 +289,7 @@ ModelScene {
         Lathe { axis: 0.056; profile: [1.08,0, 1.08,0.014, 1.23,0.014, 1.23,0.024, 1.265,0.024, 1.27,0] }
         Driven { // a plunger keeps it in each of its places
             by: wing.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "1.225,0.022,0.056"; moveBoundsObj: Segment { from: "1.225,0.022,0.056"; to: "1.213,0.022,0.056" }
+            position: "1.225,0.022,0.056"; slidesTo: "1.213,0.022,0.056"
             Lathe { material: "steel"; axis: 0.056; middle: 0.022; profile: [1.17,0, 1.17,0.006, 1.23,0.006, 1.235,0] }
         }
         Toggle { // from the left over the top to the right

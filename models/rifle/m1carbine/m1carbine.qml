@@ -72,7 +72,7 @@ ModelScene {
         Loft { material: "parkerised"; oval: [0.75]; widths: [0.178]; round: 0.02; top: [1.775,-0.123, 1.83,-0.135]; bottom: [1.775,-0.657, 1.83,-0.665] } // butt plate
         Driven { // a leaf spring beside the barrel: the band slides over it, and it catches behind
             by: band.out; when: stock.On; led: [0,0, 0.04,1, 0.2,0]
-            position: "-1.42,-0.080,-0.04"; moveBoundsObj: Segment { from: "-1.42,-0.080,-0.04"; to: "-1.42,-0.066,-0.04" }
+            position: "-1.42,-0.080,-0.04"; slidesTo: "-1.42,-0.066,-0.04"
             Extrusion { material: "parkerised"; width: 0.010; middle: -0.080; bevel: 0.002; round: 0.008; outline: [-1.486,-0.052, -1.486,-0.028, -1.36,-0.032, -1.36,-0.048] }
         }
         // the sling's slot, held open by the oiler
@@ -129,7 +129,7 @@ ModelScene {
         MagazineCatch { // a button on the right
             id: magazineCatch
             magazine: magazine; handsTo: housing; handsWhen: !housing.On
-            position: "-0.04,-0.05,-0.22"; moveBoundsObj: Segment { from: "-0.04,-0.05,-0.22"; to: "-0.04,-0.03,-0.22" }
+            position: "-0.04,-0.05,-0.22"; slidesTo: "-0.04,-0.03,-0.22"
             Pin { x: -0.04; z: -0.22; flutes: 12; depth: 0.002; profile: [-0.066,0, -0.066,0.022, -0.03,0.022, -0.03,0] }
             TouchBox { position: "-0.04,-0.02,-0.22"; size: "0.07,0.24,0.07" }
         }
@@ -153,13 +153,13 @@ ModelScene {
         }
         Driven { // a plunger clicks into its shaft
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.018,0,-0.22"; moveBoundsObj: Segment { from: "0.018,0,-0.22"; to: "0.006,0,-0.22" }
+            position: "0.018,0,-0.22"; slidesTo: "0.006,0,-0.22"
             Lathe { material: "steel"; axis: -0.22; profile: [-0.012,0, -0.012,0.008, 0.020,0.008, 0.026,0] }
         }
         Driven { // the trigger presses the spring that returns it
             id: triggerHeel
             by: trigger.pulled
-            position: "0.325,0,-0.180"; moveBoundsObj: Segment { from: "0.325,0,-0.180"; to: "0.345,0,-0.180" }
+            position: "0.325,0,-0.180"; slidesTo: "0.345,0,-0.180"
         }
         Node { Spring { from: 0.325; to: 0.43; axis: -0.180; radius: 0.012; wire: 0.004; turns: 9; pressedBy: triggerHeel } }
         Hammer {
@@ -196,7 +196,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.42,0.03,-0.075"; moveBoundsObj: Segment { from: "-0.42,0.03,-0.075"; to: "-0.10,0.03,-0.075" }
+            position: "-0.42,0.03,-0.075"; slidesTo: "-0.10,0.03,-0.075"
         }
         Spring { position: "0,0.03,0"; from: -0.42; to: 0.06; axis: -0.075; radius: 0.013; wire: 0.005; turns: 34; pressedBy: coilEnd }
         TouchBox { position: "-0.15,0,-0.080"; size: "0.46,0.16,0.05" }
@@ -221,7 +221,7 @@ ModelScene {
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop
             carrier: carrier; feed: feed; bySweep: true; onlyForFiring: true
-            position: "-0.28,-0.10,0.0"; moveBoundsObj: Segment { from: "-0.28,-0.10,0.0"; to: "-0.28,-0.085,0.0" }
+            position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             soundUp: "latchLight"; soundDown: "latchLight"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; profile: [-0.122,0, -0.122,0.014, -0.10,0.014, -0.10,0] }
         }
@@ -240,12 +240,12 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.125; bevel: 0.006; outline: [-0.36,-0.016, -0.36,0.016, -0.29,0.016, -0.29,-0.016] } // lugs
         Driven { // the firing pin
             by: hammer.Fallen && carrier.Closed && housing.Fitted
-            position: "0.05,0,0"; moveBoundsObj: Segment { from: "0.05,0,0"; to: "0.035,0,0" }
+            position: "0.05,0,0"; slidesTo: "0.035,0,0"
             Lathe { material: "steel"; profile: [-0.02,0, -0.02,0.009, 0.10,0.009, 0.10,0] }
         }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered && bolt.On
-            position: "-0.39,0.018,0"; moveBoundsObj: Segment { from: "-0.39,0.018,0"; to: "-0.375,0.018,0" }
+            position: "-0.39,0.018,0"; slidesTo: "-0.375,0.018,0"
             Lathe { material: "steel"; middle: 0.018; bevel: 0.001; profile: [-0.412,0, -0.412,0.005, -0.35,0.005, -0.35,0] }
         }
         Node { id: boltFace; position: "-0.40,0,0" }

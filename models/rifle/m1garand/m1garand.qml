@@ -109,7 +109,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: followerRod.On && carrier.In
-            position: "-1.94,0,-0.092"; moveBoundsObj: Segment { from: "-1.94,0,-0.092"; to: "-1.35,0,-0.092" }
+            position: "-1.94,0,-0.092"; slidesTo: "-1.35,0,-0.092"
         }
         Spring { from: -1.94; to: -0.76; axis: -0.092; radius: 0.018; wire: 0.006; turns: 56; pressedBy: coilEnd }
         TouchBox { position: "-0.70,0,-0.098"; size: "0.16,0.14,0.07" }
@@ -173,7 +173,7 @@ ModelScene {
         soundHome: "latchLight"; soundUnlock: "latchLight"; soundFallDown: "fallSteelLight"
         Driven { // the rounds hold its table down
             by: rounds.count; led: [0,0, 8,1]; when: clip.Fitted || clip.Off
-            position: "-0.20,0,-0.13"; moveBoundsObj: Segment { from: "-0.20,0,-0.13"; to: "-0.20,0,-0.21" }
+            position: "-0.20,0,-0.13"; slidesTo: "-0.20,0,-0.21"
             Extrusion { material: "steel"; width: 0.060; bevel: 0.005; round: 0.010; outline: [-0.30,-0.130, -0.30,-0.105, -0.12,-0.100, -0.12,-0.125] }
         }
         Extrusion { material: "steel"; width: 0.040; bevel: 0.005; round: 0.010; outline: [-0.28,-0.165, -0.28,-0.122, -0.14,-0.118, -0.20,-0.165] }

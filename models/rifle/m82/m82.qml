@@ -64,7 +64,7 @@ ModelScene {
         }
         Driven { // a plunger clicks into its axle
             by: safety.at; led: [0,0, 0.25,1, 0.75,1, 1,0]
-            position: "1.235,0,-0.13"; moveBoundsObj: Segment { from: "1.235,0,-0.13"; to: "1.25,0,-0.13" }
+            position: "1.235,0,-0.13"; slidesTo: "1.25,0,-0.13"
             Lathe { material: "steel"; axis: -0.13; profile: [1.222,0, 1.228,0.009, 1.29,0.009, 1.29,0] }
         }
         Driven { // a leaf lifts the sear again
@@ -138,12 +138,12 @@ ModelScene {
         Lever { // a hand can push it back, too
             id: barrel
             locked: carrier.thrownBack || feed.AtLips; handsTo: upper; handsWhen: !upper.Fitted
-            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
+            position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
             Node { id: barrelFace; position: "0.50,0,0" }
             Driven { // locked to the bolt, it recoils with that for the first bit
                 id: recoiling
                 by: carrier.back; led: [0,0, 0.13,1, 0.40,0]; when: carrier.thrownBack || carrier.Closed
-                position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "-0.30,0,0" }
+                position: "-0.40,0,0"; slidesTo: "-0.30,0,0"
                 Node { id: lugRing; Lathe { material: "parkerised"; profile: [-0.02,0.078, 0.085,0.078, 0.085,0.091, -0.03,0.091, -0.03,0.078] } } // in which the bolt's lugs turn
                 Lathe { material: "parkerised"; profile: [-0.01,0.050, -0.01,0.082, -0.26,0.082, -0.30,0.068, -0.70,0.066, -0.95,0.064, -0.95,0.026] }
                 Lathe { material: "parkerised"; flutes: 8; depth: 0.010; profile: [-0.94,0.030, -0.94,0.062, -2.62,0.056, -2.62,0.026] }
@@ -231,7 +231,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "1.10,0,0"; moveBoundsObj: Segment { from: "1.10,0,0"; to: "1.82,0,0" }
+            position: "1.10,0,0"; slidesTo: "1.82,0,0"
         }
         Spring { from: 1.10; to: 2.02; axis: 0; radius: 0.040; wire: 0.012; turns: 26; pressedBy: coilEnd }
         TouchBox { position: "1.60,0,0"; size: "0.9,0.11,0.11" }
@@ -268,7 +268,7 @@ ModelScene {
         }
         Hammer { // a striker
             id: hammer
-            layer: 0; position: "0.70,0,0"; moveBoundsObj: Segment { from: "0.70,0,0"; to: "0.82,0,0" }
+            layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"
             carrier: carrier; fires: feed; meets: !carrier.Off; strikes: upper.Fitted
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
@@ -289,7 +289,7 @@ ModelScene {
         Node { id: boltFace; position: "0,0,0" }
         Driven { // the ejector, pressed in by the round before it
             by: feed.Chambered
-            position: "0.02,0.026,0"; moveBoundsObj: Segment { from: "0.02,0.026,0"; to: "0.04,0.026,0" }
+            position: "0.02,0.026,0"; slidesTo: "0.04,0.026,0"
             Lathe { material: "steel"; middle: 0.026; bevel: 0.001; profile: [-0.018,0, -0.018,0.008, 0.06,0.008, 0.06,0] }
         }
         Detail {

@@ -112,7 +112,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.0235; bevel: 0.001; round: 0.008; outline: [-3.0,-0.088, -3.0,-0.106, -3.9,-0.104, -3.9,-0.088] } // fuller
         Detail {
             id: bayonetCatch
-            position: "-2.43,0,-0.13"; moveBoundsObj: Segment { from: "-2.43,0,-0.13"; to: "-2.43,0.014,-0.13" }
+            position: "-2.43,0,-0.13"; slidesTo: "-2.43,0.014,-0.13"
             Pin { x: -2.415; z: -0.125; profile: [-0.04,0, -0.04,0.016, 0.03,0.016, 0.03,0] }
         }
     }
@@ -141,7 +141,7 @@ ModelScene {
         Extrusion { width: 0.112; bevel: 0.008; outline: [0.29,-0.252, 0.29,-0.264, 0.84,-0.273, 0.84,-0.258] }
         Detail {
             id: floorLatch
-            position: "0.815,0,-0.27"; moveBoundsObj: Segment { from: "0.815,0,-0.27"; to: "0.815,0,-0.25" }
+            position: "0.815,0,-0.27"; slidesTo: "0.815,0,-0.25"
             Pin { angles: "90,0,0"; x: 0.815; z: 0; profile: [-0.289,0, -0.289,0.014, -0.265,0.014, -0.265,0] }
         }
     }
@@ -229,7 +229,7 @@ ModelScene {
             id: firingPin
             handsTo: striker
             locked: bolt.In
-            position: "1.30,0,0"; moveBoundsObj: Segment { from: "1.30,0,0"; to: "1.365,0,0" }
+            position: "1.30,0,0"; slidesTo: "1.365,0,0"
             carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
@@ -252,7 +252,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: sleeveFront; by: !sleeve.Off
-            position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "0.88,0,0" }
+            position: "1.15,0,0"; slidesTo: "0.88,0,0"
         }
         TouchBox { position: "0.68,0,0"; size: "0.60,0.08,0.08" }
     }
@@ -269,14 +269,14 @@ ModelScene {
         Driven { // pressed in against the spring, it lets the cocking piece turn
             id: sleeveBody
             by: striker.Off && (cockingPiece.Turning || (cockingPiece.On && cockingPiece.held))
-            position: "1.1,0,0"; moveBoundsObj: Segment { from: "1.1,0,0"; to: "1.065,0,0" }
+            position: "1.1,0,0"; slidesTo: "1.065,0,0"
             Node { id: sleeveFront; position: "0.96,0,0" }
             Lathe { material: "steel"; profile: [0.965,0.014, 0.965,0.030, 1.055,0.030, 1.06,0.050, 1.075,0.058, 1.10,0.054, 1.19,0.052, 1.23,0.040, 1.235,0.014] }
             Extrusion { material: "steel"; width: 0.07; bevel: 0.012; round: 0.015; outline: [1.085,0.0, 1.085,0.072, 1.20,0.072, 1.215,0.03, 1.215,0.0] } // seat of the safety
             Extrusion { material: "steel"; width: 0.045; bevel: 0.006; outline: [1.065,-0.058, 1.065,0, 1.20,0, 1.20,-0.045] }
             Driven { // its stop, pressed in while the striker is screwed out
                 by: striker.Unscrewing || (striker.held && !striker.Off)
-                position: "1.06,0.042,0"; moveBoundsObj: Segment { from: "1.06,0.042,0"; to: "1.075,0.042,0" }
+                position: "1.06,0.042,0"; slidesTo: "1.075,0.042,0"
                 Lathe { material: "steel"; middle: 0.042; profile: [1.035,0, 1.035,0.008, 1.10,0.008, 1.10,0] }
             }
         }

@@ -38,13 +38,13 @@ ModelScene {
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
             carrier: carrier; lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips; feed: feed
-            position: "0.0,0.03,-0.08"; moveBoundsObj: Segment { from: "0.0,0.03,-0.08"; to: "0.0,0.03,-0.045" }
+            position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.03,-0.12, -0.03,-0.06, 0.03,-0.06, 0.03,-0.12] }
         }
         Driven { // a lever at the receiver's rear right: turned up, its pin slides out of the cover
             by: coverLock.Open
-            position: "0.57,-0.09,0.035"; moveBoundsObj: Segment { from: "0.57,-0.09,0.035"; to: "0.57,-0.14,0.035" }
+            position: "0.57,-0.09,0.035"; slidesTo: "0.57,-0.14,0.035"
             Toggle {
                 id: coverLock
                 locked: !cover.On || carrier.thrownBack
@@ -81,7 +81,7 @@ ModelScene {
             Extrusion { width: 0.07; bevel: 0.008; round: 0.02; outline: [-2.84,-0.15, -2.84,-0.07, -2.72,-0.075, -2.72,-0.15] }
             Driven { // its handle, on a spring: it locks over the hinge at either end
                 by: bayonet.at; led: [0,0, 0.06,1, 1.9,1, 2,0]
-                position: "-2.70,0,-0.11"; moveBoundsObj: Segment { from: "-2.70,0,-0.11"; to: "-2.67,0,-0.11" }
+                position: "-2.70,0,-0.11"; slidesTo: "-2.67,0,-0.11"
                 Loft { oval: [0.7]; widths: [0.068, 0.06]; round: 0.01; top: [-2.745,-0.073, -2.54,-0.075]; bottom: [-2.745,-0.155, -2.54,-0.158] }
             }
             Extrusion { material: "steel"; width: 0.03; bevel: 0.012; outline: [-2.62,-0.152, -2.62,-0.076, -1.66,-0.078, -1.48,-0.10, -1.62,-0.14, -1.72,-0.15] }
@@ -184,7 +184,7 @@ ModelScene {
         }
         Detail { // at the guard's rear end
             id: housingLatch
-            position: "0.60,0,-0.19"; moveBoundsObj: Segment { from: "0.60,0,-0.19"; to: "0.575,0,-0.19" }
+            position: "0.60,0,-0.19"; slidesTo: "0.575,0,-0.19"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; round: 0.008; outline: [0.56,-0.178, 0.58,-0.15, 0.63,-0.15, 0.64,-0.165, 0.60,-0.178] }
         }
         Node { Spring { from: 0.56; to: 0.49; axis: -0.164; radius: 0.011; wire: 0.004; turns: 7; pressedBy: housingLatch } }
@@ -205,7 +205,7 @@ ModelScene {
         }
         Driven { // its detent gives way between the notches
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.46,0,-0.17"; moveBoundsObj: Segment { from: "0.46,0,-0.17"; to: "0.46,0,-0.157" }
+            position: "0.46,0,-0.17"; slidesTo: "0.46,0,-0.157"
             Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.452,-0.19, 0.452,-0.12, 0.47,-0.12, 0.47,-0.19] }
         }
         Trigger {
@@ -243,7 +243,7 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.062; profile: [-2.92,0, -2.92,0.011, -1.0,0.011, -1.0,0] }
         Detail {
             id: rodHead
-            position: "-2.95,0,-0.062"; moveBoundsObj: Segment { from: "-2.95,0,-0.062"; to: "-2.965,0,-0.062" }
+            position: "-2.95,0,-0.062"; slidesTo: "-2.965,0,-0.062"
             Lathe { material: "steel"; axis: -0.062; profile: [-2.99,0.006, -2.99,0.016, -2.915,0.017, -2.90,0.011, -2.90,0] }
         }
         TouchBox { position: "-2.7,0,-0.062"; size: "0.6,0.06,0.05" }
@@ -273,7 +273,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.14,0,0.09"; moveBoundsObj: Segment { from: "-0.14,0,0.09"; to: "0.34,0,0.09" }
+            position: "-0.14,0,0.09"; slidesTo: "0.34,0,0.09"
         }
         Spring { from: -0.14; to: 0.54; axis: 0.09; radius: 0.021; wire: 0.007; turns: 30; pressedBy: coilEnd }
         TouchBox { position: "0.40,0,0.09"; size: "0.5,0.08,0.1" }
@@ -311,7 +311,7 @@ ModelScene {
         FiringPin {
             id: striker
             layer: 0; position: "0.0,0,0"
-            moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
+            slidesTo: "-0.02,0,0"
             hammerFace: lock.hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
@@ -361,7 +361,7 @@ ModelScene {
         Driven { // pressed against a shoulder of the receiver
             id: coilRear
             follows: coilSeat; by: !pusher.Off
-            position: "-0.64,0,0.10"; moveBoundsObj: Segment { from: "-0.64,0,0.10"; to: "-0.80,0,0.10" }
+            position: "-0.64,0,0.10"; slidesTo: "-0.80,0,0.10"
         }
         TouchBox { position: "-1.0,0,0.10"; size: "0.14,0.07,0.08" }
     }

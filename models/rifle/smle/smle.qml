@@ -24,7 +24,7 @@ ModelScene {
         Marking { text: "III"; height: 0.014; x: 1.13; z: -0.200; y: -0.0965 }
         Driven { // holds the bolt's head down on its rib, and gives way as that is turned over it
             by: headSeat.at; led: [0,0, 0.5,1, 0.9,0, 1,0]
-            position: "0.77,-0.094,-0.02"; moveBoundsObj: Segment { from: "0.77,-0.094,-0.02"; to: "0.77,-0.106,-0.02" }
+            position: "0.77,-0.094,-0.02"; slidesTo: "0.77,-0.106,-0.02"
             Extrusion { material: "spring"; width: 0.010; middle: -0.094; bevel: 0.002; round: 0.01; outline: [0.735,-0.035, 0.735,-0.005, 0.90,-0.010, 0.90,-0.030] }
         }
 
@@ -96,7 +96,7 @@ ModelScene {
         }
         Driven { // its thread draws the locking piece into cocking piece and bolt
             by: safety.at
-            position: "1.13,0.072,-0.035"; moveBoundsObj: Segment { from: "1.13,0.072,-0.035"; to: "1.13,0.052,-0.035" }
+            position: "1.13,0.072,-0.035"; slidesTo: "1.13,0.052,-0.035"
             Pin { x: 1.13; z: -0.035; profile: [0.05,0, 0.05,0.014, 0.088,0.014, 0.088,0] }
         }
         Release { // from the right, the thumb reaches over the socket
@@ -185,7 +185,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.0295; bevel: 0.001; round: 0.008; outline: [-3.05,-0.185, -3.05,-0.210, -4.6,-0.207, -4.6,-0.187] } // fuller
         Detail {
             id: bayonetCatch
-            position: "-2.46,0,-0.23"; moveBoundsObj: Segment { from: "-2.46,0,-0.23"; to: "-2.46,0.014,-0.23" }
+            position: "-2.46,0,-0.23"; slidesTo: "-2.46,0.014,-0.23"
             Pin { x: -2.46; z: -0.225; profile: [-0.04,0, -0.04,0.015, 0.03,0.015, 0.03,0] }
         }
     }
@@ -238,7 +238,7 @@ ModelScene {
                 id: striker
                 handsTo: bolt; handsWhen: bolt.Off
                 locked: (bolt.In && !bolt.Closed) || safety.Safe
-                position: "1.15,0,0"; moveBoundsObj: Segment { from: "1.15,0,0"; to: "1.21,0,0" }
+                position: "1.15,0,0"; slidesTo: "1.21,0,0"
                 carrier: bolt; fires: feed
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }

@@ -54,7 +54,7 @@ ModelScene {
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed
-            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
         }
@@ -82,7 +82,7 @@ ModelScene {
             id: ring
             locked: flag.Closed || !leftGuard.On || !rightGuard.On
             apart: 1
-            position: "-2.06,0,0.02"; moveBoundsObj: Segment { from: "-2.06,0,0.02"; to: "-2.17,0,0.02" }
+            position: "-2.06,0,0.02"; slidesTo: "-2.17,0,0.02"
             soundOn: "latchHeavy"; soundOff: "latchHeavy"
             Sheet { from: -2.10; to: -1.99; thickness: 0.014; round: 0.05; path: [-0.095,-0.06, -0.095,0.12, -0.05,0.18, 0.05,0.18, 0.095,0.12, 0.095,-0.06, 0.05,-0.11, -0.05,-0.11, -0.095,-0.06] }
         }
@@ -147,7 +147,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: cover.On && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.50,0,0.095" }
+            position: "-0.10,0,0.095"; slidesTo: "0.50,0,0.095"
         }
         Node { Spring { from: -0.10; to: 0.69; axis: 0.095; radius: 0.022; wire: 0.006; turns: 30; pressedBy: coilEnd } }
     }
@@ -184,7 +184,7 @@ ModelScene {
         FiringPin {
             id: striker
             layer: 0; position: "0.04,0,0"
-            moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
+            slidesTo: "0.02,0,0"
             hammerFace: hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         }
@@ -251,7 +251,7 @@ ModelScene {
         Driven {
             id: coilFront
             follows: pusherCollar; by: !pusher.Off
-            position: "-0.98,0,0.115"; moveBoundsObj: Segment { from: "-0.98,0,0.115"; to: "-0.79,0,0.115" }
+            position: "-0.98,0,0.115"; slidesTo: "-0.79,0,0.115"
         }
         TouchBox { position: "-0.90,0,0.115"; size: "0.24,0.08,0.10" }
     }
@@ -302,7 +302,7 @@ ModelScene {
         }
         Driven { // the trigger's rod pulls the sear aside; once the hammer has fallen it drops off that, until the trigger is let go
             by: trigger.pulled
-            position: "0.34,0.026,-0.12"; moveBoundsObj: Segment { from: "0.34,0.026,-0.12"; to: "0.365,0.026,-0.12" }
+            position: "0.34,0.026,-0.12"; slidesTo: "0.365,0.026,-0.12"
             Driven {
                 id: triggerRod
                 by: hammer.Disconnected

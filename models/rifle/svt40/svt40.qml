@@ -55,7 +55,7 @@ ModelScene {
         }
         Detail { // in the wood behind the band
             id: bandCatch
-            position: "-1.98,-0.098,-0.06"; moveBoundsObj: Segment { from: "-1.98,-0.098,-0.06"; to: "-1.98,-0.083,-0.06" }
+            position: "-1.98,-0.098,-0.06"; slidesTo: "-1.98,-0.083,-0.06"
             Extrusion { width: 0.012; middle: -0.098; bevel: 0.003; round: 0.008; outline: [-2.02,-0.072, -2.02,-0.048, -1.80,-0.05, -1.80,-0.07] }
         }
         Node { id: port; position: "-0.26,-0.05,0.10"; angles: "25,304,0" } // cases fly along its z axis
@@ -76,14 +76,14 @@ ModelScene {
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
             carrier: carrier; magazine: magazine; feed: feed
-            position: "0.02,0.03,-0.08"; moveBoundsObj: Segment { from: "0.02,0.03,-0.08"; to: "0.02,0.03,-0.045" }
+            position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
         }
         Release { // lets the cleaning rod go
             id: ramrodCatch; frees: ramrod
             locked: !bayonet.Off || ramrod.Off
-            position: "-3.27,0,-0.10"; moveBoundsObj: Segment { from: "-3.27,0,-0.10"; to: "-3.27,0,-0.08" }
+            position: "-3.27,0,-0.10"; slidesTo: "-3.27,0,-0.08"
             soundPressed: "latchLight"
             Extrusion { width: 0.055; bevel: 0.006; round: 0.012; outline: [-3.32,-0.14, -3.32,-0.06, -3.22,-0.06, -3.22,-0.14] }
             TouchBox { position: "-3.27,0,-0.11"; size: "0.14,0.1,0.1" }
@@ -155,7 +155,7 @@ ModelScene {
         Extrusion { material: "engraved"; width: 0.030; bevel: 0.002; round: 0.01; outline: [-3.80,-0.152, -3.80,-0.138, -4.62,-0.138, -4.62,-0.152] }
         Detail {
             id: bayonetLatch
-            position: "-3.10,0.035,-0.14"; moveBoundsObj: Segment { from: "-3.10,0.035,-0.14"; to: "-3.10,0.02,-0.14" }
+            position: "-3.10,0.035,-0.14"; slidesTo: "-3.10,0.02,-0.14"
             Pin { x: -3.10; z: -0.14; profile: [0.02,0, 0.02,0.022, 0.05,0.022, 0.05,0] }
         }
     }
@@ -189,11 +189,11 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoilSpring.On && carrier.In
-            position: "-0.10,0,0.095"; moveBoundsObj: Segment { from: "-0.10,0,0.095"; to: "0.49,0,0.095" }
+            position: "-0.10,0,0.095"; slidesTo: "0.49,0,0.095"
         }
         Driven { // pushed forward, the cover takes its guide along
             follows: guideSeat; by: cover.On || cover.Pushed
-            position: "0.66,0,0.095"; moveBoundsObj: Segment { from: "0.66,0,0.095"; to: "0.53,0,0.095" }
+            position: "0.66,0,0.095"; slidesTo: "0.53,0,0.095"
             Lathe { material: "steel"; axis: 0.095; profile: [0.10,0.010, 0.10,0.014, 0.62,0.014, 0.62,0.028, 0.66,0.028, 0.66,0.010] }
             Node { Spring { from: -0.10; to: 0.62; axis: 0.095; radius: 0.021; wire: 0.005; turns: 27; pressedBy: coilEnd } }
         }
@@ -231,7 +231,7 @@ ModelScene {
         FiringPin {
             id: striker
             layer: 0; position: "0.0,0,0"
-            moveBoundsObj: Segment { from: "0.0,0,0"; to: "-0.02,0,0" }
+            slidesTo: "-0.02,0,0"
             hammerFace: lock.hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
@@ -272,7 +272,7 @@ ModelScene {
         }
         Driven { // its detent gives way between the notches
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.42,0,-0.17"; moveBoundsObj: Segment { from: "0.42,0,-0.17"; to: "0.42,0,-0.157" }
+            position: "0.42,0,-0.17"; slidesTo: "0.42,0,-0.157"
             Extrusion { material: "steel"; width: 0.018; bevel: 0.004; outline: [0.412,-0.19, 0.412,-0.12, 0.43,-0.12, 0.43,-0.19] }
         }
         Trigger {
@@ -300,7 +300,7 @@ ModelScene {
         Release {
             id: lockButton; frees: triggerGuard
             locked: lockCover.Closed || !triggerGuard.On || !magazine.Off || (carrier.In && carrier.back > 0.97)
-            position: "0.655,0,-0.223"; moveBoundsObj: Segment { from: "0.655,0,-0.223"; to: "0.635,0,-0.223" }
+            position: "0.655,0,-0.223"; slidesTo: "0.635,0,-0.223"
             soundPressed: "latchLight"
             Extrusion { width: 0.05; bevel: 0.005; round: 0.01; outline: [0.62,-0.253, 0.62,-0.203, 0.69,-0.203, 0.69,-0.253] }
             TouchBox { position: "0.655,0,-0.238"; size: "0.10,0.09,0.08" }
@@ -394,7 +394,7 @@ ModelScene {
         Driven { // pressed against a shoulder of the receiver
             id: coilRear
             follows: coilSeat; by: !pusher.Off
-            position: "-0.72,0,0.12"; moveBoundsObj: Segment { from: "-0.72,0,0.12"; to: "-0.90,0,0.12" }
+            position: "-0.72,0,0.12"; slidesTo: "-0.90,0,0.12"
         }
         TouchBox { position: "-1.20,0,0.12"; size: "0.18,0.07,0.08" }
     }

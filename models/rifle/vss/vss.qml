@@ -21,13 +21,13 @@ Vss {
         Driven {
             id: silencerRing
             by: silencer.On || silencer.Turning
-            position: "-1.05,0,0.02"; moveBoundsObj: Segment { from: "-1.05,0,0.02"; to: "-0.98,0,0.02" }
+            position: "-1.05,0,0.02"; slidesTo: "-0.98,0,0.02"
             Lathe { material: "steel"; axis: 0.02; profile: [-1.045,0.036, -1.045,0.056, -1.060,0.056, -1.060,0.036] }
         },
         Driven { // keeps the silencer from turning, and the handguard from leaving
             id: guardCatch
             by: silencer.Turning || (handguard.Sliding && handguard.out < 0.33)
-            position: "-0.70,0,-0.04"; moveBoundsObj: Segment { from: "-0.70,0,-0.04"; to: "-0.67,0,-0.04" }
+            position: "-0.70,0,-0.04"; slidesTo: "-0.67,0,-0.04"
             Extrusion { width: 0.04; bevel: 0.004; outline: [-0.73,-0.06, -0.73,-0.025, -0.66,-0.025, -0.66,-0.06] }
         }
     ]
@@ -88,7 +88,7 @@ Vss {
         Loft { material: "rubber"; oval: [0.75]; widths: [0.168]; round: 0.02; top: [2.275,0.015, 2.33,0.005]; bottom: [2.275,-0.565, 2.33,-0.56] }
         Detail { // frees it
             id: buttButton
-            position: "1.09,0.07,-0.02"; moveBoundsObj: Segment { from: "1.09,0.07,-0.02"; to: "1.09,0.055,-0.02" }
+            position: "1.09,0.07,-0.02"; slidesTo: "1.09,0.055,-0.02"
             Pin { x: 1.09; z: -0.02; profile: [0.05,0, 0.05,0.022, 0.085,0.022, 0.085,0] }
         }
     }

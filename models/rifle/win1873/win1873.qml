@@ -85,7 +85,7 @@ ModelScene {
         Driven { // unseen: where the links bring the bolt, as the lever breaks them
             id: cam
             by: lever.out; led: [0.05,0, 0.167,0.07, 0.25,0.12, 0.5,0.29, 0.667,0.43, 0.75,0.51, 0.833,0.62, 0.917,0.76, 1,1]
-            position: "0.36,0,0.10"; moveBoundsObj: Segment { from: "0.36,0,0.10"; to: "0.60,0,0.10" }
+            position: "0.36,0,0.10"; slidesTo: "0.60,0,0.10"
         }
         Driven { // the lever's spring: it keeps that shut, or open
             by: lever.out; led: [0,0.3, 0.2,1, 0.7,1, 1,0]
@@ -186,7 +186,7 @@ ModelScene {
         soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Driven { // its retracter draws it out of the case before the links break; the hammer drives it in
             by: hammer.pushed; led: [0,0, 0.06,1]; when: striker.On
-            position: "0.95,0,0.10"; moveBoundsObj: Segment { from: "0.95,0,0.10"; to: "0.965,0,0.10" }
+            position: "0.95,0,0.10"; slidesTo: "0.965,0,0.10"
             Lathe { material: "steel"; axis: 0.10; profile: [0.355,0, 0.360,0.008, 0.52,0.008, 0.52,0.018, 0.80,0.018, 0.80,0.025, 0.954,0.025, 0.960,0.019, 0.960,0] }
         }
         TouchBox { position: "0.88,0,0.10"; size: "0.16,0.06,0.06" }
@@ -282,7 +282,7 @@ ModelScene {
         Driven {
             id: carrierBlock
             by: lifter.lift; when: carrier.On
-            position: "0.48,0,-0.04"; moveBoundsObj: Segment { from: "0.48,0,-0.04"; to: "0.48,0,0.065" }
+            position: "0.48,0,-0.04"; slidesTo: "0.48,0,0.065"
             Extrusion { material: "brass"; width: 0.100; bevel: 0.005; outline: [0.368,-0.100, 0.368,-0.040, 0.590,-0.040, 0.590,-0.100] }
             Extrusion { material: "brass"; width: 0.012; middle: -0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
             Extrusion { material: "brass"; width: 0.012; middle: 0.044; bevel: 0.003; outline: [0.368,-0.045, 0.368,0.042, 0.590,0.042, 0.590,-0.045] }
@@ -310,7 +310,7 @@ ModelScene {
     Slider { // over the opened top; the bolt takes it along
         id: dustCover
         pushed: slide.back > 0.5
-        position: "0.50,0,0.17"; moveBoundsObj: Segment { from: "0.50,0,0.17"; to: "0.72,0,0.17" }
+        position: "0.50,0,0.17"; slidesTo: "0.72,0,0.17"
         apart: 1; soundOn: "latchLight"; soundOff: "latchLight"
         Extrusion { width: 0.106; bevel: 0.005; outline: [0.365,0.156, 0.365,0.170, 0.38,0.176, 0.625,0.176, 0.635,0.170, 0.635,0.156] }
         Extrusion { width: 0.070; bevel: 0.002; outline: [0.385,0.172, 0.385,0.184, 0.396,0.184, 0.398,0.172]; count: 4; step: "0.018,0,0" }

@@ -38,7 +38,7 @@ ModelScene {
         Driven { // the link presses the recoil spring together
             id: recoilEnd
             by: carrier.back; led: [0,0, 1,1]
-            position: "1.46,0,0.06"; moveBoundsObj: Segment { from: "1.46,0,0.06"; to: "1.88,0,0.06" }
+            position: "1.46,0,0.06"; slidesTo: "1.88,0,0.06"
             Lathe { material: "steel"; axis: 0.06; profile: [1.46,0.0, 1.46,0.038, 1.50,0.038, 1.50,0.0] }
         }
         Node {
@@ -79,7 +79,7 @@ ModelScene {
         BoltCatch { // the button under the port
             id: boltRelease
             carrier: carrier; feed: feed; lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
-            position: "0.66,-0.075,-0.005"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.005"; to: "0.66,-0.055,-0.005" }
+            position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
             TouchBox { position: "0.66,0,-0.005"; size: "0.14,0.25,0.04" } // also over a shell on the lifter
@@ -114,7 +114,7 @@ ModelScene {
             Loft { material: "rubber"; widths: [0.142]; oval: [0.6]; bevel: 0.014; top: [3.10,0.122, 3.175,0.105]; bottom: [3.06,-0.465, 3.13,-0.47] }
             Driven { // its latch: pressed in, it leaves its notch
                 by: stock.held
-                position: "2.30,0,-0.03"; moveBoundsObj: Segment { from: "2.30,0,-0.03"; to: "2.30,0,-0.015" }
+                position: "2.30,0,-0.03"; slidesTo: "2.30,0,-0.015"
                 Extrusion { material: "polymer"; width: 0.05; bevel: 0.008; outline: [2.20,-0.05, 2.20,-0.01, 2.40,-0.01, 2.38,-0.05] }
             }
         }
@@ -164,7 +164,7 @@ ModelScene {
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven { // the ejector: its spring throws out what nothing holds against the bolt any more
             by: feed.Empty
-            position: "0.485,0.028,0.125"; moveBoundsObj: Segment { from: "0.485,0.028,0.125"; to: "0.465,0.028,0.125" }
+            position: "0.485,0.028,0.125"; slidesTo: "0.465,0.028,0.125"
             Lathe { material: "blued"; axis: 0.125; middle: 0.028; bevel: 0.002; profile: [0.473,0, 0.473,0.008, 0.56,0.008, 0.56,0] }
         }
         Detail {
@@ -196,7 +196,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.985,0,0.10"
-            moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
+            slidesTo: "0.968,0,0.10"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
             Node { id: collar; position: "0.86,0,0.10" }
@@ -291,7 +291,7 @@ ModelScene {
         Lathe { material: "steel"; middle: -0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
-            position: "-0.47,-0.058,0.015"; moveBoundsObj: Segment { from: "-0.47,-0.058,0.015"; to: "-0.485,-0.058,0.015" }
+            position: "-0.47,-0.058,0.015"; slidesTo: "-0.485,-0.058,0.015"
             Lathe { material: "blued"; axis: 0.015; middle: -0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
         }
     }
@@ -303,7 +303,7 @@ ModelScene {
         Lathe { material: "steel"; middle: 0.058; axis: 0.015; flutes: 8; depth: 0.004; profile: [-0.36,0, -0.36,0.018, -0.42,0.018, -0.42,0.029, -0.47,0.029, -0.48,0.02, -0.48,0] }
         Driven { // too much gas drives its plug out
             by: carrier.thrownBack
-            position: "-0.47,0.058,0.015"; moveBoundsObj: Segment { from: "-0.47,0.058,0.015"; to: "-0.485,0.058,0.015" }
+            position: "-0.47,0.058,0.015"; slidesTo: "-0.485,0.058,0.015"
             Lathe { material: "blued"; axis: 0.015; middle: 0.058; bevel: 0.002; profile: [-0.45,0, -0.45,0.010, -0.484,0.010, -0.484,0] }
         }
     }
@@ -350,7 +350,7 @@ ModelScene {
         Driven { // the strut on which the mainspring sits
             id: strut
             by: hammer.pushed
-            position: "1.045,0,-0.085"; moveBoundsObj: Segment { from: "1.045,0,-0.085"; to: "1.10,0,-0.085" }
+            position: "1.045,0,-0.085"; slidesTo: "1.10,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
         }
         Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
@@ -403,7 +403,7 @@ ModelScene {
         Slider {
             id: safety
             locked: triggerGroup.Off
-            position: "1.265,-0.012,-0.165"; moveBoundsObj: Segment { from: "1.265,-0.012,-0.165"; to: "1.265,0.012,-0.165" }
+            position: "1.265,-0.012,-0.165"; slidesTo: "1.265,0.012,-0.165"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { material: "blued"; x: 1.265; z: -0.165; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
             TouchBox { position: "1.265,0,-0.165"; size: "0.055,0.14,0.055" }
@@ -425,7 +425,7 @@ ModelScene {
         id: groupPin
         apart: 1; byTap: true
         locked: groupPin.On && !triggerGroup.On
-        position: "0.855,0,-0.075"; moveBoundsObj: Segment { from: "0.855,0,-0.075"; to: "0.855,-0.06,-0.075" }
+        position: "0.855,0,-0.075"; slidesTo: "0.855,-0.06,-0.075"
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "blued"; x: 0.855; z: -0.075; profile: [-0.080,0, -0.080,0.017, 0.079,0.017, 0.079,0] }
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }

@@ -49,7 +49,7 @@ ModelScene {
         Driven { // the bolt
             id: lockSlide
             by: barrelsLock.held || !barrels.Fitted
-            position: "0.05,0,-0.12"; moveBoundsObj: Segment { from: "0.05,0,-0.12"; to: "0.11,0,-0.12" }
+            position: "0.05,0,-0.12"; slidesTo: "0.11,0,-0.12"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [-0.05,-0.145, -0.05,-0.115, 0.10,-0.115, 0.10,-0.145] }
         }
         Toggle { // the lever pushes it on
@@ -97,25 +97,25 @@ ModelScene {
         }
         Driven {
             by: hammerR.pushed; led: [0,0, 0.15,1]
-            position: "0,-0.06,0"; moveBoundsObj: Segment { from: "0,-0.06,0"; to: "0.016,-0.06,0" }
+            position: "0,-0.06,0"; slidesTo: "0.016,-0.06,0"
             Lathe { material: "steel"; middle: -0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
         Driven {
             by: hammerL.pushed; led: [0,0, 0.15,1]
-            position: "0,0.06,0"; moveBoundsObj: Segment { from: "0,0.06,0"; to: "0.016,0.06,0" }
+            position: "0,0.06,0"; slidesTo: "0.016,0.06,0"
             Lathe { material: "steel"; middle: 0.06; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.020, 0.165,0.020, 0.165,0] }
         }
         Driven { // the mainsprings' ends, which the hammers press back
             id: springEndR
             by: hammerR.pushed
-            position: "0.235,-0.06,-0.075"; moveBoundsObj: Segment { from: "0.235,-0.06,-0.075"; to: "0.275,-0.06,-0.075" }
+            position: "0.235,-0.06,-0.075"; slidesTo: "0.275,-0.06,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: -0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: -0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndR }
         Driven {
             id: springEndL
             by: hammerL.pushed
-            position: "0.235,0.06,-0.075"; moveBoundsObj: Segment { from: "0.235,0.06,-0.075"; to: "0.275,0.06,-0.075" }
+            position: "0.235,0.06,-0.075"; slidesTo: "0.275,0.06,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: 0.06; profile: [0.225,0, 0.225,0.016, 0.235,0.016, 0.235,0.007, 0.32,0.007, 0.32,0] }
         }
         Spring { from: 0.235; to: 0.36; axis: -0.075; middle: 0.06; radius: 0.013; wire: 0.005; turns: 10; pressedBy: springEndL }
@@ -154,7 +154,7 @@ ModelScene {
         Driven { // lifts both shells a little
             id: ejector
             by: barrels.out; led: [0.2,0, 1,1]; when: handguard.On // whose iron works its lever
-            position: "0.0,0,-0.03"; moveBoundsObj: Segment { from: "0.0,0,-0.03"; to: "0.055,0,-0.03" }
+            position: "0.0,0,-0.03"; slidesTo: "0.055,0,-0.03"
             Extrusion { material: "steel"; width: 0.10; bevel: 0.002; round: 0.02; outline: [-0.012,-0.058, -0.012,0.0, 0.0,0.0, 0.0,-0.058] }
             Lathe { material: "steel"; axis: -0.045; profile: [-0.16,0, -0.16,0.012, -0.01,0.012, -0.01,0] }
             Node { id: star; position: "0.0,0,0" }
@@ -185,7 +185,7 @@ ModelScene {
         Release {
             id: handguardLock; frees: handguard
             locked: !handguard.Fitted || !barrels.Fitted
-            position: "-0.62,0,-0.165"; moveBoundsObj: Segment { from: "-0.62,0,-0.165"; to: "-0.62,0,-0.150" }
+            position: "-0.62,0,-0.165"; slidesTo: "-0.62,0,-0.150"
             soundPressed: "latchLight"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.015; outline: [-0.58,-0.182, -0.58,-0.160, -0.72,-0.155, -0.72,-0.176] }
             TouchBox { position: "-0.65,0,-0.15"; size: "0.26,0.26,0.09" }

@@ -59,7 +59,7 @@ ModelScene {
         Driven {
             id: lock
             by: barrelsLock.held || !barrels.Fitted
-            position: "0.05,0,-0.15"; moveBoundsObj: Segment { from: "0.05,0,-0.15"; to: "0.12,0,-0.15" }
+            position: "0.05,0,-0.15"; slidesTo: "0.12,0,-0.15"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.004; outline: [-0.06,-0.175, -0.06,-0.145, 0.12,-0.145, 0.12,-0.175] }
             Node { id: lockEnd; position: "0.12,0,-0.16" }
         }
@@ -108,41 +108,41 @@ ModelScene {
         }
         Driven {
             by: hammerR.pushed; led: [0,0, 0.15,1]
-            position: "0,-0.018,-0.055"; moveBoundsObj: Segment { from: "0,-0.018,-0.055"; to: "0.016,-0.018,-0.055" }
+            position: "0,-0.018,-0.055"; slidesTo: "0.016,-0.018,-0.055"
             Lathe { material: "steel"; axis: -0.055; middle: -0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.16,0.026, 0.16,0] }
         }
         Driven {
             by: hammerL.pushed; led: [0,0, 0.15,1]
-            position: "0,0.018,0.06"; moveBoundsObj: Segment { from: "0,0.018,0.06"; to: "0.016,0.018,0.06" }
+            position: "0,0.018,0.06"; slidesTo: "0.016,0.018,0.06"
             Lathe { material: "steel"; axis: 0.06; middle: 0.018; profile: [-0.010,0, -0.010,0.008, 0.05,0.008, 0.05,0.026, 0.20,0.026, 0.20,0] }
         }
         Driven { // the mainsprings' ends, which the hammers press back
             id: springEndR
             by: hammerR.pushed
-            position: "0.275,-0.045,-0.075"; moveBoundsObj: Segment { from: "0.275,-0.045,-0.075"; to: "0.335,-0.045,-0.075" }
+            position: "0.275,-0.045,-0.075"; slidesTo: "0.335,-0.045,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: -0.045; profile: [0.265,0, 0.265,0.018, 0.275,0.018, 0.275,0.007, 0.375,0.007, 0.375,0] }
         }
         Spring { from: 0.275; to: 0.43; axis: -0.075; middle: -0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndR }
         Driven {
             id: springEndL
             by: hammerL.pushed
-            position: "0.285,0.045,-0.075"; moveBoundsObj: Segment { from: "0.285,0.045,-0.075"; to: "0.345,0.045,-0.075" }
+            position: "0.285,0.045,-0.075"; slidesTo: "0.345,0.045,-0.075"
             Lathe { material: "steel"; axis: -0.075; middle: 0.045; profile: [0.275,0, 0.275,0.018, 0.285,0.018, 0.285,0.007, 0.375,0.007, 0.375,0] }
         }
         Spring { from: 0.285; to: 0.43; axis: -0.075; middle: 0.045; radius: 0.014; wire: 0.005; turns: 12; pressedBy: springEndL }
         Driven { // from trigger to sear
             by: triggerR.pulled
-            position: "0.20,-0.022,-0.20"; moveBoundsObj: Segment { from: "0.20,-0.022,-0.20"; to: "0.20,-0.022,-0.185" }
+            position: "0.20,-0.022,-0.20"; slidesTo: "0.20,-0.022,-0.185"
             Extrusion { material: "steel"; width: 0.012; middle: -0.022; bevel: 0.002; outline: [0.20,-0.19, 0.30,-0.14, 0.36,-0.135, 0.36,-0.148, 0.305,-0.152, 0.21,-0.20] }
         }
         Driven {
             by: triggerL.pulled
-            position: "0.32,0.022,-0.20"; moveBoundsObj: Segment { from: "0.32,0.022,-0.20"; to: "0.32,0.022,-0.185" }
+            position: "0.32,0.022,-0.20"; slidesTo: "0.32,0.022,-0.185"
             Extrusion { material: "steel"; width: 0.012; middle: 0.022; bevel: 0.002; outline: [0.31,-0.19, 0.33,-0.14, 0.38,-0.135, 0.38,-0.148, 0.34,-0.152, 0.32,-0.20] }
         }
         Driven { // the safety's rod, which stands over the sears
             by: safety.Off
-            position: "0.50,0,0.0"; moveBoundsObj: Segment { from: "0.50,0,0.0"; to: "0.465,0,0.0" }
+            position: "0.50,0,0.0"; slidesTo: "0.465,0,0.0"
             Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.585,0.030, 0.610,0.030, 0.610,-0.035, 0.42,-0.075, 0.42,-0.090, 0.600,-0.052, 0.585,-0.03] }
         }
         Detail {
@@ -178,13 +178,13 @@ ModelScene {
         Driven {
             id: ejectorL
             by: barrelUp.thrown; led: [0,0, 1,1]
-            position: "0,0,0.06"; moveBoundsObj: Segment { from: "0,0,0.06"; to: "0.085,0,0.06" }
+            position: "0,0,0.06"; slidesTo: "0.085,0,0.06"
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,0.045, -0.30,0.065, 0.0,0.065, 0.0,0.020, -0.012,0.020, -0.012,0.045] }
         }
         Driven {
             id: ejectorR
             by: barrelDown.thrown; led: [0,0, 1,1]
-            position: "0,0,-0.06"; moveBoundsObj: Segment { from: "0,0,-0.06"; to: "0.085,0,-0.06" }
+            position: "0,0,-0.06"; slidesTo: "0.085,0,-0.06"
             Extrusion { material: "steel"; width: 0.014; middle: 0.053; bevel: 0.002; outline: [-0.30,-0.065, -0.30,-0.045, -0.012,-0.045, -0.012,-0.020, 0.0,-0.020, 0.0,-0.065] }
         }
         Driven { // the ejectors' sears, which the wide open barrels trip
@@ -200,7 +200,7 @@ ModelScene {
         Driven { // as far as the hand needs
             id: extractor
             by: barrels.out; led: [0.2,0, 0.9,1]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "0.045,0,0" }
+            position: "0,0,0"; slidesTo: "0.045,0,0"
             Node { id: star; position: "0,0,0" }
         }
         Dial { // a screw for each ejector: turned across, that one only lifts its shell
@@ -248,7 +248,7 @@ ModelScene {
         Driven { // pushed back against the hammers' feet
             id: hammerPushers
             by: barrels.out; led: [0,0, 0.5,1]
-            position: "-0.42,0,-0.165"; moveBoundsObj: Segment { from: "-0.42,0,-0.165"; to: "-0.36,0,-0.165" }
+            position: "-0.42,0,-0.165"; slidesTo: "-0.36,0,-0.165"
             Lathe { material: "steel"; axis: -0.165; middle: 0.045; profile: [-0.85,0, -0.85,0.012, -0.40,0.012, -0.40,0]; count: 2; step: "0,-0.09,0" }
         }
         Release {

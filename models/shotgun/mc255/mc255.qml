@@ -42,12 +42,12 @@ ModelScene {
         }
         Driven { // the safety bar stands between hammer and frame while the trigger is forward
             by: trigger.pulled
-            position: "0.49,0,-0.06"; moveBoundsObj: Segment { from: "0.49,0,-0.06"; to: "0.49,0,-0.12" }
+            position: "0.49,0,-0.06"; slidesTo: "0.49,0,-0.12"
             Extrusion { material: "steel"; width: 0.02; middle: 0.03; bevel: 0.002; outline: [0.48,-0.20, 0.48,0.01, 0.497,0.01, 0.497,-0.20] }
         }
         Driven { // the striker
             by: hammer.pushed; led: [0,1, 0.1,0]
-            position: "0.46,0,0"; moveBoundsObj: Segment { from: "0.46,0,0"; to: "0.445,0,0" }
+            position: "0.46,0,0"; slidesTo: "0.445,0,0"
             Lathe { material: "steel"; bevel: 0.001; profile: [0.505,0, 0.505,0.014, 0.44,0.014, 0.435,0.006, 0.422,0.005, 0.422,0] }
         }
         Node {
@@ -102,7 +102,7 @@ ModelScene {
     Release { // the catch of its tail
         id: trGrdLock; frees: trGrd
         locked: !trGrd.Fitted || hammer.Cocked || trigger.held || hammer.held
-        position: "0.62,0,-0.365"; moveBoundsObj: Segment { from: "0.62,0,-0.365"; to: "0.645,0,-0.375" }
+        position: "0.62,0,-0.365"; slidesTo: "0.645,0,-0.375"
         soundPressed: "latchLight"; staysIn: trGrd.Swinging && trGrd.out < 0.3 // until the tail has passed it
         TouchBox { position: "0.625,0,-0.375"; size: "0.09,0.20,0.08" }
         Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [0.595,-0.395, 0.60,-0.345, 0.635,-0.355, 0.665,-0.39, 0.65,-0.405] }
@@ -144,7 +144,7 @@ ModelScene {
         }
         Lever { // the star, which takes the shells by their rims
             id: ejector
-            position: "0.385,0,-0.105"; moveBoundsObj: Segment { from: "0.385,0,-0.105"; to: "0.76,0,-0.105" }
+            position: "0.385,0,-0.105"; slidesTo: "0.76,0,-0.105"
             pushed: ejectorLever.drawn
             locked: crane.Fitted || cylinder.Off || (crane.Open && crane.out < 0.8)
             Lathe { material: "steel"; flutes: 5; depth: 0.03; axis: -0.105; bevel: 0.002; profile: [0.382,0, 0.382,0.085, 0.391,0.085, 0.391,0.045, 0.395,0.045, 0.395,0] }
@@ -176,7 +176,7 @@ ModelScene {
     }
     Release { // on the left, behind the cylinder
         id: cylLock
-        position: "0.53,0.07,-0.03"; moveBoundsObj: Segment { from: "0.53,0.07,-0.03"; to: "0.57,0.07,-0.03" }
+        position: "0.53,0.07,-0.03"; slidesTo: "0.57,0.07,-0.03"
         locked: !crane.Fitted || trigger.held || hammer.held
         staysIn: !crane.Fitted
         soundPressed: "latchLight"

@@ -142,7 +142,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.898,0,0.10"
-            moveBoundsObj: Segment { from: "0.898,0,0.10"; to: "0.878,0,0.10" }
+            slidesTo: "0.878,0,0.10"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
         }
@@ -269,7 +269,7 @@ ModelScene {
         Driven { // its strut, on which the mainspring sits
             id: strut
             by: hammer.pushed
-            position: "0.96,0,-0.085"; moveBoundsObj: Segment { from: "0.96,0,-0.085"; to: "1.02,0,-0.085" }
+            position: "0.96,0,-0.085"; slidesTo: "1.02,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [0.945,0, 0.945,0.018, 0.96,0.018, 0.96,0.007, 1.10,0.007, 1.10,0] }
         }
         Spring { from: 0.96; to: 1.14; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
@@ -320,7 +320,7 @@ ModelScene {
     Slider { // under the thumb, on the tang
         id: safety
         locked: trigger.held; pushed: elevator.Sliding
-        position: "1.27,0,0.18"; moveBoundsObj: Segment { from: "1.27,0,0.18"; to: "1.32,0,0.162" } // forward one sees red: it fires
+        position: "1.27,0,0.18"; slidesTo: "1.32,0,0.162" // forward one sees red: it fires
         soundOn: "latchLight"; soundOff: "latchLight"
         Loft { material: "blued"; widths: [0.03, 0.04, 0.03]; oval: [0.6]; bevel: 0.004; top: [1.235,0.196, 1.27,0.196, 1.305,0.186]; bottom: [1.235,0.17, 1.305,0.15] }
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }

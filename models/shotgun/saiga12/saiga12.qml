@@ -37,7 +37,7 @@ ModelScene {
         StockLatches {}
         Detail { // snaps into the regulator's rim
             id: regulatorLatch
-            position: "-1.06,0,0.095"; moveBoundsObj: Segment { from: "-1.06,0,0.095"; to: "-1.045,0,0.095" }
+            position: "-1.06,0,0.095"; slidesTo: "-1.045,0,0.095"
             Lathe { material: "steel"; axis: 0.095; bevel: 0.003; profile: [-1.04,0, -1.04,0.014, -1.075,0.014, -1.075,0] }
         }
 
@@ -200,7 +200,7 @@ ModelScene {
         FiringPin {
             id: striker
             layer: 0; position: "0.36,0,0.02"
-            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+            slidesTo: "0.34,0,0.02"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
         }
@@ -222,7 +222,7 @@ ModelScene {
         Detail {
             id: guideRod
             position: "0,0,0.135"
-            moveBoundsObj: Segment { from: "0,0,0.135"; to: "0.615,0,0.135" }
+            slidesTo: "0.615,0,0.135"
             Lathe { material: "steel"; axis: 0.135; profile: [0,0, 0,0.028, 0.02,0.028, 0.02,0.010, 0.44,0.010, 0.44,0] }
         }
         Extrusion { width: 0.08; bevel: 0.008; round: 0.01; outline: [0.975,0.07, 0.975,0.19, 1.04,0.19, 1.04,0.07] }

@@ -74,7 +74,7 @@ ModelScene {
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
             carrier: action; feed: feed; lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
-            position: "0.66,-0.075,-0.02"; moveBoundsObj: Segment { from: "0.66,-0.075,-0.02"; to: "0.66,-0.055,-0.02" }
+            position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             soundUp: "latchLight"; soundDown: "latchLight"
             Lathe { axis: -0.02; middle: -0.086; bevel: 0.004; profile: [0.62,0, 0.62,0.020, 0.70,0.020, 0.70,0] }
             TouchBox { position: "0.66,0,-0.02"; size: "0.10,0.25,0.05" }
@@ -96,7 +96,7 @@ ModelScene {
         Driven { // the strut on which its spring sits
             id: strut
             by: hammer.pushed
-            position: "1.045,0,-0.085"; moveBoundsObj: Segment { from: "1.045,0,-0.085"; to: "1.10,0,-0.085" }
+            position: "1.045,0,-0.085"; slidesTo: "1.10,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [1.03,0, 1.03,0.018, 1.045,0.018, 1.045,0.007, 1.17,0.007, 1.17,0] }
         }
         Spring { from: 1.045; to: 1.21; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
@@ -118,7 +118,7 @@ ModelScene {
         Spring { position: "1.145,0,-0.056"; angles: "0,270,0"; from: 0; to: 0.030; radius: 0.010; wire: 0.004; turns: 4; pressedBy: searTail }
         Driven { // the rod by which the lever before the trigger parts that from the sear
             by: autoSafety.at
-            position: "0.98,0.02,-0.10"; moveBoundsObj: Segment { from: "0.98,0.02,-0.10"; to: "1.005,0.02,-0.095" }
+            position: "0.98,0.02,-0.10"; slidesTo: "1.005,0.02,-0.095"
             Strip { material: "steel"; width: 0.010; middle: 0.022; thickness: 0.008; round: 0.01; path: [0.955,-0.112, 1.00,-0.100, 1.10,-0.088] }
         }
         Driven { // holds the shells in the tube, until the action has come right back
@@ -137,7 +137,7 @@ ModelScene {
         Slider {
             id: safety
             locked: trigger.held || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
-            position: "1.25,-0.012,-0.155"; moveBoundsObj: Segment { from: "1.25,-0.012,-0.155"; to: "1.25,0.012,-0.155" }
+            position: "1.25,-0.012,-0.155"; slidesTo: "1.25,0.012,-0.155"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { x: 1.25; z: -0.155; bevel: 0.005; profile: [-0.065,0, -0.065,0.020, 0.04,0.020, 0.04,0] }
             TouchBox { position: "1.25,0,-0.155"; size: "0.055,0.2,0.055" } // from either side, in or out
@@ -152,7 +152,7 @@ ModelScene {
         }
         Trigger { // no trigger, but a button that springs back: the cut-off. Pressed, no shell leaves the tube
             id: cutoff
-            position: "0.33,-0.075,-0.085"; moveBoundsObj: Segment { from: "0.33,-0.075,-0.085"; to: "0.33,-0.055,-0.085" }
+            position: "0.33,-0.075,-0.085"; slidesTo: "0.33,-0.055,-0.085"
             Pin { x: 0.33; z: -0.085; bevel: 0.005; profile: [-0.092,0, -0.092,0.018, -0.07,0.018, -0.07,0] }
             TouchBox { position: "0.33,0,-0.085"; size: "0.06,0.20,0.05" }
         }
@@ -240,7 +240,7 @@ ModelScene {
         Driven {
             id: lockingBlock
             by: action.back; led: [0,0, 0.09,1]
-            position: "0.60,0,0.155"; moveBoundsObj: Segment { from: "0.60,0,0.155"; to: "0.60,0,0.130" }
+            position: "0.60,0,0.155"; slidesTo: "0.60,0,0.130"
             Extrusion { width: 0.05; bevel: 0.004; outline: [0.56,0.11, 0.56,0.178, 0.66,0.178, 0.66,0.11] }
         }
         Detail {
@@ -251,7 +251,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.985,0,0.10"
-            moveBoundsObj: Segment { from: "0.985,0,0.10"; to: "0.968,0,0.10" }
+            slidesTo: "0.968,0,0.10"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
         }
@@ -293,7 +293,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: ring; by: !action.Off
-            position: "-0.44,0,-0.04"; moveBoundsObj: Segment { from: "-0.44,0,-0.04"; to: "0.04,0,-0.04" }
+            position: "-0.44,0,-0.04"; slidesTo: "0.04,0,-0.04"
         }
     }
 
@@ -322,7 +322,7 @@ ModelScene {
             Slider { // gas, or pump
                 id: selector
                 onlyForFiring: true; locked: !barrel.On || !action.Closed || action.held
-                position: "-0.62,0,-0.175"; moveBoundsObj: Segment { from: "-0.62,0,-0.175"; to: "-0.57,0,-0.175" }
+                position: "-0.62,0,-0.175"; slidesTo: "-0.57,0,-0.175"
                 byTap: true; soundOn: "latchHeavy"; soundOff: "latchHeavy"
                 Extrusion { width: 0.07; bevel: 0.008; round: 0.01; outline: [-0.68,-0.234, -0.68,-0.185, -0.56,-0.185, -0.56,-0.234] }
                 TouchBox { position: "-0.62,0,-0.225"; size: "0.18,0.16,0.07" }

@@ -41,7 +41,7 @@ ModelScene {
             id: handle; carrier: carrier
             locked: carrier.thrownBack || !barrel.On
             catches: true
-            position: "0.50,-0.10,0.215"; moveBoundsObj: Segment { from: "0.50,-0.10,0.215"; to: "0.975,-0.10,0.215" }
+            position: "0.50,-0.10,0.215"; slidesTo: "0.975,-0.10,0.215"
             Node { id: hook; position: "0.475,0,0.10" }
             Pin { x: 0.50; z: 0.215; bevel: 0.008; profile: [-0.07,0, -0.07,0.015, -0.12,0.015, -0.135,0.026, -0.20,0.028, -0.215,0.02, -0.215,0] }
             TouchBox { position: "0.50,-0.15,0.215"; size: "0.09,0.14,0.08" }
@@ -116,7 +116,7 @@ ModelScene {
         Driven { // the strut on which its spring sits
             id: strut
             by: hammer.pushed
-            position: "1.125,0,-0.095"; moveBoundsObj: Segment { from: "1.125,0,-0.095"; to: "1.18,0,-0.095" }
+            position: "1.125,0,-0.095"; slidesTo: "1.18,0,-0.095"
             Lathe { material: "steel"; axis: -0.095; profile: [1.11,0, 1.11,0.018, 1.125,0.018, 1.125,0.007, 1.26,0.007, 1.26,0] }
         }
         Spring { from: 1.125; to: 1.31; axis: -0.095; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
@@ -167,7 +167,7 @@ ModelScene {
         property real x
         property real z
         led: [0,0, 1,1]
-        position: Qt.vector3d(x, 0.085, z); moveBoundsObj: Segment { from: Qt.vector3d(x, 0.085, z); to: Qt.vector3d(x, 0.50, z) }
+        position: Qt.vector3d(x, 0.085, z); slidesTo: Qt.vector3d(x, 0.50, z)
         Pin { x: nut.x; z: nut.z; bevel: 0.004; profile: [0.070,0, 0.070,0.016, 0.080,0.024, 0.098,0.024, 0.098,0] }
     }
     LowerScrew {
@@ -202,7 +202,7 @@ ModelScene {
         Lathe { axis: 0.24; profile: [0.08,0.022, 0.08,0.030, -1.25,0.030, -1.25,0.022] } // gas tube
         Driven { // its rod gives the carrier a push
             by: carrier.back; led: [0,0, 0.13,1]; when: barrel.On && carrier.In
-            position: "0.40,0,0.24"; moveBoundsObj: Segment { from: "0.40,0,0.24"; to: "0.46,0,0.24" }
+            position: "0.40,0,0.24"; slidesTo: "0.46,0,0.24"
             Lathe { material: "steel"; axis: 0.24; bevel: 0.003; profile: [-1.24,0, -1.24,0.021, -1.10,0.021, -1.10,0.015, 0.435,0.015, 0.435,0] }
         }
         Extrusion { // front sight: an open triangle on the barrel, steep before and sloping behind, with the post between its ears
@@ -241,7 +241,7 @@ ModelScene {
         Driven {
             id: springEnd
             by: carrier.back; led: [0,0, 1,1]
-            position: "1.14,0,0.10"; moveBoundsObj: Segment { from: "1.14,0,0.10"; to: "1.44,0,0.10" }
+            position: "1.14,0,0.10"; slidesTo: "1.44,0,0.10"
         }
     }
 
@@ -273,12 +273,12 @@ ModelScene {
         Node { id: boltFace; position: "0.475,0,0.10" }
         Driven {
             by: carrier.back; led: [0,0, 0.09,1]
-            position: "0.545,0.050,0.10"; moveBoundsObj: Segment { from: "0.545,0.050,0.10"; to: "0.545,0.036,0.10" }
+            position: "0.545,0.050,0.10"; slidesTo: "0.545,0.036,0.10"
             Extrusion { material: "steel"; width: 0.04; middle: 0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
         }
         Driven {
             by: carrier.back; led: [0,0, 0.09,1]
-            position: "0.545,-0.050,0.10"; moveBoundsObj: Segment { from: "0.545,-0.050,0.10"; to: "0.545,-0.036,0.10" }
+            position: "0.545,-0.050,0.10"; slidesTo: "0.545,-0.036,0.10"
             Extrusion { material: "steel"; width: 0.04; middle: -0.050; bevel: 0.014; outline: [0.525,0.065, 0.525,0.135, 0.565,0.135, 0.565,0.065] }
         }
         Detail {
@@ -312,7 +312,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "1.065,0,0.10"
-            moveBoundsObj: Segment { from: "1.065,0,0.10"; to: "1.048,0,0.10" }
+            slidesTo: "1.048,0,0.10"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
             Node { id: collar; position: "0.94,0,0.10" }

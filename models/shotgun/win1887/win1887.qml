@@ -109,7 +109,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.905,0,0.10"
-            moveBoundsObj: Segment { from: "0.905,0,0.10"; to: "0.885,0,0.10" }
+            slidesTo: "0.885,0,0.10"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
         }

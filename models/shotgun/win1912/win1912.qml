@@ -97,7 +97,7 @@ ModelScene {
             id: tubeLock
             locked: !magazineTube.Fitted
             apart: 1
-            position: "-1.285,0,-0.04"; moveBoundsObj: Segment { from: "-1.285,0,-0.04"; to: "-1.285,0.03,-0.04" }
+            position: "-1.285,0,-0.04"; slidesTo: "-1.285,0.03,-0.04"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { material: "blued"; x: -1.285; z: -0.04; bevel: 0.005; profile: [-0.095,0, -0.095,0.016, 0.075,0.016, 0.075,0] }
             TouchBox { position: "-1.285,0,-0.04"; size: "0.06,0.20,0.06" }
@@ -154,7 +154,7 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.945,0,0.10"
-            moveBoundsObj: Segment { from: "0.945,0,0.10"; to: "0.925,0,0.10" }
+            slidesTo: "0.925,0,0.10"
             hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
         }
@@ -226,7 +226,7 @@ ModelScene {
         Driven { // its strut, on which the mainspring sits
             id: strut
             by: hammer.pushed
-            position: "1.0,0,-0.085"; moveBoundsObj: Segment { from: "1.0,0,-0.085"; to: "1.06,0,-0.085" }
+            position: "1.0,0,-0.085"; slidesTo: "1.06,0,-0.085"
             Lathe { material: "steel"; axis: -0.085; profile: [0.985,0, 0.985,0.018, 1.0,0.018, 1.0,0.007, 1.14,0.007, 1.14,0] }
         }
         Spring { from: 1.0; to: 1.18; axis: -0.085; radius: 0.014; wire: 0.006; turns: 12; pressedBy: strut }
@@ -251,7 +251,7 @@ ModelScene {
             id: safety
             onlyForFiring: true
             locked: guard.Off || (safety.Off && !hammer.Cocked) // it goes on only over a cocked hammer
-            position: "1.0,-0.012,-0.152"; moveBoundsObj: Segment { from: "1.0,-0.012,-0.152"; to: "1.0,0.012,-0.152" }
+            position: "1.0,-0.012,-0.152"; slidesTo: "1.0,0.012,-0.152"
             byTap: true; soundOn: "latchLight"; soundOff: "latchLight"
             Pin { material: "blued"; x: 1.0; z: -0.152; bevel: 0.005; profile: [-0.055,0, -0.055,0.018, 0.035,0.018, 0.035,0] }
             TouchBox { position: "1.0,0,-0.152"; size: "0.05,0.13,0.05" }

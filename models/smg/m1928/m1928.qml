@@ -62,7 +62,7 @@ ModelScene {
         Strip { width: 0.17; thickness: 0.022; round: 0.05; path: [2.06,-0.272, 2.1,-0.285, 2.1,-0.785, 2.083,-0.795] } // butt plate
         Detail {
             id: stockCatch
-            position: "0.92,0.09,-0.13"; moveBoundsObj: Segment { from: "0.92,0.09,-0.13"; to: "0.92,0.06,-0.13" }
+            position: "0.92,0.09,-0.13"; slidesTo: "0.92,0.06,-0.13"
             Pin { material: "blued"; x: 0.99; z: -0.195; bevel: 0.004; profile: [0.05,0, 0.05,0.022, 0.100,0.022, 0.100,0] }
         }
     }
@@ -89,7 +89,7 @@ ModelScene {
         Pin { material: "blued"; x: 0.445; z: -0.47; profile: [-0.084,0, -0.084,0.022, 0.084,0.022, 0.084,0] }
         Detail {
             id: frameCatch
-            position: "0.74,0.07,-0.19"; moveBoundsObj: Segment { from: "0.74,0.07,-0.19"; to: "0.74,0.05,-0.19" }
+            position: "0.74,0.07,-0.19"; slidesTo: "0.74,0.05,-0.19"
             Pin { material: "blued"; x: 0.74; z: -0.185; profile: [0.05,0, 0.05,0.022, 0.112,0.022, 0.112,0] }
         }
         MagazineCatch {
@@ -149,7 +149,7 @@ ModelScene {
         }
         Driven { // for single shots the selector's eccentric lifts the rocker into the actuator's way
             by: selector.Single
-            position: "0.16,0,-0.13"; moveBoundsObj: Segment { from: "0.16,0,-0.13"; to: "0.16,0,-0.115" }
+            position: "0.16,0,-0.13"; slidesTo: "0.16,0,-0.115"
             Driven {
                 id: rocker
                 by: actuator.back; led: [0.55,0, 0.65,1, 0.75,0]; when: selector.Single
@@ -161,14 +161,14 @@ ModelScene {
         Driven {
             id: safetyDetent
             by: safety.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.39,0,-0.185"; moveBoundsObj: Segment { from: "0.39,0,-0.185"; to: "0.405,0,-0.185" }
+            position: "0.39,0,-0.185"; slidesTo: "0.405,0,-0.185"
             Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.386,0, 0.39,0.007, 0.415,0.007, 0.415,0] }
         }
         Spring { from: 0.415; to: 0.47; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: safetyDetent }
         Driven {
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.11,0,-0.185"; moveBoundsObj: Segment { from: "0.11,0,-0.185"; to: "0.125,0,-0.185" }
+            position: "0.11,0,-0.185"; slidesTo: "0.125,0,-0.185"
             Lathe { material: "steel"; axis: -0.185; middle: 0.088; bevel: 0.002; profile: [0.106,0, 0.11,0.007, 0.135,0.007, 0.135,0] }
         }
         Spring { from: 0.135; to: 0.19; axis: -0.185; middle: 0.088; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
@@ -262,7 +262,7 @@ ModelScene {
         Driven {
             id: firingPin
             by: actuator.back; led: [0,1, 0.03,0]
-            position: "-0.58,0,0"; moveBoundsObj: Segment { from: "-0.58,0,0"; to: "-0.594,0,0" }
+            position: "-0.58,0,0"; slidesTo: "-0.594,0,0"
             Lathe { material: "steel"; bevel: 0.002; profile: [-0.594,0, -0.590,0.006, -0.55,0.006, -0.55,0.014, -0.465,0.014, -0.465,0] }
         }
         Driven { // the hammer strikes as the bolt closes
@@ -305,7 +305,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: actuatorRear; by: spring.On
-            position: "0.05,0,0.055"; moveBoundsObj: Segment { from: "0.05,0,0.055"; to: "0.66,0,0.055" }
+            position: "0.05,0,0.055"; slidesTo: "0.66,0,0.055"
         }
         Spring { from: 0.05; to: 0.76; axis: 0.055; radius: 0.028; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }

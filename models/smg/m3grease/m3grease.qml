@@ -32,7 +32,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.52,0.10,-0.24"; moveBoundsObj: Segment { from: "-0.52,0.10,-0.24"; to: "-0.52,0.085,-0.24" }
+            position: "-0.52,0.10,-0.24"; slidesTo: "-0.52,0.085,-0.24"
             Extrusion { material: "parkerised"; width: 0.025; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
             Extrusion { material: "parkerised"; width: 0.025; middle: -0.10; bevel: 0.006; round: 0.015; outline: [-0.54,-0.28, -0.54,-0.20, -0.465,-0.20, -0.465,-0.28] }
         }
@@ -167,7 +167,7 @@ ModelScene {
         Driven { // rods and rear plate stand still while it runs
             id: recoil
             follows: tubeEnd; by: bolt.In
-            position: "0.64,0,0"; moveBoundsObj: Segment { from: "0.64,0,0"; to: "0.05,0,0" }
+            position: "0.64,0,0"; slidesTo: "0.05,0,0"
             Lathe { material: "steel"; middle: 0.05; profile: [-0.55,0, -0.55,0.014, 0.64,0.014, 0.64,0]; count: 2; step: "0,-0.10,0" }
             Lathe { material: "steel"; profile: [0.62,0, 0.62,0.09, 0.645,0.09, 0.645,0] }
         }

@@ -37,7 +37,7 @@ ModelScene {
         Slider { // in front of the trigger
             id: safety
             locked: trigger.pulled > 0.26
-            position: "-0.66,0,-0.35"; moveBoundsObj: Segment { from: "-0.66,0,-0.35"; to: "-0.78,0,-0.35" }
+            position: "-0.66,0,-0.35"; slidesTo: "-0.78,0,-0.35"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.01; round: 0.02; outline: [-0.72,-0.435, -0.72,-0.365, -0.60,-0.365, -0.60,-0.435] }
             TouchBox { position: "-0.66,0,-0.39"; size: "0.2,0.2,0.14" }
@@ -73,7 +73,7 @@ ModelScene {
         Driven { // two bars lead past the magazine to the sear behind it
             id: triggerBars
             by: trigger.pulled
-            position: "-0.42,0,-0.28"; moveBoundsObj: Segment { from: "-0.42,0,-0.28"; to: "-0.365,0,-0.28" }
+            position: "-0.42,0,-0.28"; slidesTo: "-0.365,0,-0.28"
             Extrusion { material: "steel"; width: 0.016; middle: 0.125; bevel: 0.004; round: 0.012; count: 2; step: "0,-0.25,0"; outline: [-0.45,-0.215, -0.39,-0.215, -0.33,-0.185, 0.44,-0.185, 0.44,-0.22, -0.31,-0.22, -0.38,-0.30, -0.45,-0.30] }
         }
         Driven { // set to single shots, the selector lets it rise between trigger and bars
@@ -184,7 +184,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springRest; by: bolt.In
-            position: "1.36,0,0.05"; moveBoundsObj: Segment { from: "1.36,0,0.05"; to: "0.52,0,0.05" }
+            position: "1.36,0,0.05"; slidesTo: "0.52,0,0.05"
             Lathe { material: "steel"; axis: 0.05; profile: [0.40,0, 0.40,0.02, 1.36,0.02, 1.36,0] } // the rod slides through the bolt
             Lathe { material: "steel"; axis: -0.06; middle: 0.07; profile: [0.22,0, 0.22,0.018, 1.36,0.018, 1.36,0] } // so does the ejector: it then stands before its face
             Extrusion { material: "steel"; width: 0.20; bevel: 0.006; outline: [1.36,-0.09, 1.36,0.14, 1.38,0.14, 1.38,-0.09] }
@@ -228,7 +228,7 @@ ModelScene {
     Release { // below the box
         id: stockLock; frees: stock; staysIn: stock.Leaving || (stock.Extended && stock.out < 0.98)
         locked: stock.Off
-        position: "1.25,0,-0.36"; moveBoundsObj: Segment { from: "1.25,0,-0.36"; to: "1.25,0,-0.34" }
+        position: "1.25,0,-0.36"; slidesTo: "1.25,0,-0.34"
         Pin { material: "steel"; x: 1.25; z: -0.365; profile: [-0.06,0, -0.06,0.035, 0.06,0.035, 0.06,0] }
         TouchBox { position: "1.25,0,-0.37"; size: "0.18,0.2,0.12" }
     }

@@ -30,7 +30,7 @@ ModelScene {
             id: latch
             apart: 1
             locked: latch.Closed && !magazine.Off
-            position: "-0.22,0,-0.21"; moveBoundsObj: Segment { from: "-0.22,0,-0.21"; to: "-0.22,0,-0.26" }
+            position: "-0.22,0,-0.21"; slidesTo: "-0.22,0,-0.26"
             Notch { name: "Closed"; at: 0; when: receiver.On }
             Notch { name: "Open"; at: 1; when: magazine.Off } // whoever brings the magazine shuts it
             Driven { // its knob turns as it comes down
@@ -82,13 +82,13 @@ ModelScene {
         Driven { // pushes the lever up
             id: triggerPin
             by: trigger.pulled
-            position: "0.255,0,-0.20"; moveBoundsObj: Segment { from: "0.255,0,-0.20"; to: "0.255,0,-0.185" }
+            position: "0.255,0,-0.20"; slidesTo: "0.255,0,-0.185"
             Pin { material: "steel"; x: 0.255; z: -0.195; profile: [-0.035,0, -0.035,0.012, 0.035,0.012, 0.035,0] }
         }
         Driven { // the bolt runs against it at the end of its way
             id: buffer
             follows: springTail; by: receiver.On && spring.On && bolt.In
-            position: "0.53,0,0"; moveBoundsObj: Segment { from: "0.53,0,0"; to: "0.60,0,0" }
+            position: "0.53,0,0"; slidesTo: "0.60,0,0"
             Lathe { material: "steel"; profile: [0.53,0.045, 0.53,0.07, 0.56,0.07, 0.56,0.045] }
         }
         Node { Spring { from: 0.56; to: 0.76; radius: 0.058; wire: 0.014; turns: 7; pressedBy: buffer } }
@@ -208,13 +208,13 @@ ModelScene {
         Driven {
             id: middleTube
             follows: springRest; by: receiver.On && bolt.In
-            position: "0.52,0,0"; moveBoundsObj: Segment { from: "0.52,0,0"; to: "0.15,0,0" }
+            position: "0.52,0,0"; slidesTo: "0.15,0,0"
             Lathe { material: "hardened"; profile: [0.08,0.030, 0.08,0.038, 0.50,0.038, 0.50,0.030] }
         }
         Driven {
             id: rearTube
             follows: springRest; by: receiver.On && bolt.In
-            position: "0.78,0,0"; moveBoundsObj: Segment { from: "0.78,0,0"; to: "0.25,0,0" }
+            position: "0.78,0,0"; slidesTo: "0.25,0,0"
             Lathe { material: "hardened"; profile: [0.36,0, 0.36,0.028, 0.74,0.028, 0.74,0.060, 0.78,0.060, 0.78,0] }
         }
     }

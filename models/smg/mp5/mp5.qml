@@ -40,7 +40,7 @@ ModelScene {
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
             id: chargeTube; carrier: bolt
-            position: "-1.28,0.0,0.085"; moveBoundsObj: Segment { from: "-1.28,0.0,0.085"; to: "-0.82,0.0,0.085" }
+            position: "-1.28,0.0,0.085"; slidesTo: "-0.82,0.0,0.085"
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
                 id: notch; carries: chargeTube
@@ -60,7 +60,7 @@ ModelScene {
         }
         Driven { // the button that works the catch from the right
             by: magazineCatch.held || magazine.held
-            position: "-0.28,-0.10,-0.135"; moveBoundsObj: Segment { from: "-0.28,-0.10,-0.135"; to: "-0.28,-0.088,-0.135" }
+            position: "-0.28,-0.10,-0.135"; slidesTo: "-0.28,-0.088,-0.135"
             Pin { material: "blued"; x: -0.28; z: -0.135; profile: [-0.115,0, -0.112,0.018, -0.08,0.02, -0.08,0] }
         }
     }
@@ -241,13 +241,13 @@ ModelScene {
         Driven { // its rollers: out in the barrel's extension, or pressed in as the locking piece draws back
             id: rollLeft
             by: bolt.back; led: [0,0, 0.05,1]
-            position: "-0.42,0.050,0"; moveBoundsObj: Segment { from: "-0.42,0.050,0"; to: "-0.42,0.036,0" }
+            position: "-0.42,0.050,0"; slidesTo: "-0.42,0.036,0"
             Lathe { material: "steel"; position: "-0.42,0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
         }
         Driven {
             id: rollRight
             by: bolt.back; led: [0,0, 0.05,1]
-            position: "-0.42,-0.050,0"; moveBoundsObj: Segment { from: "-0.42,-0.050,0"; to: "-0.42,-0.036,0" }
+            position: "-0.42,-0.050,0"; slidesTo: "-0.42,-0.036,0"
             Lathe { material: "steel"; position: "-0.42,-0.050,0"; angles: "0,90,0"; profile: [-0.022,0, -0.022,0.017, 0.022,0.017, 0.022,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -293,7 +293,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: !recoil.Off && bolt.In
-            position: "-0.20,0,0.085"; moveBoundsObj: Segment { from: "-0.20,0,0.085"; to: "0.32,0,0.085" }
+            position: "-0.20,0,0.085"; slidesTo: "0.32,0,0.085"
         }
         Spring { from: -0.20; to: 0.47; axis: 0.085; radius: 0.019; wire: 0.007; turns: 34; pressedBy: coilEnd }
     }

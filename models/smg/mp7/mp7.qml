@@ -90,7 +90,7 @@ ModelScene {
         Driven { // past the magazine, from the trigger to its sear
             id: triggerBar
             by: trigger.pulled
-            position: "-0.16,0.068,-0.10"; moveBoundsObj: Segment { from: "-0.16,0.068,-0.10"; to: "-0.142,0.068,-0.10" }
+            position: "-0.16,0.068,-0.10"; slidesTo: "-0.142,0.068,-0.10"
             Pin { material: "steel"; x: -0.162; z: -0.108; profile: [-0.03,0, -0.03,0.008, 0.074,0.008, 0.074,0] }
             Driven { // after a single shot its end has slipped off the sear, until the trigger is let go
                 by: !trigger.connected
@@ -124,7 +124,7 @@ ModelScene {
         Driven { // its latch, pressed in by the hand that folds it
             id: gripLock
             by: gripFront.held
-            position: "-0.60,0.068,-0.175"; moveBoundsObj: Segment { from: "-0.60,0.068,-0.175"; to: "-0.60,0.052,-0.175" }
+            position: "-0.60,0.068,-0.175"; slidesTo: "-0.60,0.052,-0.175"
             Pin { material: "anodised"; x: -0.60; z: -0.175; bevel: 0.003; profile: [0.05,0, 0.05,0.02, 0.072,0.02, 0.072,0] }
         }
     }
@@ -195,7 +195,7 @@ ModelScene {
         Extrusion { material: "rubber"; width: 0.200; bevel: 0.008; round: 0.008; outline: [0.950,0.118, 0.945,0.02, 0.943,-0.10, 0.945,-0.22, 0.950,-0.33, 0.954,-0.428, 0.985,-0.425, 0.982,-0.33, 0.976,-0.22, 0.973,-0.10, 0.975,0.02, 0.980,0.118] }
         Detail {
             id: stockLock
-            position: "0.93,0,-0.20"; moveBoundsObj: Segment { from: "0.93,0,-0.20"; to: "0.93,0,-0.18" }
+            position: "0.93,0,-0.20"; slidesTo: "0.93,0,-0.18"
             Extrusion { material: "anodised"; width: 0.06; bevel: 0.008; round: 0.01; outline: [0.888,-0.34, 0.882,-0.28, 0.93,-0.28, 0.93,-0.34] }
         }
     }
@@ -275,7 +275,7 @@ ModelScene {
         soundHome: "soundIn1"; soundOut: "soundOut1"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [-0.125,0, -0.12,0.005, 0.0,0.005, 0.0,0.010, 0.28,0.010, 0.28,0] }
         Extrusion { material: "steel"; width: 0.034; bevel: 0.004; outline: [0.27,-0.012, 0.27,0.012, 0.33,0.012, 0.33,-0.012] }
-        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; moveBoundsObj: Segment { from: "0.08,0,0"; to: "0.095,0,0" } }
+        Driven { id: strikerSpringEnd; by: hammer.pushed; led: [0,1, 0.05,0]; position: "0.08,0,0"; slidesTo: "0.095,0,0" }
         Spring { from: 0.08; to: 0.24; radius: 0.014; wire: 0.004; turns: 12; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
     }
     SlidingPart { // it keeps the striker in
@@ -300,7 +300,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && slide.In
-            position: "0.08,0,0.07"; moveBoundsObj: Segment { from: "0.08,0,0.07"; to: "0.56,0,0.07" }
+            position: "0.08,0,0.07"; slidesTo: "0.56,0,0.07"
         }
         Spring { from: 0.08; to: 0.70; axis: 0.07; radius: 0.026; wire: 0.008; turns: 20; pressedBy: coilEnd }
     }

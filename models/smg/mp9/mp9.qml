@@ -25,7 +25,7 @@ ModelScene {
             id: barrelGuideLock
             locked: bolt.thrownBack
             staysIn: bolt.Leaving && !cover.Off // the bolt keeps it pressed
-            position: "-0.60,0.085,-0.02"; moveBoundsObj: Segment { from: "-0.60,0.085,-0.02"; to: "-0.60,0.07,-0.02" }
+            position: "-0.60,0.085,-0.02"; slidesTo: "-0.60,0.07,-0.02"
             Pin { material: "polymer"; x: -0.60; z: -0.02; profile: [0.07,0, 0.07,0.024, 0.098,0.022, 0.098,0] }
         }
         Toggle { // a button above the trigger
@@ -44,7 +44,7 @@ ModelScene {
             id: trigger
             blocked: selector.Safe; takeUp: 0.25
             disconnected: selector.Single && !bolt.Closed
-            position: "-0.16,0,-0.22"; moveBoundsObj: Segment { from: "-0.16,0,-0.22"; to: "-0.12,0,-0.22" }
+            position: "-0.16,0,-0.22"; slidesTo: "-0.12,0,-0.22"
             Extrusion { material: "polymer"; width: 0.05; bevel: 0.010; outline: [-0.205,-0.092, -0.205,-0.12, -0.192,-0.16, -0.186,-0.20, -0.190,-0.24, -0.203,-0.272, -0.200,-0.284, -0.186,-0.288, -0.172,-0.280, -0.152,-0.25, -0.138,-0.21, -0.130,-0.17, -0.128,-0.12, -0.128,-0.092] }
             Driven {
                 id: safetyBlade
@@ -80,7 +80,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.035,0.07,-0.20"; moveBoundsObj: Segment { from: "-0.035,0.07,-0.20"; to: "-0.035,0.055,-0.20" }
+            position: "-0.035,0.07,-0.20"; slidesTo: "-0.035,0.055,-0.20"
             Pin { material: "polymer"; x: -0.035; z: -0.20; flutes: 10; depth: 0.003; profile: [0.05,0, 0.05,0.026, 0.088,0.024, 0.088,0] }
         }
     }
@@ -93,7 +93,7 @@ ModelScene {
         Driven { // its latch
             id: stockLock
             by: stock.held
-            position: "0.755,0.045,-0.03"; moveBoundsObj: Segment { from: "0.755,0.045,-0.03"; to: "0.755,0.03,-0.03" }
+            position: "0.755,0.045,-0.03"; slidesTo: "0.755,0.03,-0.03"
             Pin { material: "polymer"; x: 0.755; z: -0.03; profile: [0.025,0, 0.025,0.026, 0.06,0.026, 0.063,0.02, 0.063,0] }
         }
         Extrusion { // a slender strut that forks before the butt plate
@@ -184,7 +184,7 @@ ModelScene {
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0.30,0,0"; moveBoundsObj: Segment { from: "0.30,0,0"; to: "0.28,0,0" }
+            position: "0.30,0,0"; slidesTo: "0.28,0,0"
             Lathe { material: "steel"; profile: [-0.10,0, -0.10,0.006, 0.22,0.006, 0.22,0.014, 0.32,0.014, 0.32,0] }
         }
         Node { id: springSeat; position: "0.20,0,0.0" } // the bottom of a hole
@@ -236,7 +236,7 @@ ModelScene {
         latches: pinLatch
         Detail { // a spring catch beside its head
             id: pinLatch
-            position: "-0.295,0.09,-0.07"; moveBoundsObj: Segment { from: "-0.295,0.09,-0.07"; to: "-0.279,0.09,-0.07" }
+            position: "-0.295,0.09,-0.07"; slidesTo: "-0.279,0.09,-0.07"
             Extrusion { material: "anodised"; width: 0.01; middle: 0.093; bevel: 0.002; round: 0.004; outline: [-0.308,-0.079, -0.308,-0.061, -0.268,-0.061, -0.268,-0.079] }
         }
     }

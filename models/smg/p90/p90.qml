@@ -43,7 +43,7 @@ ModelScene {
         Driven { // a pin that clicks into the disc's three notches
             id: detent
             by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.03,0,-0.41"; moveBoundsObj: Segment { from: "0.03,0,-0.41"; to: "0.03,0,-0.395" }
+            position: "0.03,0,-0.41"; slidesTo: "0.03,0,-0.395"
             Lathe { material: "steel"; position: "0.03,0,-0.41"; angles: "0,90,0"; profile: [-0.012,0, -0.012,0.009, 0.010,0.009, 0.018,0] }
         }
         Spring { position: "0.03,0,-0.40"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.009; wire: 0.004; turns: 7; pressedBy: detent }
@@ -51,19 +51,19 @@ ModelScene {
             id: trigger
             locked: selector.held || !receiver.On
             blocked: selector.Safe; takeUp: 0.2
-            position: "-0.08,0,-0.22"; moveBoundsObj: Segment { from: "-0.08,0,-0.22"; to: "-0.03,0,-0.22" }
+            position: "-0.08,0,-0.22"; slidesTo: "-0.03,0,-0.22"
             Extrusion { material: "polymer"; width: 0.07; bevel: 0.01; round: 0.02; outline: [-0.01,-0.10, -0.095,-0.10, -0.093,-0.15, -0.10,-0.19, -0.102,-0.23, -0.101,-0.27, -0.107,-0.305, -0.118,-0.335, -0.107,-0.352, -0.08,-0.35, -0.03,-0.335, -0.005,-0.30] }
         }
         Driven { // the bar runs back to the trigger group in the butt
             id: triggerBar
             by: trigger.pulled
-            position: "0.3,0,-0.10"; moveBoundsObj: Segment { from: "0.3,0,-0.10"; to: "0.36,0,-0.10" }
+            position: "0.3,0,-0.10"; slidesTo: "0.36,0,-0.10"
             Extrusion { material: "steel"; width: 0.012; middle: 0.10; bevel: 0.003; outline: [-0.05,-0.115, -0.05,-0.095, 0.95,-0.095, 0.95,-0.115]; count: 2; step: "0,-0.2,0" }
         }
         Release {
             id: receiverLock; frees: receiver; staysIn: receiver.Sliding && receiver.out < 0.74
             locked: receiver.Off || !magazine.Off
-            position: "0.20,0.12,0.0"; moveBoundsObj: Segment { from: "0.20,0.12,0.0"; to: "0.23,0.12,0.0" }
+            position: "0.20,0.12,0.0"; slidesTo: "0.23,0.12,0.0"
             Extrusion { material: "polymer"; width: 0.03; middle: 0.13; bevel: 0.008; round: 0.015; outline: [0.15,-0.03, 0.15,0.03, 0.27,0.03, 0.27,-0.03] }
         }
     }
@@ -91,7 +91,7 @@ ModelScene {
         CockingHandle {
             id: handle; carrier: bolt; springs: true
             locked: !receiver.On || bolt.thrownBack
-            position: "-0.45,0.10,0.03"; moveBoundsObj: Segment { from: "-0.45,0.10,0.03"; to: "-0.03,0.10,0.03" }
+            position: "-0.45,0.10,0.03"; slidesTo: "-0.03,0.10,0.03"
             Node { id: hook; position: "0.55,0,0.0" }
             Extrusion { material: "polymer"; width: 0.065; middle: 0.15; bevel: 0.01; round: 0.015; outline: [-0.50,0.005, -0.50,0.045, -0.41,0.05, -0.41,0.0]; count: 2; step: "0,-0.30,0" } // a tab for either hand
             TouchBox { position: "-0.45,0,0.025"; size: "0.14,0.42,0.09" }
@@ -123,7 +123,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "0.76,0,0.18"; moveBoundsObj: Segment { from: "0.76,0,0.18"; to: "0.73,0,0.18" }
+            position: "0.76,0,0.18"; slidesTo: "0.73,0,0.18"
             Extrusion { material: "polymer"; width: 0.16; bevel: 0.008; round: 0.01; outline: [0.72,0.14, 0.72,0.21, 0.775,0.20, 0.775,0.15] }
         }
     }
@@ -146,13 +146,13 @@ ModelScene {
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "0.73,0,0"; moveBoundsObj: Segment { from: "0.73,0,0"; to: "0.71,0,0" }
+            position: "0.73,0,0"; slidesTo: "0.71,0,0"
             Lathe { material: "steel"; profile: [0.37,0, 0.37,0.007, 0.66,0.007, 0.66,0.016, 0.73,0.016, 0.73,0] }
         }
         Driven { // the round's base presses it in, and is thrown out by it
             id: ejector
             by: feed.Chambered
-            position: "0.33,0.0,-0.03"; moveBoundsObj: Segment { from: "0.33,0.0,-0.03"; to: "0.35,0.0,-0.03" }
+            position: "0.33,0.0,-0.03"; slidesTo: "0.35,0.0,-0.03"
             Lathe { material: "steel"; axis: -0.03; profile: [0.33,0, 0.333,0.006, 0.46,0.006, 0.46,0] }
         }
         Detail {
@@ -163,7 +163,7 @@ ModelScene {
         Driven { // two springs on rods that rest against the butt
             id: rods
             follows: springRest; by: bolt.In
-            position: "1.18,0,0"; moveBoundsObj: Segment { from: "1.18,0,0"; to: "0.75,0,0" }
+            position: "1.18,0,0"; slidesTo: "0.75,0,0"
             Lathe { material: "steel"; middle: 0.055; profile: [0.40,0, 0.40,0.009, 1.17,0.009, 1.17,0.018, 1.19,0.018, 1.19,0]; count: 2; step: "0,-0.11,0" }
         }
         Spring { from: 1.17; to: 0.58; middle: 0.055; radius: 0.017; wire: 0.006; turns: 26; pressedBy: rods }
@@ -188,7 +188,7 @@ ModelScene {
         Driven {
             id: sear
             by: trigger.pulled
-            position: "0.95,0,-0.20"; moveBoundsObj: Segment { from: "0.95,0,-0.20"; to: "1.0,0,-0.20" }
+            position: "0.95,0,-0.20"; slidesTo: "1.0,0,-0.20"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [0.86,-0.21, 0.86,-0.17, 1.05,-0.18, 1.05,-0.21] }
         }
     }

@@ -20,7 +20,7 @@ Ak74Action {
         Loft { material: "polymer"; bevel: 0.04; oval: [0.5, 0.75, 0.7]; widths: [0.15, 0.17, 0.165]; round: 0.1; top: [1.06,-0.12, 1.025,-0.21, 1.09,-0.37, 1.18,-0.57]; bottom: [0.80,-0.12, 0.85,-0.23, 0.905,-0.40, 0.95,-0.61] }, // grip
         Detail { // keeps the muzzle device from turning
             id: muzzleCatch
-            position: "-1.085,0,0.085"; moveBoundsObj: Segment { from: "-1.085,0,0.085"; to: "-1.07,0,0.085" }
+            position: "-1.085,0,0.085"; slidesTo: "-1.07,0,0.085"
             Lathe { axis: 0.085; profile: [-1.105,0, -1.105,0.009, -1.06,0.009, -1.06,0] }
         },
         Detail { // holds the handguard's rear end
@@ -54,7 +54,7 @@ Ak74Action {
         FiringPin {
             id: striker
             layer: 0; position: "0.36,0,0.02"
-            moveBoundsObj: Segment { from: "0.36,0,0.02"; to: "0.34,0,0.02" }
+            slidesTo: "0.34,0,0.02"
             hammerFace: pp19.hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
         }

@@ -31,7 +31,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.02,0.07,-0.19"; moveBoundsObj: Segment { from: "-0.02,0.07,-0.19"; to: "-0.02,0.055,-0.19" }
+            position: "-0.02,0.07,-0.19"; slidesTo: "-0.02,0.055,-0.19"
             Pin { material: "polymer"; x: -0.02; z: -0.19; flutes: 10; depth: 0.003; profile: [-0.094,0, -0.094,0.026, 0.094,0.026, 0.094,0] }
             TouchBox { position: "-0.02,0.08,-0.19"; size: "0.08,0.06,0.08" }
         }
@@ -58,7 +58,7 @@ ModelScene {
         Driven {
             id: triggerRod
             by: trigger.pulled
-            position: "-0.08,0.06,-0.08"; moveBoundsObj: Segment { from: "-0.08,0.06,-0.08"; to: "-0.05,0.06,-0.08" }
+            position: "-0.08,0.06,-0.08"; slidesTo: "-0.05,0.06,-0.08"
             Extrusion { material: "steel"; width: 0.014; middle: 0.066; bevel: 0.003; outline: [-0.13,-0.09, -0.13,-0.07, 0.36,-0.07, 0.36,-0.09] }
         }
         Spring { from: 0.36; to: 0.48; axis: -0.08; middle: 0.066; radius: 0.009; wire: 0.004; turns: 10; pressedBy: triggerRod } // brings rod and trigger back
@@ -81,7 +81,7 @@ ModelScene {
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver
             locked: slide.thrownBack || receiver.Off
-            position: "0.70,0,0.04"; moveBoundsObj: Segment { from: "0.70,0,0.04"; to: "0.68,0,0.04" }
+            position: "0.70,0,0.04"; slidesTo: "0.68,0,0.04"
             soundPressed: "soundUnlock"
             Extrusion { material: "blued"; width: 0.09; bevel: 0.008; round: 0.012; outline: [0.68,0.008, 0.68,0.08, 0.725,0.075, 0.725,0.008] }
             TouchBox { position: "0.71,0,0.04"; size: "0.1,0.2,0.1" }
@@ -135,7 +135,7 @@ ModelScene {
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "0.29,0,0"; moveBoundsObj: Segment { from: "0.29,0,0"; to: "0.27,0,0" }
+            position: "0.29,0,0"; slidesTo: "0.27,0,0"
             Lathe { material: "steel"; profile: [-0.05,0, -0.05,0.007, 0.2,0.007, 0.2,0.016, 0.29,0.016, 0.29,0] }
         }
         Node { id: springSeat; position: "0.13,0,0.06" } // the bottom of a hole
@@ -166,7 +166,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && !slide.Off
-            position: "0.08,0,0.06"; moveBoundsObj: Segment { from: "0.08,0,0.06"; to: "0.50,0,0.06" }
+            position: "0.08,0,0.06"; slidesTo: "0.50,0,0.06"
         }
         Spring { from: 0.08; to: 0.64; axis: 0.06; radius: 0.026; wire: 0.008; turns: 18; pressedBy: coilEnd }
     }
@@ -226,7 +226,7 @@ ModelScene {
             Driven { // down out of its latch, before it swings
                 id: stockFrame
                 by: stock.held || stock.open; led: [0,0, 0.02,1]
-                position: "0.76,-0.10,-0.05"; moveBoundsObj: Segment { from: "0.76,-0.10,-0.05"; to: "0.76,-0.10,-0.07" }
+                position: "0.76,-0.10,-0.05"; slidesTo: "0.76,-0.10,-0.07"
                 Extrusion { material: "blued"; width: 0.05; middle: -0.10; bevel: 0.008; round: 0.02; outline: [0.72,-0.10, 0.72,0.0, 0.80,0.0, 0.80,-0.10] }
                 Strip { material: "blued"; width: 0.024; middle: -0.105; thickness: 0.024; round: 0.05; path: [0.76,-0.015, -0.50,0.0, -0.56,-0.03, -0.60,-0.34, -0.555,-0.35, -0.51,-0.085, 0.76,-0.085] }
             }
@@ -235,7 +235,7 @@ ModelScene {
     Release {
         id: stockLock; frees: stockRoot; staysIn: stockRoot.Sliding
         onlyForFiring: true; locked: stockRoot.Off
-        position: "0.64,0.08,-0.04"; moveBoundsObj: Segment { from: "0.64,0.08,-0.04"; to: "0.64,0.065,-0.04" }
+        position: "0.64,0.08,-0.04"; slidesTo: "0.64,0.065,-0.04"
         Pin { material: "polymer"; x: 0.64; z: -0.04; profile: [0.07,0, 0.07,0.024, 0.10,0.022, 0.10,0] }
     }
 

@@ -51,7 +51,7 @@ ModelScene {
         Slider { // in front of the trigger
             id: safety
             onlyForFiring: true
-            position: "-0.46,0.08,-0.06"; moveBoundsObj: Segment { from: "-0.46,0.08,-0.06"; to: "-0.40,0.08,-0.06" }
+            position: "-0.46,0.08,-0.06"; slidesTo: "-0.40,0.08,-0.06"
             soundOn: "soundOnPosition"; soundOff: "soundOnPosition"
             Extrusion { material: "anodised"; width: 0.02; middle: 0.088; bevel: 0.005; round: 0.012; outline: [-0.49,-0.078, -0.49,-0.042, -0.43,-0.042, -0.43,-0.078] }
             TouchBox { position: "-0.46,0.09,-0.06"; size: "0.1,0.06,0.07" }
@@ -59,7 +59,7 @@ ModelScene {
         Toggle { // drawn down it lets the spring's rod go, and the bolt with it
             id: recoilLock
             apart: 1; locked: bolt.thrownBack || !bolt.Closed
-            position: "0.28,0,-0.06"; moveBoundsObj: Segment { from: "0.28,0,-0.06"; to: "0.28,0,-0.09" }
+            position: "0.28,0,-0.06"; slidesTo: "0.28,0,-0.09"
             Notch { name: "Held"; at: 0 }
             Notch { name: "Free"; at: 1 }
             Pin { material: "anodised"; x: 0.28; z: -0.055; profile: [-0.10,0, -0.10,0.022, 0.10,0.022, 0.10,0] }
@@ -82,7 +82,7 @@ ModelScene {
         Pin { material: "anodised"; x: 1.33; z: 0.065; bevel: 0.004; profile: [-0.103,0, -0.103,0.014, 0.103,0.014, 0.103,0]; count: 2; step: "0,0,-0.12" }
         Release {
             id: stockLock; frees: stock
-            position: "0.47,0.10,0.04"; moveBoundsObj: Segment { from: "0.47,0.10,0.04"; to: "0.47,0.085,0.04" }
+            position: "0.47,0.10,0.04"; slidesTo: "0.47,0.085,0.04"
             Pin { material: "anodised"; x: 0.47; z: 0.04; profile: [-0.11,0, -0.11,0.025, -0.08,0.025, -0.08,0.010, 0.08,0.010, 0.08,0.025, 0.11,0.025, 0.11,0] } // it goes right through
             TouchBox { position: "0.47,0.10,0.04"; size: "0.14,0.06,0.12" }
             TouchBox { position: "0.47,-0.10,0.04"; size: "0.14,0.06,0.12" }
@@ -191,7 +191,7 @@ ModelScene {
         Driven { // let go by its lock, it springs back out of the bolt's front end
             id: recoilRod
             by: recoilLock.Free && recoil.On
-            position: "0,0,0.068"; moveBoundsObj: Segment { from: "0,0,0.068"; to: "0.06,0,0.068" }
+            position: "0,0,0.068"; slidesTo: "0.06,0,0.068"
             Lathe { material: "steel"; axis: 0.068; profile: [-0.52,0, -0.52,0.006, 0.33,0.006, 0.33,0] }
             Lathe { material: "steel"; axis: 0.068; bevel: 0.002; profile: [-0.525,0, -0.525,0.012, -0.505,0.012, -0.505,0] }
         }
@@ -199,7 +199,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: boltFace; by: bolt.In
-            position: "-0.05,0,0.068"; moveBoundsObj: Segment { from: "-0.05,0,0.068"; to: "0.30,0,0.068" }
+            position: "-0.05,0,0.068"; slidesTo: "0.30,0,0.068"
         }
         Spring { from: -0.05; to: 0.35; axis: 0.068; radius: 0.012; wire: 0.0045; turns: 34; pressedBy: coilEnd }
     }

@@ -121,7 +121,7 @@ ModelScene {
             Driven { // drawn back by the trigger; after a single shot it has tipped off the sear
                 id: disconnectorSlide
                 by: trigger.pulled
-                position: "0.76,0.055,-0.19"; moveBoundsObj: Segment { from: "0.76,0.055,-0.19"; to: "0.80,0.055,-0.19" }
+                position: "0.76,0.055,-0.19"; slidesTo: "0.80,0.055,-0.19"
                 Driven {
                     id: disconnector
                     by: !trigger.connected && trigger.held
@@ -158,14 +158,14 @@ ModelScene {
         Driven { // holds it unfolded
             id: stockLockO
             by: stock.held
-            position: "1.70,0.21,0.06"; moveBoundsObj: Segment { from: "1.70,0.21,0.06"; to: "1.70,0.185,0.06" }
+            position: "1.70,0.21,0.06"; slidesTo: "1.70,0.185,0.06"
             Pin { material: "anodised"; x: 1.70; z: 0.06; profile: [0.19,0, 0.19,0.035, 0.235,0.035, 0.235,0] }
         }
     }
     Release { // holds it folded
         id: stockLockC; frees: stock
         onlyForFiring: true; locked: stock.Open
-        position: "1.44,0.155,-0.10"; moveBoundsObj: Segment { from: "1.44,0.155,-0.10"; to: "1.44,0.135,-0.10" }
+        position: "1.44,0.155,-0.10"; slidesTo: "1.44,0.135,-0.10"
         Pin { material: "anodised"; x: 1.44; z: -0.10; profile: [0.14,0, 0.14,0.042, 0.185,0.042, 0.19,0.036, 0.19,0] }
         TouchBox { position: "1.44,0.175,-0.10"; size: "0.16,0.08,0.16" }
     }
@@ -196,7 +196,7 @@ ModelScene {
     Release {
         id: coverLock; frees: cover
         locked: !cover.On || stock.Folded
-        position: "1.58,0,0.09"; moveBoundsObj: Segment { from: "1.58,0,0.09"; to: "1.545,0,0.09" }
+        position: "1.58,0,0.09"; slidesTo: "1.545,0,0.09"
         Extrusion { material: "anodised"; width: 0.16; bevel: 0.012; round: 0.02; outline: [1.56,0.03, 1.56,0.15, 1.655,0.14, 1.655,0.04] }
         TouchBox { position: "1.63,0,0.10"; size: "0.13,0.40,0.16" }
     }
@@ -243,7 +243,7 @@ ModelScene {
         Driven { // the hammer drives it in
             id: striker
             by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0,0,0"; moveBoundsObj: Segment { from: "0,0,0"; to: "-0.025,0,0" }
+            position: "0,0,0"; slidesTo: "-0.025,0,0"
             Lathe { material: "steel"; bevel: 0.003; profile: [-0.125,0, -0.12,0.012, 0.10,0.012, 0.10,0.03, 0.575,0.03, 0.575,0] }
         }
         Detail {
@@ -264,7 +264,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On && bolt.In
-            position: "0.10,0,0.10"; moveBoundsObj: Segment { from: "0.10,0,0.10"; to: "1.0,0,0.10" }
+            position: "0.10,0,0.10"; slidesTo: "1.0,0,0.10"
         }
         Spring { from: 0.10; to: 1.48; axis: 0.10; radius: 0.04; wire: 0.014; turns: 34; pressedBy: coilEnd }
     }

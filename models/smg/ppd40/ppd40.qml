@@ -46,7 +46,7 @@ ModelScene {
         Driven { // on the selector's axle
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0]
-            position: "0.03,0,-0.20"; moveBoundsObj: Segment { from: "0.03,0,-0.20"; to: "0.03,0,-0.186" }
+            position: "0.03,0,-0.20"; slidesTo: "0.03,0,-0.186"
             Extrusion { material: "steel"; width: 0.014; bevel: 0.002; outline: [0.023,-0.247, 0.023,-0.195, 0.037,-0.195, 0.037,-0.247] }
         }
         Spring { id: selectorSpring; position: "0.03,0,-0.20"; angles: "0,270,0"; from: 0; to: 0.06; radius: 0.012; wire: 0.005; turns: 7; pressedBy: selectorDetent }
@@ -115,13 +115,13 @@ ModelScene {
         Driven {
             id: striker
             by: bolt.back; led: [0,1, 0.03,0]
-            position: "-0.6,0,0"; moveBoundsObj: Segment { from: "-0.6,0,0"; to: "-0.615,0,0" }
+            position: "-0.6,0,0"; slidesTo: "-0.615,0,0"
             Lathe { material: "steel"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         }
         HandleSafety {
             id: safety; bolt: bolt
             onlyForFiring: true; locked: bolt.Off
-            position: "-0.37,-0.15,0.014"; moveBoundsObj: Segment { from: "-0.37,-0.15,0.014"; to: "-0.37,-0.125,0.014" }
+            position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
             TouchBox { position: "-0.37,-0.2,0.014"; size: "0.12,0.2,0.12" }
             Extrusion { width: 0.05; middle: -0.15; bevel: 0.005; outline: [-0.4,-0.012, -0.4,0.04, -0.34,0.04, -0.34,-0.012] }
@@ -141,7 +141,7 @@ ModelScene {
         Driven {
             id: freeEnd
             follows: springSeat; by: !cap.Off
-            position: "-0.4,0,0"; moveBoundsObj: Segment { from: "-0.4,0,0"; to: "0.3,0,0" }
+            position: "-0.4,0,0"; slidesTo: "0.3,0,0"
         }
         Spring { from: -0.4; to: 0.52; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
@@ -164,7 +164,7 @@ ModelScene {
     }
     Driven { // between trigger and sear
         by: trigger.pulled
-        position: "0.20,0,-0.15"; moveBoundsObj: Segment { from: "0.20,0,-0.15"; to: "0.225,0,-0.15" }
+        position: "0.20,0,-0.15"; slidesTo: "0.225,0,-0.15"
         Driven { // tipped off that by the lever, until the trigger is let go
             id: disconnector
             by: !trigger.connected && trigger.held
@@ -182,7 +182,7 @@ ModelScene {
     Driven { // for single shots the selector pushes it back, below the disconnector
         id: disconnectorSlide
         by: selector.Single
-        position: "0.1,0,-0.15"; moveBoundsObj: Segment { from: "0.1,0,-0.15"; to: "0.13,0,-0.15" }
+        position: "0.1,0,-0.15"; slidesTo: "0.13,0,-0.15"
         Driven { // the passing bolt turns it
             id: disconnectorLever
             by: bolt.back; led: [0.5,0, 0.75,1]

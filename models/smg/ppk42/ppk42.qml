@@ -73,13 +73,13 @@ ModelScene {
         Driven {
             id: buttSpring
             by: stock.folded; led: [0,0, 0.5,1, 1,0]
-            position: "1.85,0,-0.05"; moveBoundsObj: Segment { from: "1.85,0,-0.05"; to: "1.82,0,-0.05" }
+            position: "1.85,0,-0.05"; slidesTo: "1.82,0,-0.05"
             Spring { from: 1.80; to: 1.90; axis: -0.05; middle: 0.098; radius: 0.012; wire: 0.004; turns: 9 }
         }
         Driven { // the button that holds it at either end
             id: stockButton
             by: stock.held || (stock.open > 0.01 && stock.open < 0.99)
-            position: "0.91,-0.15,-0.005"; moveBoundsObj: Segment { from: "0.91,-0.15,-0.005"; to: "0.91,-0.135,-0.005" }
+            position: "0.91,-0.15,-0.005"; slidesTo: "0.91,-0.135,-0.005"
             Pin { material: "steel"; x: 0.91; z: -0.005; profile: [-0.165,0, -0.165,0.018, -0.14,0.018, -0.14,0] }
         }
     }
@@ -129,7 +129,7 @@ ModelScene {
         }
         Detail {
             id: triggerBar
-            layer: 0; position: "0.19,0,-0.12"; moveBoundsObj: Segment { from: "0.19,0,-0.12"; to: "0.25,0,-0.12" }
+            layer: 0; position: "0.19,0,-0.12"; slidesTo: "0.25,0,-0.12"
             Extrusion { material: "steel"; width: 0.020; bevel: 0.004; round: 0.008; outline: [0.19,-0.132, 0.19,-0.108, 0.44,-0.108, 0.44,-0.132] }
         }
         Detail {
@@ -146,7 +146,7 @@ ModelScene {
         Driven { // on the selector's axle
             id: selectorDetent
             by: selector.at; led: [0,0, 0.5,1, 1,0, 1.5,1, 2,0]
-            position: "0.25,0,-0.115"; moveBoundsObj: Segment { from: "0.25,0,-0.115"; to: "0.265,0,-0.115" }
+            position: "0.25,0,-0.115"; slidesTo: "0.265,0,-0.115"
             Lathe { material: "steel"; axis: -0.115; middle: -0.055; bevel: 0.002; profile: [0.247,0, 0.251,0.007, 0.275,0.007, 0.275,0] }
         }
         Spring { from: 0.275; to: 0.33; axis: -0.115; middle: -0.055; radius: 0.007; wire: 0.003; turns: 7; pressedBy: selectorDetent }
@@ -178,7 +178,7 @@ ModelScene {
     Release { // behind the grip
         id: lowerLock; frees: lower
         locked: lower.Open || bolt.held
-        position: "0.95,0,-0.09"; moveBoundsObj: Segment { from: "0.95,0,-0.09"; to: "0.935,0,-0.09" }
+        position: "0.95,0,-0.09"; slidesTo: "0.935,0,-0.09"
         Extrusion { width: 0.09; bevel: 0.008; round: 0.015; outline: [0.94,-0.105, 0.94,0.02, 0.985,0.01, 0.995,-0.04, 0.985,-0.095] }
         Extrusion { width: 0.085; bevel: 0.003; outline: [0.985,-0.08, 0.985,-0.07, 0.998,-0.07, 0.998,-0.08]; count: 4; step: "0,0,0.02" }
         TouchBox { position: "0.98,0,-0.05"; size: "0.12,0.2,0.16" }
@@ -219,13 +219,13 @@ ModelScene {
         Driven {
             id: ramrod2
             by: ramrod.Off && !ramrod.held
-            position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "-0.25,0,-0.078" }
+            position: "-0.80,0,-0.078"; slidesTo: "-0.25,0,-0.078"
             Lathe { material: "steel"; axis: -0.078; profile: [-1.40,0, -1.40,0.008, -0.802,0.008, -0.802,0] }
         }
         Driven {
             id: ramrod3
             by: ramrod.Off && !ramrod.held
-            position: "-0.80,0,-0.078"; moveBoundsObj: Segment { from: "-0.80,0,-0.078"; to: "0.25,0,-0.078" }
+            position: "-0.80,0,-0.078"; slidesTo: "0.25,0,-0.078"
             Lathe { material: "steel"; axis: -0.078; profile: [-1.35,0, -1.35,0.0055, -0.83,0.0055, -0.804,0.0055, -0.804,0] }
         }
     }
@@ -255,7 +255,7 @@ ModelScene {
         Hammer { // runs in the bolt; its nose below rests on the sear
             id: striker
             layer: 0
-            position: "-0.20,0,0"; moveBoundsObj: Segment { from: "-0.20,0,0"; to: "-0.08,0,0" }
+            position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
             carrier: bolt; cam: [0.2,0, 0.35,0.095]; fires: feed; strikes: lower.Fitted
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && selector.Single && trigger.pulled > 0.05; stands: true }
@@ -291,7 +291,7 @@ ModelScene {
         Driven {
             id: springEnd
             follows: boltRear; by: bolt.In
-            position: "-0.02,0,0"; moveBoundsObj: Segment { from: "-0.02,0,0"; to: "0.56,0,0" }
+            position: "-0.02,0,0"; slidesTo: "0.56,0,0"
             Lathe { material: "steel"; profile: [-0.02,0.046, -0.02,0.060, -0.01,0.060, -0.01,0.046] }
         }
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }

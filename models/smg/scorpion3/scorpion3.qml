@@ -48,7 +48,7 @@ ModelScene {
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
             id: charger; carrier: bolt
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
-            position: "-0.98,0.10,0.105"; moveBoundsObj: Segment { from: "-0.98,0.10,0.105"; to: "-0.52,0.10,0.105" }
+            position: "-0.98,0.10,0.105"; slidesTo: "-0.52,0.10,0.105"
             Node { id: hook; position: "-0.33,0,0.08" }
             HandleNotch {
                 id: notch; carries: charger
@@ -76,7 +76,7 @@ ModelScene {
         Driven { // its latch
             id: stockLock
             by: stock.held
-            position: "0.79,0.083,0.0"; moveBoundsObj: Segment { from: "0.79,0.083,0.0"; to: "0.79,0.068,0.0" }
+            position: "0.79,0.083,0.0"; slidesTo: "0.79,0.068,0.0"
             Pin { material: "polymer"; x: 0.79; z: 0.0; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
         }
         Extrusion { material: "polymer"; width: 0.09; bevel: 0.015; outline: [0.86,-0.040, 0.86,0.058, 1.45,0.052, 1.45,-0.022] }
@@ -96,7 +96,7 @@ ModelScene {
             Extrusion { material: "rubber"; width: 0.128; bevel: 0.008; round: 0.01; outline: [1.812,-0.437, 1.805,0.078, 1.835,0.068, 1.862,0.03, 1.866,-0.40, 1.850,-0.437] }
             Detail {
                 id: buttLatch
-                position: "1.19,0,-0.05"; moveBoundsObj: Segment { from: "1.19,0,-0.05"; to: "1.19,0,-0.02" }
+                position: "1.19,0,-0.05"; slidesTo: "1.19,0,-0.02"
                 Extrusion { material: "polymer"; width: 0.06; bevel: 0.008; round: 0.01; outline: [1.135,-0.078, 1.135,-0.03, 1.225,-0.03, 1.225,-0.084] }
             }
         }
@@ -130,7 +130,7 @@ ModelScene {
     Slider { // pushed through, it lets the trigger group swing down
         id: pin
         byTap: true; apart: 1; locked: pin.On && !lower.On
-        position: "0.62,0,-0.135"; moveBoundsObj: Segment { from: "0.62,0,-0.135"; to: "0.62,0.05,-0.135" }
+        position: "0.62,0,-0.135"; slidesTo: "0.62,0.05,-0.135"
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "anodised"; x: 0.62; z: -0.135; profile: [-0.115,0, -0.115,0.026, 0.115,0.026, 0.115,0] }
     }
@@ -252,13 +252,13 @@ ModelScene {
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.pushed; led: [0,1, 0.06,0]
-            position: "0.04,0,0"; moveBoundsObj: Segment { from: "0.04,0,0"; to: "0.02,0,0" }
+            position: "0.04,0,0"; slidesTo: "0.02,0,0"
             Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.08,0.007, -0.08,0.016, 0.04,0.016, 0.04,0] }
         }
         Driven { // it blocks the striker until the trigger is pulled
             id: strikerSafety
             by: bolt.Closed && trigger.pulled > 0.5
-            position: "-0.04,0,-0.03"; moveBoundsObj: Segment { from: "-0.04,0,-0.03"; to: "-0.04,0,-0.014" }
+            position: "-0.04,0,-0.03"; slidesTo: "-0.04,0,-0.014"
             Extrusion { material: "blued"; width: 0.02; middle: -0.05; bevel: 0.002; outline: [-0.055,-0.062, -0.055,-0.012, -0.025,-0.012, -0.025,-0.062] }
             Extrusion { material: "blued"; width: 0.05; middle: -0.025; bevel: 0.002; outline: [-0.055,-0.03, -0.055,-0.018, -0.025,-0.018, -0.025,-0.03] }
         }
@@ -270,7 +270,7 @@ ModelScene {
         Driven { // the spring's guide rests against the rear wall
             id: recoil
             follows: springRest; by: bolt.In
-            position: "0.68,0,0.06"; moveBoundsObj: Segment { from: "0.68,0,0.06"; to: "0.15,0,0.06" }
+            position: "0.68,0,0.06"; slidesTo: "0.15,0,0.06"
             Lathe { material: "steel"; axis: 0.06; profile: [-0.20,0, -0.20,0.009, 0.66,0.009, 0.66,0.03, 0.68,0.03, 0.68,0] }
         }
         Spring { from: 0.66; to: 0.0; axis: 0.06; radius: 0.02; wire: 0.008; turns: 28; pressedBy: recoil }

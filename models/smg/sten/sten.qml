@@ -38,7 +38,7 @@ ModelScene {
             MagazineCatch {
                 id: magazineCatch
                 magazine: magazine
-                position: "-0.445,0.33,0"; moveBoundsObj: Segment { from: "-0.445,0.33,0"; to: "-0.465,0.33,0" }
+                position: "-0.445,0.33,0"; slidesTo: "-0.465,0.33,0"
                 Extrusion { material: "parkerised"; width: 0.06; middle: 0.33; bevel: 0.008; round: 0.015; outline: [-0.465,-0.05, -0.465,0.05, -0.42,0.05, -0.42,-0.05] }
                 TouchBox { position: "-0.425,0.33,0"; size: "0.1,0.12,0.14" }
             }
@@ -46,7 +46,7 @@ ModelScene {
         Slider { // pulled out, the knob in front of the housing lets that turn
             id: housingLock
             locked: !magazine.Off || housing.Open
-            position: "-0.75,0.0,0.11"; moveBoundsObj: Segment { from: "-0.75,0.0,0.11"; to: "-0.78,0,0.11" }
+            position: "-0.75,0.0,0.11"; slidesTo: "-0.78,0,0.11"
             Lathe { material: "parkerised"; axis: 0.11; flutes: 12; profile: [-0.74,0, -0.74,0.026, -0.78,0.026, -0.78,0] }
             TouchBox { position: "-0.77,0,0.11"; size: "0.1,0.1,0.1" }
         }
@@ -121,7 +121,7 @@ ModelScene {
                 id: pushIn; bolt: bolt; onlyClosed: true
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
                 handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
-                position: "-0.30,-0.20,0"; moveBoundsObj: Segment { from: "-0.30,-0.20,0"; to: "-0.30,-0.16,0" }
+                position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
                 soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
                 Pin { material: "parkerised"; x: -0.30; z: 0; bevel: 0.01; profile: [-0.29,0, -0.29,0.03, -0.25,0.036, -0.22,0.036, -0.22,0] }
             }
@@ -139,7 +139,7 @@ ModelScene {
         Driven {
             id: freeEnd
             follows: springSeat; by: spring.On
-            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "0.40,0,0" }
+            position: "-0.40,0,0"; slidesTo: "0.40,0,0"
         }
         Spring { from: -0.40; to: 0.54; radius: 0.024; wire: 0.009; turns: 36; pressedBy: freeEnd }
     }
@@ -153,7 +153,7 @@ ModelScene {
         handsTo: stock; handsWhen: stock.On
         fitsWhen: spring.On
         soundUnlock: "soundUnlock"; soundHome: "soundScrewIn"; soundFallDown: "fallSteelLight"
-        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; moveBoundsObj: Segment { from: "0.66,0,0"; to: "0.64,0,0" } Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
+        Detail { id: capBoss; layer: 0; position: "0.66,0,0"; slidesTo: "0.64,0,0"; Lathe { material: "steel"; profile: [0.64,0.03, 0.67,0.03, 0.675,0.02, 0.675,0] } } // the stock presses it in
         Lathe { material: "parkerised"; profile: [0.56,0.074, 0.59,0.074, 0.59,0.092, 0.635,0.092, 0.635,0.055, 0.665,0.05, 0.665,0] }
     }
 
@@ -240,7 +240,7 @@ ModelScene {
     Driven { // a rod from the trigger to the sear's tail
         id: disconnector
         by: trigger.pulled
-        position: "0.17,0,-0.15"; moveBoundsObj: Segment { from: "0.17,0,-0.15"; to: "0.20,0,-0.15" }
+        position: "0.17,0,-0.15"; slidesTo: "0.20,0,-0.15"
         Driven { // single shots push it off that
             by: selector.On && trigger.pulled > 0.9
             position: "0.17,0,-0.15"; fromAngle: "0,0,0"; toAngle: "0,10,0"

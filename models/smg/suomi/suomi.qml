@@ -77,13 +77,13 @@ ModelScene {
         Driven { // lets air out as the bolt runs back, and none in as it comes home: that brakes it
             id: valve
             by: bolt.thrownBack
-            position: "0.65,0,0.05"; moveBoundsObj: Segment { from: "0.65,0,0.05"; to: "0.69,0,0.05" }
+            position: "0.65,0,0.05"; slidesTo: "0.69,0,0.05"
             Lathe { material: "steel"; axis: 0.05; profile: [0.62,0, 0.62,0.012, 0.665,0.012, 0.67,0.02, 0.68,0.02, 0.68,0] }
         }
         Driven {
             id: freeEnd
             follows: springSeat; by: !cap.Off
-            position: "-0.40,0,0"; moveBoundsObj: Segment { from: "-0.40,0,0"; to: "0.30,0,0" }
+            position: "-0.40,0,0"; slidesTo: "0.30,0,0"
         }
         Spring { from: -0.40; to: 0.58; radius: 0.022; wire: 0.008; turns: 40; pressedBy: freeEnd }
     }
@@ -91,7 +91,7 @@ ModelScene {
     CockingHandle {
         id: handle; carrier: bolt; springs: true
         locked: selector.Safe && bolt.In && !bolt.Back; drawnBack: cap.held && !cap.Off
-        position: "0.60,-0.08,-0.09"; moveBoundsObj: Segment { from: "0.60,-0.08,-0.09"; to: "1.06,-0.08,-0.09" }
+        position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
         Lathe { material: "blued"; axis: -0.09; middle: -0.08; profile: [0.0,0, 0.0,0.022, 0.66,0.022, 0.68,0.016, 0.68,0] }
         Pin { material: "blued"; x: 0.64; z: -0.09; bevel: 0.008; profile: [-0.205,0, -0.205,0.030, -0.165,0.030, -0.15,0.024, -0.08,0.022] }
@@ -178,7 +178,7 @@ ModelScene {
     Driven { // between trigger and sear
         id: disconnector
         by: trigger.pulled
-        position: "0.21,0,-0.17"; moveBoundsObj: Segment { from: "0.21,0,-0.17"; to: "0.24,0,-0.17" }
+        position: "0.21,0,-0.17"; slidesTo: "0.24,0,-0.17"
         Driven { // tips off that after a single shot
             by: selector.Single && trigger.pulled > 0.9
             position: "0.21,0,-0.17"; fromAngle: "0,0,0"; toAngle: "0,12,0"

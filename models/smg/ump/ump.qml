@@ -43,7 +43,7 @@ ModelScene {
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
             id: charger; carrier: bolt
-            position: "-0.95,0.10,0.09"; moveBoundsObj: Segment { from: "-0.95,0.10,0.09"; to: "-0.48,0.10,0.09" }
+            position: "-0.95,0.10,0.09"; slidesTo: "-0.48,0.10,0.09"
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
                 id: notch; carries: charger
@@ -78,7 +78,7 @@ ModelScene {
         Driven { // its latch
             id: stockLock
             by: stock.held
-            position: "0.795,0.08,0.0"; moveBoundsObj: Segment { from: "0.795,0.08,0.0"; to: "0.795,0.065,0.0" }
+            position: "0.795,0.08,0.0"; slidesTo: "0.795,0.065,0.0"
             Pin { material: "polymer"; x: 0.795; z: 0.0; profile: [0.06,0, 0.06,0.026, 0.095,0.026, 0.098,0.02, 0.098,0] }
         }
     }
@@ -172,7 +172,7 @@ ModelScene {
         Driven { // set to single shots, the selector pushes it under the sear's tail
             id: disconnector
             by: selector.Single
-            position: "0.36,0.04,-0.16"; moveBoundsObj: Segment { from: "0.36,0.04,-0.16"; to: "0.33,0.04,-0.16" }
+            position: "0.36,0.04,-0.16"; slidesTo: "0.33,0.04,-0.16"
             Driven { // which slips off it once the trigger is right back
                 by: trigger.pulled > 0.65
                 position: "0.36,0.04,-0.16"; fromAngle: "0,0,0"; toAngle: "0,350,0"
@@ -182,7 +182,7 @@ ModelScene {
         Driven { // a pin that clicks into the selector's three notches
             id: detent
             by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.50,0.06,-0.175"; moveBoundsObj: Segment { from: "0.50,0.06,-0.175"; to: "0.515,0.06,-0.175" }
+            position: "0.50,0.06,-0.175"; slidesTo: "0.515,0.06,-0.175"
             Lathe { material: "steel"; axis: -0.175; middle: 0.06; profile: [0.485,0, 0.49,0.009, 0.52,0.009, 0.52,0] }
         }
         Spring { from: 0.52; to: 0.60; axis: -0.175; middle: 0.06; radius: 0.010; wire: 0.004; turns: 8; pressedBy: detent }
@@ -208,7 +208,7 @@ ModelScene {
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "0.06,0,0"; moveBoundsObj: Segment { from: "0.06,0,0"; to: "0.04,0,0" }
+            position: "0.06,0,0"; slidesTo: "0.04,0,0"
             Lathe { material: "steel"; profile: [-0.5,0, -0.5,0.007, -0.06,0.007, -0.06,0.016, 0.06,0.016, 0.06,0] }
         }
         Node { id: springSeat; position: "0.02,0,0.06" }
@@ -231,7 +231,7 @@ ModelScene {
         Driven {
             id: coilEnd
             follows: springSeat; by: recoil.On
-            position: "0.02,0,0.06"; moveBoundsObj: Segment { from: "0.02,0,0.06"; to: "0.60,0,0.06" }
+            position: "0.02,0,0.06"; slidesTo: "0.60,0,0.06"
         }
         Spring { from: 0.02; to: 0.68; axis: 0.06; radius: 0.026; wire: 0.01; turns: 26; pressedBy: coilEnd }
     }

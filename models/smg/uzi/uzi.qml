@@ -50,7 +50,7 @@ ModelScene {
         Driven { // springs aside before the stock locks, and back into it
             id: stockLock
             by: stock.at; led: [1.6,0, 1.8,1, 1.95,1, 2,0]
-            position: "0.80,0,-0.15"; moveBoundsObj: Segment { from: "0.80,0,-0.15"; to: "0.76,0,-0.15" }
+            position: "0.80,0,-0.15"; slidesTo: "0.76,0,-0.15"
             Extrusion { width: 0.05; bevel: 0.005; round: 0.008; outline: [0.78,-0.175, 0.78,-0.135, 0.83,-0.135, 0.83,-0.175] }
         }
         Driven {
@@ -96,7 +96,7 @@ ModelScene {
         Lathe { flutes: 18; depth: 0.006; profile: [-0.98,0.056, -0.98,0.105, -1.075,0.105, -1.085,0.09, -1.085,0.056] }
         Detail {
             id: nutCatch
-            position: "-0.99,0.02,0.135"; moveBoundsObj: Segment { from: "-0.99,0.02,0.135"; to: "-0.99,0.02,0.105" }
+            position: "-0.99,0.02,0.135"; slidesTo: "-0.99,0.02,0.105"
             Extrusion { width: 0.05; middle: 0.02; bevel: 0.005; round: 0.01; outline: [-1.03,0.11, -1.03,0.14, -0.95,0.145, -0.95,0.12] }
         }
     }
@@ -125,13 +125,13 @@ ModelScene {
         Sheet { material: "parkerised"; from: 0.30; to: 0.70; thickness: 0.014; round: 0.04; path: [-0.108,0.115, -0.108,0.142, 0.108,0.142, 0.108,0.115] }
         Detail {
             id: coverCatch
-            position: "0.69,0,0.14"; moveBoundsObj: Segment { from: "0.69,0,0.14"; to: "0.72,0,0.14" }
+            position: "0.69,0,0.14"; slidesTo: "0.72,0,0.14"
             Extrusion { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
             id: handle; carrier: bolt; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
-            position: "-0.42,0,0.16"; moveBoundsObj: Segment { from: "-0.42,0,0.16"; to: "0.06,0,0.16" }
+            position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
             Extrusion { material: "parkerised"; width: 0.09; bevel: 0.006; outline: [-0.47,0.15, -0.47,0.165, -0.37,0.165, -0.37,0.15] }
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.008; outline: [-0.47,0.16, -0.47,0.188, -0.37,0.188, -0.37,0.16] }
@@ -179,7 +179,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; outline: [0.84,-0.02, 0.84,0.115, 0.865,0.115, 0.865,-0.02] }
         Detail {
             id: freeEnd
-            layer: 0; position: "-0.35,0,0.076"; moveBoundsObj: Segment { from: "-0.35,0,0.076"; to: "0.2,0,0.076" }
+            layer: 0; position: "-0.35,0,0.076"; slidesTo: "0.2,0,0.076"
             Lathe { material: "steel"; axis: 0.076; profile: [-0.35,0.009, -0.35,0.017, -0.34,0.017, -0.34,0.009] }
         }
         Spring { from: -0.34; to: 0.83; axis: 0.076; radius: 0.0145; wire: 0.006; turns: 50; pressedBy: freeEnd }
@@ -213,19 +213,19 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.06,0.10,-0.70"; moveBoundsObj: Segment { from: "-0.06,0.10,-0.70"; to: "-0.06,0.08,-0.70" }
+            position: "-0.06,0.10,-0.70"; slidesTo: "-0.06,0.08,-0.70"
             Pin { material: "parkerised"; x: -0.06; z: -0.70; flutes: 12; profile: [0.07,0, 0.07,0.03, 0.12,0.03, 0.12,0] }
         }
         Driven { // pressed by the palm that fires or cocks
             id: gripSafety
             by: lower.On && (trigger.held || handle.held || (bolt.held && bolt.In))
-            position: "0.17,0,-0.40"; moveBoundsObj: Segment { from: "0.17,0,-0.40"; to: "0.145,0,-0.40" }
+            position: "0.17,0,-0.40"; slidesTo: "0.145,0,-0.40"
             Loft { material: "parkerised"; oval: [0.5]; widths: [0.10]; bevel: 0.02; top: [0.175,-0.205, 0.185,-0.26, 0.185,-0.44, 0.168,-0.50]; bottom: [0.125,-0.205, 0.125,-0.26, 0.125,-0.44, 0.125,-0.50] }
         }
         Toggle { // a slide above the grip: automatic in front, then single shots, then safe
             id: selector
             locked: !lower.On || trigger.held
-            position: "-0.06,0.09,-0.175"; moveBoundsObj: Segment { from: "-0.06,0.09,-0.175"; to: "0.10,0.09,-0.175" }
+            position: "-0.06,0.09,-0.175"; slidesTo: "0.10,0.09,-0.175"
             Notch { name: "Auto"; at: 0 }
             Notch { name: "Single"; at: 0.5 }
             Notch { name: "Safe"; at: 1 }
@@ -235,7 +235,7 @@ ModelScene {
         Driven { // a ball that clicks into the slide's three notches
             id: detent
             by: selector.at; led: [0,0, 0.1,1, 0.9,1, 1,0, 1.1,1, 1.9,1, 2,0]
-            position: "0.13,0.055,-0.165"; moveBoundsObj: Segment { from: "0.13,0.055,-0.165"; to: "0.15,0.055,-0.165" }
+            position: "0.13,0.055,-0.165"; slidesTo: "0.15,0.055,-0.165"
             Lathe { material: "steel"; axis: -0.165; middle: 0.055; profile: [0.115,0, 0.118,0.008, 0.13,0.010, 0.135,0] }
         }
         Spring { from: 0.13; to: 0.21; axis: -0.165; middle: 0.055; radius: 0.009; wire: 0.004; turns: 9; pressedBy: detent }

@@ -50,7 +50,7 @@ ModelScene {
         CockingHandle { // it folds out under the finger
             id: boltPusher; carrier: buffer; springs: true
             locked: buffer.thrownBack || !recoil.On
-            position: "-0.98,0.105,0.02"; moveBoundsObj: Segment { from: "-0.98,0.105,0.02"; to: "-0.66,0.105,0.02" }
+            position: "-0.98,0.105,0.02"; slidesTo: "-0.66,0.105,0.02"
             Driven {
                 id: handler
                 by: boltPusher.held
@@ -63,12 +63,12 @@ ModelScene {
         Driven { // the rail inside that turns its pull down the channel
             id: hook
             by: boltPusher.drawn
-            position: "-0.43,0,-0.14"; moveBoundsObj: Segment { from: "-0.43,0,-0.14"; to: "-0.34,0,-0.46" }
+            position: "-0.43,0,-0.14"; slidesTo: "-0.34,0,-0.46"
         }
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.50,0.09,-0.28"; moveBoundsObj: Segment { from: "-0.50,0.09,-0.28"; to: "-0.50,0.075,-0.28" }
+            position: "-0.50,0.09,-0.28"; slidesTo: "-0.50,0.075,-0.28"
             Extrusion { material: "polymer"; width: 0.03; middle: 0.10; bevel: 0.006; round: 0.015; outline: [-0.53,-0.31, -0.53,-0.25, -0.465,-0.25, -0.465,-0.31] }
         }
         BoltCatch {
@@ -106,7 +106,7 @@ ModelScene {
             id: trigger
             locked: !upper.On
             blocked: safety.Safe; takeUp: 0.25
-            position: "0,0,-0.25"; moveBoundsObj: Segment { from: "0,0,-0.25"; to: "0.09,0,-0.25" }
+            position: "0,0,-0.25"; slidesTo: "0.09,0,-0.25"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [-0.043,-0.18, 0.042,-0.18, 0.047,-0.224, 0.044,-0.267, 0.034,-0.311, 0.017,-0.355, -0.006,-0.398, -0.035,-0.411, -0.065,-0.399, -0.050,-0.355, -0.042,-0.308, -0.042,-0.262, -0.045,-0.215] }
         }
         Hammer {
@@ -239,7 +239,7 @@ ModelScene {
         Driven {
             id: bufferEnd
             by: buffer.back
-            position: "-0.40,0,-0.23"; moveBoundsObj: Segment { from: "-0.40,0,-0.23"; to: "-0.32,0,-0.52" }
+            position: "-0.40,0,-0.23"; slidesTo: "-0.32,0,-0.52"
         }
     }
 
@@ -262,7 +262,7 @@ ModelScene {
         Driven { // the fallen hammer presses it forward
             id: striker
             by: hammer.Fallen
-            position: "-0.34,0,0.0"; moveBoundsObj: Segment { from: "-0.34,0,0.0"; to: "-0.36,0,0.0" }
+            position: "-0.34,0,0.0"; slidesTo: "-0.36,0,0.0"
             Lathe { material: "steel"; profile: [-0.78,0, -0.78,0.007, -0.40,0.007, -0.40,0.018, -0.30,0.018, -0.30,0.011, -0.10,0.011, -0.10,0] }
         }
         Detail {
@@ -322,7 +322,7 @@ ModelScene {
         Driven { // its latch
             id: stockLock
             by: butt.held
-            position: "0.575,0.083,0.15"; moveBoundsObj: Segment { from: "0.575,0.083,0.15"; to: "0.575,0.068,0.15" }
+            position: "0.575,0.083,0.15"; slidesTo: "0.575,0.068,0.15"
             Pin { material: "polymer"; x: 0.575; z: 0.15; profile: [0.063,0, 0.063,0.026, 0.098,0.026, 0.101,0.02, 0.101,0] }
         }
         FoldingPart { // to the right side

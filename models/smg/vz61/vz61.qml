@@ -48,7 +48,7 @@ ModelScene {
         MagazineCatch {
             id: magazineCatch
             magazine: magazine
-            position: "-0.22,0.15,-0.42"; moveBoundsObj: Segment { from: "-0.22,0.15,-0.42"; to: "-0.22,0.12,-0.42" }
+            position: "-0.22,0.15,-0.42"; slidesTo: "-0.22,0.12,-0.42"
             Pin { material: "blued"; x: -0.12; z: -0.42; flutes: 14; profile: [0.10,0, 0.10,0.05, 0.18,0.05, 0.18,0] }
         }
         Trigger {
@@ -74,7 +74,7 @@ ModelScene {
         Vz61Reducer {
             id: slower
             bolt: bolt; meets: upper.Fitted
-            layer: 0; position: "1.28,0,-0.45"; moveBoundsObj: Segment { from: "1.28,0,-0.45"; to: "1.327,0,-0.80" }
+            layer: 0; position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
         Node { position: "1.111,0,0.819"; angles: "0,82.4,0"; Spring { from: 1.375; to: 1.86; radius: 0.036; wire: 0.010; turns: 16; pressedBy: slower } } // so far above that the weight lies at the same x on both axes
@@ -87,7 +87,7 @@ ModelScene {
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
             carrier: bolt; magazine: magazine; feed: feed; lifted: selector.Safe; underCarrier: 0.2
-            position: "0.36,0,-0.24"; moveBoundsObj: Segment { from: "0.36,0,-0.24"; to: "0.36,0,-0.18" }
+            position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.008; outline: [0.33,-0.30, 0.33,-0.09, 0.40,-0.09, 0.40,-0.30] }
             Extrusion { material: "blued"; width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
             TouchBox { position: "0.31,0.17,-0.28"; size: "0.18,0.08,0.12" }
@@ -96,7 +96,7 @@ ModelScene {
     Slider { // a tap pushes it out or in
         id: pin
         byTap: true; apart: 1; locked: pin.On && !upper.Fitted
-        position: "-0.60,0,-0.18"; moveBoundsObj: Segment { from: "-0.60,0,-0.18"; to: "-0.60,0.12,-0.18" }
+        position: "-0.60,0,-0.18"; slidesTo: "-0.60,0.12,-0.18"
         soundOn: "pinOut"; soundOff: "pinIn"
         Pin { material: "blued"; x: -0.60; z: -0.18; profile: [-0.165,0, -0.165,0.045, 0.165,0.045, 0.165,0] }
     }
@@ -143,7 +143,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.158; bevel: 0.004; round: 0.05; outline: [1.26,0.02, 1.26,0.14, 1.52,0.14, 1.52,-0.20, 1.42,-0.20, 1.40,0.02]; count: 2; step: "0,-0.316,0" } // its cheeks reach along the walls
         Driven { // its latch
             by: stock.held
-            position: "1.44,0,0.16"; moveBoundsObj: Segment { from: "1.44,0,0.16"; to: "1.44,0,0.135" }
+            position: "1.44,0,0.16"; slidesTo: "1.44,0,0.135"
             Extrusion { material: "blued"; width: 0.11; bevel: 0.008; round: 0.012; outline: [1.405,0.13, 1.405,0.175, 1.475,0.17, 1.475,0.13] }
         }
         FoldingPart { // forward, over the top
@@ -210,7 +210,7 @@ ModelScene {
         Driven { // two springs on rods that rest against the rear
             id: rods
             follows: springRest; by: bolt.In
-            position: "1.36,0,0.08"; moveBoundsObj: Segment { from: "1.36,0,0.08"; to: "0.70,0,0.08" }
+            position: "1.36,0,0.08"; slidesTo: "0.70,0,0.08"
             Lathe { material: "steel"; axis: 0.08; middle: 0.07; profile: [0.20,0, 0.20,0.014, 1.34,0.014, 1.34,0.03, 1.37,0.03, 1.37,0]; count: 2; step: "0,-0.14,0" }
         }
         Spring { material: "blued"; from: 1.34; to: 0.60; axis: 0.08; middle: 0.07; radius: 0.026; wire: 0.01; turns: 28; pressedBy: rods }
