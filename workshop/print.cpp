@@ -83,6 +83,9 @@ QString told(const QString &name, const QVariant &value)
     return value.toString();
 }
 
+// What only says in another way what is printed besides.
+const QStringList Shorthand{"data", "position", "angles", "allAngles", "material", "slidesFrom", "slidesTo", "bothSides", "lips", "ramp", "ejectsAt"};
+
 // All that a class makes of what the scene gives, whichever way that was written.
 QString told(const QObject *object)
 {
@@ -91,7 +94,7 @@ QString told(const QObject *object)
     for (int i = QObject::staticMetaObject.propertyCount(); i < type->propertyCount(); ++i) {
         const QMetaProperty property = type->property(i);
         const QString name = property.name();
-        if (QStringList{"data", "position", "angles", "material", "slidesTo", "bothSides"}.contains(name)) continue;
+        if (Shorthand.contains(name)) continue;
         QString value;
         if (QByteArray(property.typeName()).startsWith("QQmlListProperty")) {
             const QQmlListReference list(const_cast<QObject *>(object), property.name());

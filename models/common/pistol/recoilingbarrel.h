@@ -7,7 +7,7 @@
 
 class RecoilingBarrel : public SlidingPart {
     Q_OBJECT
-    SCENE_FIELD(Carrier*, bolt, m_bolt)
+    SCENE_PART(Carrier*, bolt, m_bolt)
     SCENE_FIELD(float, recoils, recoils) // units
     SCENE_WHEN(runsOn, false)            // nothing holds it: after a shot it runs on forward, out of its place
     Q_PROPERTY(float back READ back)     // 0 in battery .. 1 unlocked

@@ -215,7 +215,7 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.05; bevel: 0.005; outline: [0.275,-0.02, 0.275,0.095, 0.325,0.095, 0.325,-0.02] }
         }
         Driven { // its claw stands out while a round is in the chamber
-            id: extractor
+            id: extractorClaw
             by: feed.Chambered
             position: "0.2,-0.118,0.02"; fromAngle: "0,0,0"; toAngle: "0,0,3"
             Extrusion { width: 0.018; middle: -0.118; bevel: 0.003; round: 0.008; outline: [-0.03,0.005, -0.03,0.035, 0.22,0.035, 0.22,0.005] }
