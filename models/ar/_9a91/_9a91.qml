@@ -86,7 +86,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.34; pinZ: -0.07; scale_: 0.85; carrier: carrier; fires: feed; strikes: bolt.On && cover.On
+            pinX: 0.34; pinZ: -0.07; scale_: 0.85; strikes: bolt.On && cover.On
             wound: false; slowed: !cover.On; lowered: !cover.On // nothing presses its spring then
             Node { id: hammerFace; position: "0.295,0,0.02" }
             Node { id: hammerHook; position: "0.33,0,0.015" }
@@ -114,7 +114,7 @@ ModelScene {
         home: "-0.03,0,0"; toAngle: "0,20,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "-0.04,0,-0.03"; turnsTo: "0,20,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "-0.11,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { width: 0.012; middle: 0.055; bevel: 0.003; outline: [0.02,-0.05, 0.04,-0.015, 0.22,-0.015, 0.24,-0.05]; count: 2; step: "0,-0.11,0" } // lips
         Extrusion { width: 0.08; bevel: 0.004; outline: [-0.098,-0.05, -0.098,-0.025, -0.07,-0.025, -0.07,-0.05] } // hook
@@ -126,7 +126,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.142; bevel: 0.005; round: 0.008; outline: [-0.145,-0.617, 0.179,-0.690, 0.175,-0.711, -0.149,-0.638] }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
+            byBolt: [0.5,1, 0.75,0.7, 0.76,0]; byCarrier: [0.08,1, 0.28,0.8, 0.39,0]; followerByBolt: [0,1, 0.32,0, 0.5,1, 0.72,0]; followerByCarrier: [0.09,1, 0.3,0]
             position: "0.22,0,-0.045" // base of the top round, under the bolt's path
             capacity: 20; pitch: 0.028; side: 0.025; bend: 0.6; room: 1.5
             follower: Detail { position: "0.22,0,-0.045"; Extrusion { material: "polymer"; width: 0.1; bevel: 0.005; outline: [-0.05,-0.075, -0.05,-0.045, 0.22,-0.045, 0.22,-0.075] } }
@@ -219,7 +219,7 @@ ModelScene {
     }
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt
-        carrier: carrier; led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
+        led: [0,1, 0.21,0]; lockedAngle: "-35,0,0"; turns: [0.07,1, 0.21,0]
         parentObj: carrier // whose axes it uses: there z points to the butt
         position: "1.2,-0.077,-1.1"; angles: "0,270,0"; mass: 0.1
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
@@ -241,7 +241,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.30,0,0.02"
             slidesTo: "0.28,0,0.02"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
         }
     }
@@ -312,11 +311,10 @@ ModelScene {
 
     SideScope { id: optics; position: "-1.5,-0.084,-1.4" }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-1.10,0,0.02" }
-        flame: flame
         Bullet { kind: "9x39" }
     }
     FlameEmmiter {
@@ -327,12 +325,10 @@ ModelScene {
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.22,0,-0.045"; to: "0.14,0,-0.02"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.20,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "9x39" }
 

@@ -35,7 +35,7 @@ ModelScene {
         }
         BoltCatch { // turned up while one holds the bolt right back, it keeps it there
             id: slideStop
-            carrier: slide; feed: feed; bySweep: true
+            bySweep: true
             position: "0.64,-0.07,0.0"; fromAngle: "0,40,0"; toAngle: "0,60,0"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.014; middle: -0.104; bevel: 0.004; round: 0.01; outline: [0.62,-0.06, 0.62,0.01, 0.66,0.01, 0.67,-0.04, 0.72,-0.055, 0.72,-0.07] }
@@ -83,7 +83,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.84,0,-0.105"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: slide; fires: feed; strikes: slide.In
+            strikes: slide.In
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Single && trigger.pulled > 0.65; part: disconnector; sound: "soundOnBackCock" }
@@ -141,7 +141,7 @@ ModelScene {
 
     CarrierBolt { // with the bolt out of the way it stands on its stop, and nothing moves it
         id: barrel
-        carrier: slide; led: [0,0, 0.09,1]
+        led: [0,0, 0.09,1]
         unlocks: Segment { from: "-1.00,0,0"; to: "-0.95,0,0" }
         position: "-1.0,0,0.85"; mass: 0.9
         home: "-1.00,0,0"
@@ -156,7 +156,7 @@ ModelScene {
     }
     CarrierBolt { // one on either side; they tip as soon as the barrel is at its end
         id: slideLock
-        carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
+        led: [0,0, 1,0]; lockedAngle: "0,-14,0"; turns: [0,1, 0.045,1, 0.09,0]
         position: "-0.5,-0.1,1.38"; mass: 0.05
         home: "0.0,0,0.0"; fromAngle: "0,30,0"; toAngle: "0,30,0"; angles: "0,30,0"
         Stretch { to: "0.0,0,0.36"; byItself: true }
@@ -368,7 +368,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "0.28,0,-0.25"; turnsTo: "0,4,0" }
         Stretch { to: "0.24,0,-0.74"; letGo: Stretch.Stays }
         fitsWhen: triggerCover.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.140]; round: 1; top: [0.500,-0.085, 0.490,-0.34, 0.415,-0.68, 0.275,-1.02]; bottom: [0.070,-0.085, 0.063,-0.30, 0.000,-0.58, -0.110,-0.85] }
         Strip { width: 0.148; thickness: 0.046; round: 0; path: [0.156,-0.195, 0.152,-0.277, 0.141,-0.358, 0.125,-0.437, 0.107,-0.516, 0.085,-0.594, 0.057,-0.671, 0.026,-0.747, -0.006,-0.823] }
@@ -406,22 +406,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-2.60,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.60,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.254,0,0"; to: "-2.60,0,0" }
-        flame: flame
         Bullet { kind: "6.5x50" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
         fallsOut: barrel.Off
-        magazine: magazine; stack: rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.470,0,-0.080"; to: "0.33,0,-0.050"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.52,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 650
+        muzzleSpeed: 650
     }
     AmmoBox { id: ammoBox; position: "1.9,-0.07,-1.5"; kind: "6.5x50" }
 

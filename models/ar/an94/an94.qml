@@ -261,7 +261,7 @@ ModelScene {
             id: hammer
             layer: 0; position: "0.205,0,0.02"
             slidesTo: "0.57,0,0.02"
-            carrier: carrier; fires: feed; strikes: striker.On && buffer.On && bolt.On
+            strikes: striker.On && buffer.On && bolt.On
             lowered: !striker.On || !buffer.On || buffer.held // out of the body no trigger reaches it
             cam: [0.24,0, 1,0.335] // the bolt pushes it
             Sear { state: Hammer.UntilLocked; at: 0.31; when: !carrier.Closed && striker.On && buffer.On; sound: "soundOnAutoCock" }
@@ -272,18 +272,17 @@ ModelScene {
         BulletFired {
             id: bullet
             barrel: Segment { from: "-0.28,0,0.02"; to: "-2.455,0,0.02" }
-            flame: flame
             Bullet { kind: "5.45x39" }
         }
         MagazineFeed { // it takes only what lies on the feeder
             id: feed
             takesRounds: false
-            extractor: extractor; tray: feeder
-            magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+            tray: feeder
+            stack: magazine.rounds
             feedPath: Segment { from: "0.33,0,-0.045"; to: "0.20,0,-0.01"; then: "-0.10,0,0.02" } // lip .. feeder .. chamber
             chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.22,0,0.02" }
             rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-            pool: cases; bullet: bullet; muzzleSpeed: 900
+            muzzleSpeed: 900
         }
     }
 
@@ -309,7 +308,7 @@ ModelScene {
     }
     CarrierBolt { // turns in the slide's cam track
         id: bolt
-        carrier: carrier; led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
+        led: [0,1, 0.25,0]; lockedAngle: "-35,0,0"; turns: [0.08,1, 0.25,0]
         parentObj: carrier
         position: "3.2,-0.08,0.48"; angles: "0,270,0"; mass: 0.08
         home: "-0.19,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
@@ -330,13 +329,11 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.205,0,0.02"
             slidesTo: "0.19,0,0.02"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.205,0.008, 0.205,0] }
         }
     }
     StraightHammer {
         id: striker
-        hammer: hammer
         parentObj: firingUnit
         position: "2.4,-0.08,1.0"; mass: 0.05
         home: "0.205,0,0.02"; toAngle: "0,0,0"
@@ -373,7 +370,7 @@ ModelScene {
     }
     CarrierBolt { // drawn forward by the cable whenever the slide runs back
         id: rammer
-        carrier: carrier; led: [0,0, 1,1]; rides: cableEnd.Hooked
+        led: [0,0, 1,1]; rides: cableEnd.Hooked
         unlocks: Segment { from: "0.36,0,-0.02"; to: "0.22,0,-0.02" }
         parentObj: firingUnit
         position: "2.35,-0.08,0.44"; angles: "0,270,0"; mass: 0.03
@@ -497,7 +494,7 @@ ModelScene {
         Lathe { material: "engraved"; axis: 0.02; bevel: 0; profile: [-2.457,0, -2.457,0.03, -2.45,0.03] }
     }
 
-    BulletPool { id: cases; port: port; maxRandomForce: 0.7 }
+    BulletPool { id: cases; maxRandomForce: 0.7 }
     FlameEmmiter {
         id: flame
         soundDefault: "shotRifle"

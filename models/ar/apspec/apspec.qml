@@ -241,7 +241,7 @@ ModelScene {
     }
     CarrierBolt { // turns in the slide, and so locks
         id: bolt
-        parentObj: slide; carrier: slide
+        parentObj: slide
         position: "-3.0,-0.05,1.35"; mass: 0.1; angles: "0,270,0"
         led: [0,1, 0.08,0]; lockedAngle: "0,0,-35"; turns: [0.02,1, 0.08,0]
         home: "0.10,0,0"; fromAngle: "0,270,35"; toAngle: "0,270,0"
@@ -299,7 +299,7 @@ ModelScene {
         home: "0.10,0,-0.14"; toAngle: "0,14,0"; seat: 0.25
         Stretch { name: "Rocking"; to: "0.09,0,-0.17"; turnsTo: "0,14,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0.05,0,-0.50"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magazineCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         // a fan, for the darts are thinner than their cases: a stout frame, and ribs that lie as they do
         Extrusion { material: "polymer"; width: 0.130; bevel: 0.020; round: 0.03; outline: [0.895,-0.112, 0.891,-0.250, 0.882,-0.388, 0.868,-0.525, 0.847,-0.660, 0.822,-0.795, 0.791,-0.928, 0.007,-0.641, 0.027,-0.554, 0.044,-0.465, 0.057,-0.376, 0.067,-0.286, 0.073,-0.195, 0.075,-0.106] }
@@ -322,21 +322,19 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.76,0,0"; to: "-1.50,0,0" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.56,0, 0.56,0.014, 0.02,0.014, -0.03,0.008, -0.03,0] }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: cover.Fitted || recoil.Off
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: cover.Fitted || recoil.Off
         feedPath: Segment { from: "0.85,0,-0.095"; to: "0.55,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.80,0,0" }
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "2.6,-0.07,1.2"; kind: "5.66x39" }
 

@@ -48,7 +48,7 @@ ModelScene {
 
     HingedLower { // opens like a book, and stays on its front pin
         id: lower
-        carrier: carrier; frontPin: hinge; rearPin: receiverPin
+        frontPin: hinge; rearPin: receiverPin
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "-0.04,0,-0.105"; mass: 1.0
         fromAngle: "0,90,0"; toAngle: "0,125,0"
@@ -109,7 +109,7 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
@@ -167,10 +167,10 @@ ModelScene {
         }
         TouchBox { position: "0.085,-0.15,0.084"; size: "0.09,0.13,0.09" }
     }
-    TwoLugBolt { id: bolt; carrier: carrier; parentObj: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
+    TwoLugBolt { id: bolt; parentObj: carrier; position: "-0.8,-0.09,0.75"; angles: "0,270,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: fireControl.hammerFace
+        parentObj: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && strikerPin.Off
         position: "-2.8,-0.12,0.6"; angles: "0,270,0"
@@ -279,16 +279,15 @@ ModelScene {
         Lathe { material: "anodised"; axis: 0.03; profile: [-1.295,0.06, -1.295,0.10, -1.315,0.10, -1.315,0.06] }
     }
 
-    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray }
+    StanagMagazine { id: magazine; parentObj: lower; feed: feed; latches: magazineCatch }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.56,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {

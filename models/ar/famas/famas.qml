@@ -209,7 +209,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.71,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: slide; fires: feed; meets: usm.On; strikes: usm.On && bolt.On && striker.On
+            meets: usm.On; strikes: usm.On && bolt.On && striker.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.5 && trigger.pulled < 0.92; sound: "soundOnBackCock" }
@@ -351,7 +351,7 @@ ModelScene {
     }
     CarrierBolt { // the lever lets it follow the carrier only slowly at first
         id: bolt
-        carrier: slide; led: [0,0, 0.16,1]
+        led: [0,0, 0.16,1]
         unlocks: Segment { from: "0.36,0,0"; to: "0.32,0,0" }
         parentObj: slide
         position: "-1.3,0,-1.35"; angles: "0,270,0"; mass: 0.12
@@ -376,7 +376,7 @@ ModelScene {
     }
     CarrierBolt { // the delay lever: its feet stand in the receiver, its arms press on the carrier
         id: lockingPiece
-        carrier: slide; led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
+        led: [0,0, 1,0]; lockedAngle: "0,-38,0"; turns: [0,1, 0.16,0]
         parentObj: slide
         position: "-0.45,-0.1,-1.0"; angles: "0,90,0"; mass: 0.04
         home: "0.39,0,-0.035"; fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -389,7 +389,7 @@ ModelScene {
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.50,0,0"; to: "0.487,0,0" }
+        struck: Segment { from: "0.50,0,0"; to: "0.487,0,0" }
         parentObj: slide
         position: "-0.60,-0.11,-1.35"; angles: "0,270,0"; mass: 0.02
         home: "0.50,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -405,7 +405,7 @@ ModelScene {
         position: "0.0,0,-0.95"; mass: 0.15
         home: "0.22,0,-0.2"
         Stretch { to: "0.21,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
         Loft { material: "anodised"; oval: [0.15]; widths: [0.116]; round: 0.3; top: [0.407,-0.075, 0.400,-0.50, 0.385,-0.86]; bottom: [0.065,-0.075, 0.058,-0.50, 0.043,-0.83] } // straight
         Strip { material: "anodised"; width: 0.123; thickness: 0.018; round: 0.1; path: [0.30,-0.42, 0.285,-0.80]; count: 3; step: "-0.075,0,0" }
@@ -413,7 +413,7 @@ ModelScene {
         Extrusion { material: "blued"; width: 0.01; middle: 0.05; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.1,0" }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
             capacity: 25; pitch: 0.0262; side: 0.024; bend: 0.10
             follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
@@ -422,18 +422,16 @@ ModelScene {
     }
 
     RifleFlame { id: flame; muzzle: -2.44 }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.44,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
     StanagFeed {
         id: feed
-        extractor: extractor; ejectAngle: "0,0,-20"
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
-        pool: cases; bullet: bullet; muzzleSpeed: 960
+        ejectAngle: "0,0,-20"
+        muzzleSpeed: 960
     }
     AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45"; caseOf: "steel" }
 

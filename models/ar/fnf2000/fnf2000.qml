@@ -115,10 +115,10 @@ ModelScene {
         }
         Fnf2000Tube {
             id: cases
-            carrier: slide; open: !upper.On
+            open: !upper.On
             drawnOut: "0.34,0,0"; lifted: "0.31,-0.05,0.13"; inTube: "0.08,-0.075,0.165"; atMouth: "-1.30,-0.075,0.165"
             caseLength: 0.225; roundLength: 0.29
-            port: port; aside: above; flyOutForce: 2; maxRandomForce: 0.6
+            aside: above; flyOutForce: 2; maxRandomForce: 0.6
         }
         Node { id: port; position: "-1.52,-0.075,0.165"; angles: "0,270,0" }
         FoldingPart { // the first case of a row pushes it open
@@ -140,7 +140,6 @@ ModelScene {
         }
         CockingHandle { // it stays in front while one fires; its rear end has a notch
             id: charger
-            carrier: slide
             locked: !upper.On || slide.thrownBack
             position: "-1.16,0.10,0.035"; slidesTo: "-0.70,0.10,0.035"
             Node { id: hook; position: "0.45,0,0.035" }
@@ -184,7 +183,6 @@ ModelScene {
     GasPiston {
         id: piston
         parentObj: upper
-        carrier: slide
         position: "-0.9,-0.12,2.0"; angles: "0,90,0"; mass: 0.06
         home: "-0.55,0,0.088"; stroke: Segment { from: "-0.55,0,0.088"; to: "-0.49,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -226,7 +224,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.012; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.66,-0.215, 0.66,-0.07, 1.20,-0.07, 1.20,-0.215]; count: 2; step: "0,-0.132,0" }
         }
         Extrusion { material: "polymer"; width: 0.144; bevel: 0.006; round: 0.01; outline: [0.655,-0.235, 0.655,-0.205, 1.205,-0.205, 1.205,-0.235] }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; carrier: slide; fires: feed; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.10; meets: trGrp.On; strikes: trGrp.On && upper.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: searFront
             by: trigger.pulled; when: trGrp.On
@@ -288,7 +286,6 @@ ModelScene {
     Spring { from: 0.63; to: 1.20; axis: 0.09; radius: 0.022; wire: 0.007; turns: 32; pressedBy: slideTube }
     ArmaliteBolt {
         id: bolt
-        carrier: slide
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: slide
@@ -303,7 +300,7 @@ ModelScene {
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
+        struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         parentObj: slide
         position: "-1.4,-0.11,-1.5"; angles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -319,21 +316,18 @@ ModelScene {
     StanagMagazine {
         id: magazine
         feed: feed
-        position: "0.1,0,-1.15"; latches: magazineLock; reloadObject: ammoBox
+        position: "0.1,0,-1.15"; latches: magazineLock
     }
 
     RifleFlame { id: flame; muzzle: -2.10 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.10,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor; takesRounds: upper.On; fallsOut: upper.Off
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: bolt; boltFace: bolt.face
-        pool: cases; bullet: bullet
+        takesRounds: upper.On; fallsOut: upper.Off
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "5.56x45" }
 

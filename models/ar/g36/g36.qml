@@ -195,7 +195,7 @@ ModelScene {
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.008; round: 0.02; outline: [0.695,-0.21, 0.790,-0.21, 0.784,-0.27, 0.772,-0.32, 0.755,-0.37, 0.728,-0.428, 0.712,-0.434, 0.698,-0.424, 0.716,-0.375, 0.725,-0.33, 0.724,-0.28] }
             Extrusion { material: "steel"; width: 0.04; bevel: 0.006; outline: [0.62,-0.22, 0.62,-0.18, 0.79,-0.18, 0.79,-0.22] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; carrier: carrier; fires: feed; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.685; pinZ: -0.095; meets: grip.On; strikes: grip.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: sear
             by: trigger.pulled
@@ -245,7 +245,7 @@ ModelScene {
 
     GasPiston { // pushed back against its spring, its front comes up out of the piston
         id: opRod
-        carrier: carrier; sprung: true
+        sprung: true
         position: "-1.2,0,1.45"; angles: "0,90,0"; mass: 0.06
         home: "0.04,0,0.088"; stroke: Segment { from: "0.04,0,0.088"; to: "0.10,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -262,7 +262,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true
+        sprung: true
         handsTo: opRod; handsWhen: piston.On && !opRod.Off // which stands behind it
         position: "0.1,0,1.2"; mass: 0.03
         home: "-1.50,0,0.088"; stroke: Segment { from: "-1.50,0,0.088"; to: "-1.44,0,0.088" }
@@ -312,7 +312,6 @@ ModelScene {
     }
     ArmaliteBolt {
         id: bolt
-        carrier: carrier
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: carrier
@@ -327,7 +326,7 @@ ModelScene {
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
+        struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         handsTo: strikerPin; handsWhen: striker.On && !strikerPin.Off
         parentObj: carrier
         position: "-1.5,-0.11,-1.3"; angles: "0,270,0"; mass: 0.02
@@ -357,7 +356,7 @@ ModelScene {
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: magHousing.On
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: magHousing.On
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft {
             material: "smoked"; oval: [0]; widths: [0.118]; round: 0.1
@@ -380,7 +379,7 @@ ModelScene {
         Stud { x: -0.015; z: -0.850 }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068"
             capacity: 30; pitch: 0.0296; side: 0.0195; bend: 0.585; room: 2
             follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
@@ -390,25 +389,22 @@ ModelScene {
 
     BoltCatch {
         id: boltCatch
-        carrier: carrier; magazine: magazine; feed: feed
+        magazine: magazine
         position: "0.47,0.03,-0.14"; slidesTo: "0.47,0.03,-0.10"
         soundDown: "latchLight"; soundUp: "latchLight"
         Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.45,-0.20, 0.45,-0.105, 0.49,-0.105, 0.49,-0.20] }
     }
 
     FlameEmmiter { id: flame; position: "-2.55,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.55,0,0"; angles: "0,180,0" } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.55,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
-        pool: cases; bullet: bullet; muzzleSpeed: 920
+        muzzleSpeed: 920
     }
     AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.5"; kind: "5.56x45" }
 

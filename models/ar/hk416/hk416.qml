@@ -141,7 +141,7 @@ Armalite {
 
     GasPiston { // pushed back against its spring, the rod's front comes up out of the piston
         id: pistonRod
-        carrier: rifle.carrier; sprung: true
+        sprung: true
         position: "1.5,0,1.1"; angles: "0,90,0"; mass: 0.06
         home: "0.10,0,0.088"; stroke: Segment { from: "0.10,0,0.088"; to: "0.157,0,0.088" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -157,7 +157,7 @@ Armalite {
     }
     GasPiston {
         id: piston
-        carrier: rifle.carrier; sprung: true // by the rod behind it
+        sprung: true // by the rod behind it
         position: "2.1,0,0.8"; mass: 0.03
         home: "-1.05,0,0.088"; stroke: Segment { from: "-1.05,0,0.088"; to: "-0.993,0,0.088" }
         Stretch { to: "-0.65,0,0.15"; letGo: Stretch.Stays }

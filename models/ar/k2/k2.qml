@@ -99,7 +99,7 @@ ModelScene {
     }
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        parentObj: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
@@ -113,13 +113,12 @@ ModelScene {
     }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: fireControl.hammerFace
+        parentObj: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.2,-0.12,0.6"; angles: "0,270,0"
     }
     RetainingPin {
         id: retainingPin
-        firingPin: firingPin
         parentObj: carrier
         position: "-2.2,-0.12,0.4"; angles: "0,0,90"; mass: 0.01
         fromAngle: "0,0,0"; toAngle: "0,0,90"
@@ -170,7 +169,6 @@ ModelScene {
     HingedLower { // hangs on one pin; at its rear the recoil spring latches it
         id: lower
         hangs: false
-        carrier: carrier; frontPin: hingePin
         opensWhen: recoil.Off || lower.handed; flungOpen: (carrier.thrownBack && carrier.back > 0.5 && recoil.Off) || (lower.handed && carrier.caught) // a bolt that is held open does not keep it shut
         closesWhen: (recoil.On || recoil.Off) && (carrier.In || carrier.Off); stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
@@ -235,7 +233,7 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "anodised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.445,-0.075, 0.49,-0.075, 0.49,-0.185] }
             Extrusion { material: "anodised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.105, 0.45,-0.083, 0.48,-0.083, 0.48,-0.105] }
@@ -272,18 +270,17 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; tilts: 5; position: "1.5,0,-1.25"
-        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        parentObj: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.47,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {

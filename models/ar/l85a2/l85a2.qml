@@ -89,7 +89,7 @@ ModelScene {
     HingedLower { // trigger, grip, magazine well and butt in one
         id: lower
         hangs: false
-        carrier: carrier; frontPin: frontPin; rearPin: rearPin
+        rearPin: rearPin
         opensWhen: frontPin.Out
         flungOpen: (carrier.thrownBack && carrier.back > 0.8) || (lower.held && recoil.Off && carrier.back > 0.02) // no spring brings it home
             || (lower.held && carrier.caught) // nor does a bolt that is held open keep it shut
@@ -143,7 +143,7 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.080,-0.15"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.092; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.145, 0.445,-0.125, 0.50,-0.125, 0.50,-0.178] }
             Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.135, 0.45,-0.083, 0.48,-0.083, 0.48,-0.135] }
@@ -272,7 +272,7 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        parentObj: carrier
         led: [0,0, 0.08,1]; turns: [0,1, 0.08,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-1.2,-0.09,0.75"; angles: "0,270,0"
@@ -280,7 +280,7 @@ ModelScene {
     CamPin { id: camPin; parentObj: bolt; position: "-1.65,-0.11,0.5"; angles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: hammerGroup.hammerFace
+        parentObj: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
         position: "-2.6,-0.12,0.6"; angles: "0,270,0"
@@ -302,7 +302,7 @@ ModelScene {
     }
     GasPiston {
         id: gasPiston
-        carrier: carrier; sprung: true; pushes: 0.11
+        sprung: true; pushes: 0.11
         position: "2.4,0,-0.75"; mass: 0.03
         home: "-1.85,0,0.105"; stroke: Segment { from: "-1.85,0,0.105"; to: "-1.793,0,0.105" }
         Stretch { to: "-1.77,0,0.105"; drag: "0.03,0,0.06" }
@@ -317,7 +317,7 @@ ModelScene {
     }
     GasPiston { // held, it turns out of the piston, and then comes out over it
         id: gasPusher
-        carrier: carrier; sprung: true; pushes: 0.11
+        sprung: true; pushes: 0.11
         position: "2.0,0,-0.5"; mass: 0.06
         home: "-1.0,0,0.105"; stroke: Segment { from: "-1.0,0,0.105"; to: "-0.943,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -333,7 +333,7 @@ ModelScene {
 
     StanagMagazine {
         id: magazine
-        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        parentObj: lower; feed: feed; latches: magazineCatch
         position: "1.5,0,-1.25"; tilts: 5
         byCarrier: [0.475,0.77, 0.485,0]; followerByBolt: [0.81,1.2, 0.89,0]; followerByCarrier: [0.62,1.2, 0.63,0]
     }
@@ -347,14 +347,13 @@ ModelScene {
         Lathe { material: "anodised"; axis: -0.052; middle: -0.094; profile: [0.43,0, 0.43,0.008, 0.03,0.008, 0.03,0] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.65,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray; position: "1.5,-0.14,-1.55" }
 
     MagazineGun {

@@ -158,7 +158,7 @@ Ak74Action {
         Strip { width: 0.085; thickness: 0.016; round: 0.05; path: [-0.62,-0.355, -0.605,-0.475, -0.45,-0.475, -0.39,-0.44, -0.37,-0.40] } // guard
         LauncherTrigger { // draws the rifle's sear by its rod, or cocks and drops the launcher's hammer
             id: launcherTrigger
-            grenade: grenade; fires: launcherSelector.Launcher
+            fires: launcherSelector.Launcher
             locked: !launcher.On || selector.held || launcherSelector.held
             blocked: selector.Safe && launcherSelector.Rifle; blockedAngle: "0,184.5,0"
             position: "-0.46,0,-0.22"; fromAngle: "0,187,0"; toAngle: "0,171,0"
@@ -201,7 +201,6 @@ Ak74Action {
         }
         LauncherUnloader { // pushes the grenade out again
             id: remover
-            grenade: grenade
             position: "-0.80,-0.12,-0.16"; slidesTo: "-0.90,-0.12,-0.16"
             Extrusion { width: 0.03; middle: -0.118; bevel: 0.005; round: 0.01; outline: [-0.85,-0.18, -0.85,-0.14, -0.73,-0.14, -0.73,-0.18] }
             TouchBox { position: "-0.79,-0.12,-0.16"; size: "0.18,0.06,0.10" }
@@ -228,7 +227,7 @@ Ak74Action {
         latches: [grenadeCatch]
         givesWay: 0.2
         fireBounds: Segment { from: "-1.05,0,-0.25"; to: "-2.0,0,-0.25" }
-        fireBox: fireBox; launchFlame: launchFlame; explosion: explosion
+        fireBox: fireBox
         soundHome: "soundClipIn2"; soundUnlock: "soundOut1"; soundFallDown: "fallSteel"
         Lathe { material: "aluminium"; axis: -0.25; profile: [-0.78,0, -0.78,0.055, -0.85,0.058, -0.85,0.1, -0.91,0.1] }
         Lathe { material: "olive"; axis: -0.25; profile: [-0.91,0.1, -1.17,0.1] }
@@ -324,12 +323,11 @@ Ak74Action {
     // --- rounds ---
 
     Magazine9x39 { id: magazine; position: "0.9,-0.067,-0.8"; capacity: 20; feed: feed; latches: oc14.magCatch }
-    Ak74Bolt { id: bolt; carrier: oc14.carrier; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
-    BulletPool { id: cases; port: oc14.port; maxRandomForce: 0.7 }
+    Ak74Bolt { id: bolt; parentObj: oc14.carrier; hammerFace: oc14.hammerFace; position: "1.1,-0.077,1.5" }
+    BulletPool { id: cases; maxRandomForce: 0.7 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-1.30,0,0.02" }
-        flame: flame
         Bullet { kind: "9x39" }
     }
     FlameEmmiter {
@@ -341,12 +339,10 @@ Ak74Action {
     }
     MagazineFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: oc14.carrier; bolt: bolt; boltFace: bolt.boltFace
         feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 280
+        muzzleSpeed: 280
     }
     AmmoBox { id: ammoBox; position: "0.4,-0.07,-1.6"; kind: "9x39" }
 

@@ -109,7 +109,7 @@ ModelScene {
             id: hammer
             layer: 0; position: "0.60,0,0"
             slidesTo: "1.07,0,0"
-            carrier: carrier; fires: feed; strikes: striker.On && bolt.On
+            strikes: striker.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0,0, 1,0.47]
             Sear { state: Hammer.UntilLocked; at: 0.42; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
@@ -156,7 +156,6 @@ ModelScene {
 
     StraightHammer {
         id: striker
-        hammer: hammer
         position: "0.6,-0.1,0.95"; angles: "0,90,0"; mass: 0.08
         home: "0.60,0,0"; fromAngle: "0,90,0"; toAngle: "0,90,0"
         Stretch { name: "Drawn"; to: "1.07,0,0"; letGo: Stretch.Stays } // as far as it runs
@@ -224,7 +223,7 @@ ModelScene {
     }
     CarrierBolt { // in the loose carrier it is turned once more, and drawn out
         id: bolt
-        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
+        led: [0,0, 0.08,1]; lockedAngle: "-22,0,0"; turns: [0,1, 0.08,0]
         unlocks: Segment { from: "0.10,0,0"; to: "0.062,0,0" }
         parentObj: carrier
         position: "-0.9,-0.09,1.25"; angles: "0,270,0"; mass: 0.06
@@ -290,7 +289,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true
+        sprung: true
         position: "-0.6,0,1.55"; angles: "0,90,0"; mass: 0.06
         home: "-0.60,0,0.10"; stroke: Segment { from: "-0.60,0,0.10"; to: "-0.54,0,0.10" }
         fromAngle: "0,90,0"; toAngle: "0,90,0"
@@ -340,7 +339,7 @@ ModelScene {
         home: "0.24,0,-0.2"
         Stretch { name: "Rocking"; to: "0.235,0,-0.26"; turnsTo: "0,3,0" }
         Stretch { to: "0.20,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft { material: "polymer"; oval: [0.2]; widths: [0.122]; round: 0.6; top: [0.407,-0.075, 0.402,-0.30, 0.355,-0.62, 0.245,-0.95]; bottom: [0.062,-0.075, 0.055,-0.27, 0.005,-0.54, -0.09,-0.83] }
         Strip { material: "polymer"; width: 0.130; thickness: 0.018; round: 0.3; path: [0.14,-0.40, 0.10,-0.62, 0.02,-0.82]; count: 3; step: "0.085,0,-0.018" }
@@ -348,7 +347,7 @@ ModelScene {
         Extrusion { width: 0.012; middle: 0.052; bevel: 0.003; outline: [0.20,-0.08, 0.21,-0.052, 0.395,-0.052, 0.405,-0.08]; count: 2; step: "0,-0.104,0" }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.070"
             capacity: 30; pitch: 0.0262; side: 0.024; bend: 0.55
             follower: Detail { position: "0.385,0,-0.070"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.072, 0.385,-0.072, 0.385,-0.10] } }
@@ -357,18 +356,15 @@ ModelScene {
     }
 
     RifleFlame { id: flame; muzzle: -2.35 }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.211,0,0"; to: "-2.35,0,0" }
-        flame: flame
         Bullet { kind: "5.8x42" }
     }
     StanagFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
-        pool: cases; bullet: bullet; muzzleSpeed: 930
+        muzzleSpeed: 930
     }
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "5.8x42" }
 

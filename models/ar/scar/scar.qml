@@ -109,7 +109,7 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.082,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "polymer"; width: 0.016; middle: 0.095; bevel: 0.005; round: 0.012; outline: [0.43,-0.178, 0.43,-0.135, 0.445,-0.115, 0.50,-0.115, 0.50,-0.178] }
             Extrusion { material: "parkerised"; width: 0.07; middle: 0.05; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.075, 0.48,-0.075, 0.48,-0.125] }
@@ -246,7 +246,7 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        parentObj: carrier
         led: [0,0, 0.074,1]; turns: [0,1, 0.074,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         position: "-0.75,-0.09,0.75"; angles: "0,270,0"
@@ -254,7 +254,7 @@ ModelScene {
     CamPin { id: camPin; parentObj: bolt; position: "-0.5,-0.11,0.55"; angles: "0,90,0" }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: fireControl.hammerFace
+        parentObj: carrier
         handsTo: strikerPin; handsWhen: firingPin.On && !strikerPin.Off // which keeps it
         fitsWhen: carrier.Off && camPin.On && strikerPin.Off
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
@@ -282,7 +282,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.106
+        pushes: 0.106
         position: "1.75,0,1.25"; mass: 0.06
         home: "-1.05,0,0.105"; stroke: Segment { from: "-1.05,0,0.105"; to: "-0.993,0,0.105" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -301,18 +301,17 @@ ModelScene {
 
     StanagMagazine {
         id: magazine
-        parentObj: lower; feed: feed; latches: magazineCatch; reloadObject: ammoTray
+        parentObj: lower; feed: feed; latches: magazineCatch
         byCarrier: [0.44,0.77, 0.45,0]; followerByBolt: [0.75,1.2, 0.83,0]; followerByCarrier: [0.57,1.2, 0.58,0]
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.99,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {

@@ -107,7 +107,7 @@ Armalite {
     }
     GasPiston {
         id: piston
-        carrier: rifle.carrier; sprung: true
+        sprung: true
         position: "1.7,0,0.75"; mass: 0.08
         home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.143,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"

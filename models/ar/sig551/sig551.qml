@@ -47,7 +47,7 @@ ModelScene {
     HingedLower {
         id: lower
         hangs: false
-        carrier: carrier; frontPin: frontPin; rearPin: rearPin
+        rearPin: rearPin
         closesWhen: carrier.In || carrier.Off; stopsAt: 9
         position: "0.9,0,-0.52"; angles: "0,90,0"; mass: 0.7
         fromAngle: "0,90,0"; toAngle: "0,125,0"
@@ -118,7 +118,7 @@ ModelScene {
             id: boltCatch
             locked: !lower.On
             position: "0.46,0.078,-0.13"; fromAngle: "0,0,10"; toAngle: "0,0,21"
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "parkerised"; width: 0.016; middle: 0.088; bevel: 0.005; round: 0.012; outline: [0.43,-0.185, 0.43,-0.135, 0.445,-0.115, 0.49,-0.115, 0.49,-0.185] }
             Extrusion { material: "parkerised"; width: 0.07; middle: 0.045; bevel: 0.004; outline: [0.45,-0.125, 0.45,-0.083, 0.48,-0.083, 0.48,-0.125] }
@@ -209,12 +209,11 @@ ModelScene {
     }
     TwoLugBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        parentObj: carrier
         position: "-0.7,-0.09,0.75"; angles: "0,270,0"
         FiringPin { // which stays in it
             layer: 0; position: "0.2,0,0"
             slidesTo: "0.187,0,0"
-            hammerFace: fireControl.hammerFace
             Lathe { material: "steel"; profile: [0.43,0, 0.43,0.009, 0.015,0.009, 0.015,0] }
         }
     }
@@ -302,7 +301,7 @@ ModelScene {
         home: "0.06,0,-0.16"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { name: "Rocked"; turnsTo: "0,282,0" }
         Stretch { to: "0.02,0,-0.50"; turnsTo: "0,282,0"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoTray
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft {
             material: "smoked"; oval: [0.2]; widths: [0.118]; round: 0.1
@@ -316,7 +315,7 @@ ModelScene {
         Extrusion { material: "polymer"; width: 0.128; bevel: 0.006; round: 0.01; outline: [0.298,-0.874, 0.287,-0.909, -0.042,-0.807, -0.032,-0.774] }
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
+            byBolt: [0,0.77]; byCarrier: [0.5,0.77, 0.51,0]; followerByBolt: [0.85,1.2, 0.94,0]; followerByCarrier: [0.65,1.2, 0.66,0]
             position: "0.385,0,-0.068" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0245; side: 0.024; bend: 0.5
             follower: Detail { position: "0.385,0,-0.068"; Extrusion { material: "polymer"; width: 0.09; bevel: 0.005; outline: [0.095,-0.10, 0.095,-0.07, 0.385,-0.07, 0.385,-0.10] } }
@@ -324,14 +323,13 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.97,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
-    StanagFeed { id: feed; takesRounds: lower.On; magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.On }
     AmmoTray { id: ammoTray }
 
     MagazineGun {

@@ -128,7 +128,7 @@ ModelScene {
 
     ArmaliteCarrier { // its upper half, with the springs on its back; the lower one closes over bolt and firing pin
         id: carrier
-        handle: handle; bullet: bullet; pushedHome: forwardAssist.held
+        pushedHome: forwardAssist.held
         locked: carrier.thrownBack || (!carrier.Off && !handle.Off && handle.held) || (carrier.In && lower.Closed)
         position: "-1.9,-0.07,0.6"; angles: "180,0,0"; mass: 0.3
         fromAngle: "0,0,0"; tilted: "0,6,0"
@@ -199,13 +199,12 @@ ModelScene {
 
     ChargingHandle {
         id: handle
-        carrier: carrier; lower: lower; buffer: recoil
+        buffer: recoil
         locked: !carrier.Off && !handle.Off && carrier.held
         position: "-1.9,-0.08,1.0"; angles: "0,270,270"; mass: 0.1
         fromAngle: "0,270,0"; toAngle: "0,270,270" // loose, it lies flat
         attachedBounds: Segment { from: "0.955,0,0.1"; to: "0.5,0,0.1" }
         preAttachedBounds: Segment { from: "1.33,0,0.1"; to: "0.955,0,0.1" }
-        carrierPushes: carrierPushes; carrierPulls: carrierPulls
         soundFallDown: "fallSteelLight"
         Sheet { material: "anodised"; from: 0.04; to: 0.94; thickness: 0.008; round: 0; path: [-0.028,0.08, -0.028,0.114, 0.028,0.114, 0.028,0.08] }
         Extrusion { material: "anodised"; width: 0.25; bevel: 0.008; round: 0.012; outline: [0.935,0.092, 0.935,0.128, 0.985,0.128, 1.005,0.11, 0.985,0.092] }
@@ -220,7 +219,7 @@ ModelScene {
 
     ArmaliteBolt {
         id: bolt
-        carrier: carrier; parentObj: carrier
+        parentObj: carrier
         led: [0,0, 0.088,1]; turns: [0,1, 0.088,0]
         handsTo: camPin; handsWhen: bolt.On && !camPin.Off // which holds it
         leavesWhen: carrier.Off && firingPin.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off
@@ -234,7 +233,7 @@ ModelScene {
     }
     ArmaliteFiringPin {
         id: firingPin
-        parentObj: carrier; hammerFace: lower.hammerFace
+        parentObj: carrier
         leavesWhen: carrier.Off && carrierCover.Off; fitsWhen: carrier.Off && carrierCover.Off && camPin.On
         position: "-2.9,-0.12,0.6"; angles: "0,270,0"
         Spring { from: 0.32; to: 0.37; radius: 0.015; wire: 0.004; turns: 5; pressedBy: strikerSpringEnd } // stands in the carrier, and so is pressed as the pin is struck
@@ -263,7 +262,6 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier
         position: "2.0,0,0.65"; mass: 0.06
         home: "-1.20,0,0.088"; stroke: Segment { from: "-1.20,0,0.088"; to: "-1.15,0,0.088" }
         fromAngle: "0,0,0"; toAngle: "0,0,0"
@@ -283,20 +281,19 @@ ModelScene {
 
     StanagMagazine {
         id: magazine; position: "1.5,0,-1.25"
-        parentObj: lower; feed: feed; latches: lower.magazineCatch; reloadObject: ammoTray
+        parentObj: lower; feed: feed; latches: lower.magazineCatch
         byCarrier: [0.52,0.77, 0.53,0]; followerByBolt: [0.89,1.2, 0.96,0]; followerByCarrier: [0.68,1.2, 0.69,0]
     }
     ArmaliteDustCover { id: dustCover }
     ForwardAssist { id: forwardAssist }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.175,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
-    StanagFeed { id: feed; takesRounds: lower.Closed; magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face; extractor: bolt.extractor; pool: cases; bullet: bullet }
+    StanagFeed { id: feed; takesRounds: lower.Closed }
     AmmoTray { id: ammoTray }
 
     MagazineGun {

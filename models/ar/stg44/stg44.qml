@@ -120,7 +120,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.82,0,-0.12"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: lower.Fitted; strikes: lower.Fitted && bolt.On
+            meets: lower.Fitted; strikes: lower.Fitted && bolt.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: hammer.waits; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: selector.On && trigger.pulled > 0.65; sound: "soundOnBackCock"; part: backSear }
@@ -254,14 +254,13 @@ ModelScene {
         FiringPin { // passes the hammer's blow on to the bolt's
             id: striker
             layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.615,0, 0.615,0.014, 0.64,0.014, 0.64,0.010, 0.80,0.010, 0.80,0] }
         }
         Node { id: springSeat; position: "0.74,0,0.05" }
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
+        led: [0,0, 0.12,1]; lockedAngle: "0,2.5,0"; turns: [0.04,1, 0.12,0]
         parentObj: carrier
         position: "-1.3,-0.085,1.05"; angles: "0,270,0"; mass: 0.15
         home: "0.02,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -274,7 +273,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.80,0,0"; slidesTo: "0.785,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.40,0, 0.40,0.012, 0.61,0.012, 0.61,0] }
         }
         Node { id: boltFace; position: "0,0,0" }
@@ -290,7 +288,7 @@ ModelScene {
         position: "-0.6,0,-1.05"; mass: 0.3
         home: "0.16,0,-0.25"
         Stretch { to: "0.12,0,-0.78"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.315,-0.07, 0.31,-0.36, 0.245,-0.80, 0.10,-1.24]; bottom: [0.0,-0.07, -0.005,-0.34, -0.06,-0.73, -0.185,-1.12] }
         Strip { width: 0.142; thickness: 0.020; round: 0.3; path: [0.080,-0.360, 0.066,-0.487, 0.045,-0.620, 0.003,-0.776, -0.040,-0.920, -0.067,-1.009, -0.090,-1.080] }
@@ -308,21 +306,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-2.10,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.10,0,0"; angles: "0,180,0" } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.165,0,0"; to: "-2.10,0,0" }
-        flame: flame
         Bullet { kind: "7.92x33" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.285,0,-0.075"; to: "0.18,0,-0.045"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 685
+        muzzleSpeed: 685
     }
     AmmoBox { id: ammoBox; position: "2.1,-0.07,-1.4"; kind: "7.92x33" }
 

@@ -86,7 +86,6 @@ ModelScene {
         CockingHandle { // stays in front while one fires
             id: charger
             locked: carrier.thrownBack
-            carrier: carrier
             position: "-1.42,0.12,0.075"; slidesTo: "-0.96,0.12,0.075"
             Node { id: hook; position: "0.45,0,0.09" }
             Extrusion { material: "steel"; width: 0.012; middle: 0.098; bevel: 0.003; outline: [-1.44,0.055, -1.44,0.085, -0.70,0.085, -0.70,0.055] }
@@ -183,7 +182,7 @@ ModelScene {
         BoltCatch {
             id: slideStop
             handsTo: slideStopLever; handsWhen: pinF.Out || !slideStopLever.On
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             position: "0.56,0.03,-0.15"; slidesTo: "0.56,0.03,-0.105"
             soundDown: "latchLight"; soundUp: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.545,-0.24, 0.545,-0.11, 0.575,-0.11, 0.575,-0.24] }
@@ -203,7 +202,7 @@ ModelScene {
             Extrusion { material: "anodised"; width: 0.012; middle: 0.062; bevel: 0.003; round: 0.01; outline: [0.63,-0.275, 0.63,-0.105, 0.98,-0.105, 0.98,-0.28]; count: 2; step: "0,-0.124,0" }
         }
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.010; round: 0.015; outline: [0.63,-0.393, 0.63,-0.265, 0.985,-0.275, 0.985,-0.509, 0.86,-0.463, 0.74,-0.423] } // closes the butt below
-        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; carrier: carrier; fires: feed; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.69; pinZ: -0.13; scale_: 1.15; meets: hammerAssembly.On; strikes: hammerAssembly.On && bolt.On && striker.On; Node { id: hammerFace; position: "0.287,0,0" } }
         Driven {
             id: sear
             by: trigger.pulled; when: hammerAssembly.On
@@ -268,7 +267,6 @@ ModelScene {
     }
     ArmaliteBolt {
         id: bolt
-        carrier: carrier
         lockedAngle: "-22,0,0"; fromAngle: "22,270,0"; toAngle: "22,270,0" // its carrier lies the other way round
         handsTo: boltPin; handsWhen: bolt.On && !boltPin.Off // which holds it
         parentObj: carrier
@@ -283,7 +281,7 @@ ModelScene {
     }
     LooseFiringPin { // it comes out at the front, once the bolt is off
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
+        struck: Segment { from: "0.30,0,0"; to: "0.287,0,0" }
         parentObj: carrier
         position: "0.2,-0.11,1.35"; angles: "0,270,0"; mass: 0.02
         home: "0.30,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -299,7 +297,7 @@ ModelScene {
     StanagMagazine {
         id: magazine
         feed: feed
-        position: "0.2,0,-1.24"; latches: magazineCatch; reloadObject: ammoBox
+        position: "0.2,0,-1.24"; latches: magazineCatch
     }
 
     RailSight { // on the barrel, held by two screws
@@ -325,18 +323,14 @@ ModelScene {
     }
 
     RifleFlame { id: flame; muzzle: -2.42 }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.224,0,0"; to: "-2.42,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
     StanagFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: magazine.rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
-        pool: cases; bullet: bullet
     }
     AmmoBox { id: ammoBox; position: "1.2,-0.07,-1.3"; kind: "5.56x45" }
 

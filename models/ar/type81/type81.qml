@@ -109,7 +109,7 @@ ModelScene {
         }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
+            magazine: magazine; underCarrier: 0.25
             position: "0.385,0.05,-0.06"; slidesTo: "0.385,0.05,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.05; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0,-0.20"; size: "0.07,0.14,0.10" }
@@ -122,7 +122,7 @@ ModelScene {
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.29"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magCatch
         Loft { oval: [0.2]; widths: [0.13]; round: 1; top: [0.350,-0.045, 0.348,-0.18, 0.333,-0.33, 0.300,-0.48, 0.249,-0.63, 0.178,-0.77, 0.08,-0.925]; bottom: [0.035,-0.045, 0.032,-0.17, 0.018,-0.29, -0.012,-0.42, -0.055,-0.54, -0.108,-0.645, -0.17,-0.735] }
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.089,-0.155, 0.083,-0.231, 0.072,-0.306, 0.057,-0.379, 0.038,-0.451, 0.013,-0.521, -0.017,-0.591, -0.051,-0.658, -0.094,-0.724] } // pressed ribs
         Strip { width: 0.142; thickness: 0.024; round: 0; path: [0.157,-0.162, 0.151,-0.242, 0.14,-0.321, 0.123,-0.398, 0.102,-0.474, 0.076,-0.549, 0.044,-0.622, 0.006,-0.693, -0.038,-0.762] }
@@ -135,7 +135,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
+            byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.029; side: 0.023; bend: 1.1
             follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
@@ -180,7 +180,7 @@ ModelScene {
 
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt
-        carrier: carrier; led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
+        led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         parentObj: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
@@ -201,7 +201,6 @@ ModelScene {
             id: striker
             layer: 0; position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
         }
     }
@@ -258,7 +257,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true
+        sprung: true
         position: "-0.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.1
         home: "-1.26,0,0.155"; stroke: Segment { from: "-1.26,0,0.155"; to: "-1.16,0,0.155" }
         fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -346,29 +345,26 @@ ModelScene {
         Lathe { material: "steel"; axis: -0.075; profile: [-1.78,0, -1.78,0.014, -1.74,0.014, -1.735,0.009, -1.71,0.009, -1.705,0.013, -0.50,0.013, -0.50,0] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-2.325,0,0.02" }
-        flame: flame
         Bullet { kind: "7.62x39" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        muzzleSpeed: 750
     }
 
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"
         toAngle: "0,95,0"
-        carrier: carrier; fires: feed; strikes: bolt.On
+        strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.UntilLocked; at: 86; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
         Sear { state: Hammer.Disconnected; at: 86; when: selector.Single && trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" }

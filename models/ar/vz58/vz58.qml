@@ -125,7 +125,7 @@ ModelScene {
         UprightCoil { position: "0.735,0.05,-0.074"; height: 0.04; pressedBy: autoSearFoot }
         BoltCatch { // behind the magazine: its last round raises it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed; underCarrier: 0.25
+            magazine: magazine; underCarrier: 0.25
             position: "0.385,0.045,-0.06"; slidesTo: "0.385,0.045,0.0"
             Extrusion { material: "steel"; width: 0.03; middle: 0.045; bevel: 0.004; outline: [0.365,-0.24, 0.365,-0.02, 0.40,-0.02, 0.405,-0.24] }
             TouchBox { position: "0.385,0.045,-0.20"; size: "0.07,0.12,0.10" }
@@ -134,7 +134,7 @@ ModelScene {
             id: hammer
             layer: 0; position: "0.30,0,0.02"
             slidesTo: "0.84,0,0.02"
-            carrier: carrier; fires: feed; strikes: striker.On && cover.On && bolt.On
+            strikes: striker.On && cover.On && bolt.On
             lowered: !striker.On || !cover.On
             cam: [0.04,0, 1,0.528] // the carrier takes it along
             Sear { state: Hammer.UntilLocked; at: 0.45; when: !carrier.Closed && striker.On && cover.On; sound: "soundOnAutoCock" }
@@ -168,7 +168,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true
+        sprung: true
         position: "1.6,-0.08,1.55"; angles: "0,270,0"; mass: 0.08
         home: "-0.96,0,0.13"; stroke: Segment { from: "-0.96,0,0.13"; to: "-0.87,0,0.13" }
         fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -193,7 +193,7 @@ ModelScene {
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magCatch
         Loft { material: "anodised"; oval: [0.25]; widths: [0.13]; round: 1; top: [0.355,-0.045, 0.35,-0.29, 0.27,-0.60, 0.115,-0.90]; bottom: [0.03,-0.045, 0.02,-0.27, -0.04,-0.49, -0.15,-0.72] } // light alloy, smooth
         Extrusion { material: "anodised"; width: 0.137; bevel: 0.004; round: 0.006; outline: [0.085,-0.13, 0.085,-0.145, 0.30,-0.145, 0.30,-0.13] }
         Loft { material: "anodised"; oval: [0.2]; widths: [0.139]; round: 1; bevel: 0.003; top: [0.342,-0.14, 0.338,-0.29, 0.260,-0.59, 0.118,-0.865]; bottom: [0.165,-0.14, 0.160,-0.28, 0.092,-0.535, -0.022,-0.760] } // wider behind the bullets' shoulders
@@ -203,7 +203,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.34,-0.12, 0.34,-0.085, 0.375,-0.085, 0.365,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
+            byBolt: [0.4,0.39, 0.48,0.61]; byCarrier: [0.25,0.39, 0.26,0]; followerByBolt: [0.26,0.8, 0.28,0.6, 0.35,0.6, 0.4,1, 0.7,1, 0.72,0]; followerByCarrier: [0.26,0.8, 0.34,0]
             position: "0.33,0,-0.045" // base of the top round, under the bolt's path
             capacity: 30; pitch: 0.0275; side: 0.023; bend: 0.95
             follower: Detail { position: "0.33,0,-0.045"; Extrusion { material: "steel"; width: 0.1; bevel: 0.005; outline: [0.06,-0.075, 0.06,-0.045, 0.33,-0.045, 0.33,-0.075] } }
@@ -235,7 +235,7 @@ ModelScene {
 
     CarrierBolt { // it waits until the carrier has lifted the locking piece
         id: bolt
-        carrier: carrier; led: [0,1, 0.165,0]
+        led: [0,1, 0.165,0]
         parentObj: carrier
         position: "0.7,-0.05,1.2"; angles: "0,270,0"; mass: 0.12
         home: "-0.19,0,0.02"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -256,14 +256,13 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.30,0,0.02"
             slidesTo: "0.28,0,0.02"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.30,0.008, 0.30,0] }
         }
     }
 
     CarrierBolt { // two legs that stand against the receiver's shoulders
         id: lockingPiece
-        carrier: carrier; led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
+        led: [0,0, 1,0]; lockedAngle: "0,10,0"; turns: [0.05,1, 0.15,0]
         parentObj: bolt
         position: "1.4,-0.06,1.2"; angles: "0,270,0"; mass: 0.03
         home: "0.10,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -277,7 +276,7 @@ ModelScene {
 
     Vz58Striker {
         id: striker
-        hammer: hammer; carrier: carrier
+        carrier: carrier
         parentObj: carrier
         position: "2.2,-0.06,0.75"; mass: 0.05
         home: "0.30,0,0.02"; fromAngle: "0,0,0"; toAngle: "90,0,0"
@@ -331,22 +330,19 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.28,0,0.02"; to: "-2.05,0,0.02" }
-        flame: flame
         Bullet { kind: "7.62x39" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.33,0,-0.045"; to: "0.22,0,-0.025"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.29,0,0.02" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 715
+        muzzleSpeed: 715
     }
     AmmoBox { id: ammoBox; position: "-1.0,-0.07,-1.5"; kind: "7.62x39"; caseOf: "olive" }
 

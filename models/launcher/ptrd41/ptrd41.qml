@@ -193,7 +193,6 @@ ModelScene {
                 handsTo: bolt; handsWhen: !bolt.Off && !bolt.Closed
                 position: "1.30,0,0"; slidesTo: "1.385,0,0"
                 turnedAngle: "60,0,0"
-                carrier: bolt; fires: feed
                 cam: [0,0, 0.025,0.080]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.062; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.075; when: bolt.lift > 0.9; takesOver: true }
@@ -296,7 +295,7 @@ ModelScene {
         TouchBox { position: "0.23,0,0"; size: "0.06,0.09,0.09" }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -306,16 +305,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-4.35,0,0" }
-        flame: flame; strikes: armour
+        strikes: armour
         Bullet { kind: "14.5x114"; unit: 300 }
     }
     MagazineFeed {
         id: feed
-        magazine: trigger; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: trigger
         feedPath: Segment { from: "0.815,0,-0.028"; to: "0.70,0,-0.015"; then: "0.25,0,0" } // window .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.83,0,0" }
         ejectAngle: "0,0,10"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 1010
+        muzzleSpeed: 1010
     }
 
     LooseRounds { magazine: rounds; top: "0.815,0,-0.028"; first: "-3.3,0,1.1"; next: "0,0,0.16" }

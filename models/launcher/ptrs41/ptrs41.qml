@@ -42,7 +42,7 @@ ModelScene {
 
         BoltCatch { // the follower of an empty clip lifts it, as long as the magazine is closed
             id: boltCatch
-            carrier: carrier; lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips; feed: feed
+            lifted: magazineCover.Fitted && (clip.Off || rounds.Empty) && !feed.AtLips
             position: "0.72,0.03,-0.10"; slidesTo: "0.72,0.03,-0.06"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [0.69,-0.14, 0.69,-0.075, 0.75,-0.075, 0.75,-0.14] }
@@ -73,7 +73,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.86,0,-0.115"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: true; strikes: bolt.On && barrel.On
+            meets: true; strikes: bolt.On && barrel.On
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -110,7 +110,7 @@ ModelScene {
         Stretch { to: "0.38,0,-0.62"; letGo: Stretch.Stays }
         leavesWhen: magazineCover.Open; fitsWhen: magazineCover.Open
         pushedHome: magazineCover.held && magazineCover.out < 0.6 // the cover presses it up as it closes
-        givesWay: 0.08; reloadObject: ammoBox
+        givesWay: 0.08
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "blued"; width: 0.010; middle: 0.066; bevel: 0.003; round: 0.01; outline: [0.40,-0.055, 0.40,-0.36, 0.63,-0.385, 0.63,-0.055]; count: 2; step: "0,-0.132,0"; slots: [0.515,-0.12, 0.515,-0.28, 0.07] }
         Extrusion { material: "blued"; width: 0.136; bevel: 0.003; outline: [0.62,-0.07, 0.62,-0.38, 0.635,-0.38, 0.635,-0.07] }
@@ -210,7 +210,7 @@ ModelScene {
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "0.3,0,1.45"; angles: "0,270,0"; mass: 0.5
         home: "0.02,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -366,7 +366,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "1.9,-0.1,0.65"; mass: 0.1
         home: "-1.80,0,0.14"; stroke: Segment { from: "-1.80,0,0.14"; to: "-1.71,0,0.14" }
         Stretch { to: "-2.55,0,0.14"; letGo: Stretch.Stays }
@@ -378,7 +378,7 @@ ModelScene {
     }
     GasPiston {
         id: pistonRod
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "0.4,-0.1,0.60"; mass: 0.2
         home: "-1.00,0,0.14"; stroke: Segment { from: "-1.00,0,0.14"; to: "-0.91,0,0.14" }
         Stretch { to: "-0.92,0,0.50"; letGo: Stretch.Stays }
@@ -390,7 +390,7 @@ ModelScene {
     }
     GasPiston { // its spring takes it forward again
         id: pusher
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "-0.5,-0.1,0.65"; mass: 0.15
         home: "-0.25,0,0.14"; stroke: Segment { from: "-0.25,0,0.14"; to: "-0.16,0,0.14" }
         Stretch { to: "-0.75,0,0.14"; letGo: Stretch.Stays }
@@ -408,7 +408,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -418,18 +418,17 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.35,0,0"; to: "-4.10,0,0" }
-        flame: flame; strikes: armour
+        strikes: armour
         Bullet { kind: "14.5x114"; unit: 300 }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: clip; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        magazine: clip
         takesRounds: magazineCover.Fitted || rounds.full; fallsOut: barrel.Off
         feedPath: Segment { from: "0.615,0,-0.085"; to: "0.45,0,-0.055"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 1010
+        muzzleSpeed: 1010
     }
     AmmoBox { id: ammoBox; position: "-0.3,-0.07,-1.4"; kind: "14.5x114"; unit: 300 }
 

@@ -129,7 +129,7 @@ ModelScene {
             id: hammer
             locked: !grip.On; meets: grip.Fitted // swung open, nothing is above it: it goes right back, into its notch
             position: "-0.74,0,-0.245"; fromAngle: "0,20,0"; toAngle: "0,40,0"; angles: "0,40,0"
-            fires: loaded; strikes: strikerCover.Fitted; springObj: mainspring
+            strikes: strikerCover.Fitted; springObj: mainspring
             Sear { state: Hammer.Cocked; at: 36; when: !trigger.pulls }
             Extrusion { width: 0.05; bevel: 0.006; round: 0.012; outline: [-0.78,-0.27, -0.78,-0.215, -0.60,-0.200, -0.585,-0.170, -0.535,-0.170, -0.52,-0.205, -0.22,-0.225, -0.13,-0.195, -0.07,-0.195, -0.07,-0.225, -0.20,-0.265, -0.50,-0.255] }
             TouchBox { position: "-0.12,0,-0.21"; size: "0.14,0.14,0.12" }
@@ -312,7 +312,7 @@ ModelScene {
     Rpg7Rocket {
         id: rocket
         barrel: Segment { from: "0,0,0"; to: "-1.60,0,0" }
-        flame: flame; motor: motor; blast: blast; crater: crater; bare: cap.Off
+        bare: cap.Off
         trail: Particles { position: "-0.25,0,0"; smoke: 0.4 }
         Node { // drawn as it lies in the tube
             position: "0,0,0"
@@ -330,7 +330,7 @@ ModelScene {
         }
         Fin { at: 0 } Fin { at: 90 } Fin { at: 180 } Fin { at: 270 }
     }
-    Rpg7Tube { id: loaded; grenade: grenade; tail: tail; cap: cap; key: key; rocket: rocket; sleeves: sleeves }
+    Rpg7Tube { id: loaded }
 
     GameController {
         TakeApart {

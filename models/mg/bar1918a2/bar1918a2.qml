@@ -79,7 +79,7 @@ ModelScene {
         Spring { from: 1.50; to: 1.62; axis: -0.15; radius: 0.032; wire: 0.012; turns: 5; pressedBy: buffer }
         Bar1918a2Actuator { // in the butt
             id: actuator
-            carrier: slide; soundHit: "latchLight"
+            soundHit: "latchLight"
             position: "1.66,0,-0.15"; slidesTo: "1.90,0,-0.15"
             Lathe { material: "steel"; axis: -0.15; profile: [1.64,0, 1.64,0.034, 1.72,0.034, 1.72,0] }
         }
@@ -181,7 +181,7 @@ ModelScene {
         position: "0.25,0,-1.35"; mass: 0.25
         home: "0.28,0,-0.20"; seat: 0.25
         Stretch { to: "0.28,0,-0.62"; letGo: Stretch.Stays }
-        givesWay: 0.3; reloadObject: ammoBox; latches: magBtn; fitsWhen: grip.On
+        givesWay: 0.3; latches: magBtn; fitsWhen: grip.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSheet"
         Extrusion { material: "parkerised"; width: 0.130; bevel: 0.014; round: 0.02; outline: [0.025,-0.080, 0.025,-0.775, 0.500,-0.775, 0.500,-0.080] }
         Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [0.13,-0.32, 0.13,-0.755, 0.155,-0.755, 0.155,-0.32]; count: 2; step: "0.22,0,0" } // ribs
@@ -325,7 +325,7 @@ ModelScene {
     // --- what runs ---
 
     RodSpring { // its guide is locked in the receiver, just ahead of the magazine; the slide's piston runs over it
-        id: recoil; bolt: slide
+        id: recoil
         position: "1.05,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "-0.04,0,-0.16"; seat: 0.25
@@ -333,7 +333,7 @@ ModelScene {
         Stretch { name: "Drawn"; to: "0.40,0,-0.24" }
         Stretch { to: "0.70,0,-0.66" }
         leavesWhen: grip.Off; fitsWhen: grip.Off && slide.In && slide.back < 0.1
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.16; profile: [-0.72,0, -0.72,0.010, -0.05,0.010, -0.05,0.034, -0.01,0.034, -0.01,0] }
         Extrusion { material: "steel"; width: 0.03; bevel: 0.004; round: 0.01; outline: [-0.035,-0.225, -0.035,-0.16, -0.005,-0.16, -0.005,-0.225] }
@@ -346,7 +346,7 @@ ModelScene {
         Spring { from: -1.285; to: -0.05; axis: -0.16; radius: 0.020; wire: 0.007; turns: 46; pressedBy: freeEnd }
     }
     CockingSlide { // on the left; it does not run with the slide
-        id: charger; carrier: slide
+        id: charger
         position: "2.1,-0.10,0.95"; mass: 0.1
         home: "0.42,0.125,-0.130"; seat: 0.2; givesWay: 0.02
         Stretch { name: "Drawn"; to: "1.20,0.125,-0.130"; time: 0.1 }
@@ -401,7 +401,7 @@ ModelScene {
     }
     CarrierBolt { // its tail rises into the receiver's hump, pushed up by the link: there it is locked, and so it is drawn
         id: bolt
-        carrier: slide; led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
+        led: [0.10,0, 1,1]; rides: pinHammer.On; lockedAngle: "0,-3.5,0"; turns: [0.02,1, 0.12,0]
         position: "1.45,-0.07,1.72"; mass: 0.3
         fromAngle: "0,20,0"; toAngle: "0,20,0"; angles: "0,20,0"
         home: "0.02,0,0"; seat: 0.25; unlocks: Segment { from: "0.02,0,0"; to: "0.70,0,0" }
@@ -439,21 +439,20 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 4; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 4; maxRandomForce: 1 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        flame: flame
         Bullet { kind: "30-06" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: pinHammer.On; extractor: extractor
-        magazine: mag; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: pinHammer.On
+        magazine: mag
         feedPath: Segment { from: "0.475,0,-0.085"; to: "0.34,0,-0.060"; then: "0,0,0" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,8,0"; ejectAngle: "0,0,-20"
-        pool: cases; bullet: bullet; muzzleSpeed: 860
+        muzzleSpeed: 860
     }
     AmmoBox { id: ammoBox; position: "-1.5,-0.07,-1.45"; kind: "30-06" }
 

@@ -243,7 +243,7 @@ ModelScene {
 
     CarrierBolt {
         id: bolt
-        carrier: boltCarrier; led: [0,0, 0.1,1]; unlocks: Segment { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
+        led: [0,0, 0.1,1]; unlocks: Segment { from: "0.25,0,0"; to: "0.172,0,0" } // the carrier runs so far before it takes the bolt along
         parentObj: boltCarrier
         position: "-1.3,-0.05,1.65"; angles: "90,0,0"; mass: 0.3
         toAngle: "90,0,0"
@@ -369,7 +369,7 @@ ModelScene {
         home: "-0.64,0,0.20"; seat: 0.4
         Stretch { name: "Tilting"; to: "-0.64,0,0.28"; turnsTo: "0,-5,0" }
         Stretch { to: "-0.64,0,0.75"; turnsTo: "0,-5,0"; letGo: Stretch.Off }
-        givesWay: 0.35; latches: magLock; reloadObject: ammoBox
+        givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.78; bevel: 0.002; outline: [-0.45,0.180, -0.45,0.188, 0.33,0.188, 0.33,0.180] }
         Node { // the plate on which the rounds lie, open above the bolt
@@ -468,21 +468,19 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.30,0,0" }
-        flame: flame
         Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed
-        fallsOut: !barrel.On; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: boltCarrier; bolt: bolt; boltFace: boltFace
+        fallsOut: !barrel.On
         feedPath: Segment { from: "0.50,0,0.215"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.48,0,0" }
         rampAngle: "0,-12,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
 
     AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.45"; kind: "7.62x54R" }

@@ -189,7 +189,7 @@ ModelScene {
         }
         LewisPawl {
             id: ratchetLock
-            rod: slide; tooth: tooth; lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
+            lifted: grip.On || !recoilCase.On; soundTooth: "screwClick"
             position: "0.90,0,-0.34"; fromAngle: "0,40,0"; toAngle: "0,28,0"; angles: "0,60,0"
             Extrusion { material: "steel"; width: 0.03; bevel: 0.003; round: 0.008; outline: [0.855,-0.375, 0.87,-0.345, 0.92,-0.32, 0.92,-0.35] }
         }
@@ -199,7 +199,7 @@ ModelScene {
 
     CarrierBolt { // the rod's post turns it out of its lugs, and takes it along
         id: bolt
-        carrier: slide; led: [0,0, 0.10,0, 1,1]; unlocks: Segment { from: "0,0,0"; to: "0.72,0,0" }
+        led: [0,0, 0.10,0, 1,1]; unlocks: Segment { from: "0,0,0"; to: "0.72,0,0" }
         lockedAngle: "35,0,0"; turns: [0.015,1, 0.10,0]
         position: "-0.1,-0.05,1.10"; mass: 0.3
         home: "0.72,0,0"; seat: 0.2
@@ -295,7 +295,7 @@ ModelScene {
         toAngle: "90,0,0"; angles: "90,0,0"
         home: "0.01,0,0.20"; seat: 0.3
         Stretch { to: "0.01,0,0.75" }
-        givesWay: 0.35; latches: magLock; reloadObject: ammoBox
+        givesWay: 0.35; latches: magLock
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
         Extrusion { width: 0.50; bevel: 0.002; outline: [-0.24,0.206, -0.24,0.214, 0.26,0.214, 0.26,0.206] }
         Detail {
@@ -357,21 +357,19 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.40,0,0" }
-        flame: flame
         Bullet { kind: "303 British" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: topCover.On; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: topCover.On
         feedPath: Segment { from: "0.50,0,0.250"; to: "0.40,0,0.13"; then: "0,0,0" } // out of the pan, down the ramp, into the chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,-12,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 745
+        muzzleSpeed: 745
     }
 
     AmmoBox { id: ammoBox; position: "3.2,-0.07,-1.6"; kind: "303 British" }

@@ -215,7 +215,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; carrier: piston
+        id: handle
         blocked: safety.On && grip.On; blockedAt: 0.5
         position: "0.50,-0.13,-0.085"
         slidesTo: "1.11,-0.13,-0.085"
@@ -270,7 +270,7 @@ ModelScene {
     }
     CarrierBolt { // the slide's cam track turns its lugs out of the barrel before it takes it along
         id: bolt
-        carrier: piston; led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
+        led: [0,0, 0.16,1]; lockedAngle: "35,0,0"; turns: [0.03,1, 0.16,0]
         parentObj: slide
         position: "-2.9,-0.09,1.68"; mass: 0.08
         home: "0.05,0,0"; seat: 0.15; unlocks: Segment { from: "0.15,0,0"; to: "0.05,0,0" }
@@ -301,14 +301,14 @@ ModelScene {
     }
 
     RodSpring { // lifted out of its groove, it comes out to the rear
-        id: spring; bolt: piston
+        id: spring
         position: "-3.4,-0.09,0.6"; angles: "0,270,0"; mass: 0.12
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "1.28,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,268,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "2.15,0,-0.13" }
         leavesWhen: !stock.On && piston.back < 0.1; fitsWhen: !stock.On && piston.In && piston.back < 0.5
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.15; profile: [0.42,0, 0.42,0.011, 1.24,0.011, 1.24,0] }
         Extrusion { material: "steel"; width: 0.09; bevel: 0.01; round: 0.015; outline: [1.235,-0.20, 1.235,-0.10, 1.345,-0.10, 1.345,-0.20] }
@@ -394,7 +394,7 @@ ModelScene {
         Stretch { to: "0.22,0,-0.62"; byItself: true; time: 0.25 }
         leavesWhen: belt.Stowed; fitsWhen: magazine.Off
         feedPath: overTray
-        carrier: piston; led: [0.16,0, 0.87,1]; links: links; reloadObject: ammoBox; stack: rounds; end: belt
+        led: [0.16,0, 0.87,1]; links: links; stack: rounds; end: belt
         soundIn: "magazineInPolymer"; soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "olive"; width: 0.41; middle: 0.03; bevel: 0.025; round: 0.05; outline: [-0.05,-0.33, -0.05,-0.90, 0.49,-0.90, 0.49,-0.33] }
         Extrusion { material: "olive"; width: 0.43; middle: 0.03; bevel: 0.014; round: 0.03; outline: [-0.065,-0.275, -0.065,-0.385, 0.505,-0.385, 0.505,-0.275] } // its lid snaps over the rim
@@ -432,7 +432,7 @@ ModelScene {
         id: magazine
         extra: true; feed: feed
         position: "-1.75,0,-1.2"
-        fitsWhen: box.Off; reloadObject: ammoBox
+        fitsWhen: box.Off
         feedPath: Segment { from: "0.385,0,-0.06"; to: "0.29,0,-0.03"; then: "0,0,0" }
     }
 
@@ -527,7 +527,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 1 }
     BulletPool {
         id: links
         port: linkPort; flyOutForce: 3; maxRandomForce: 0.7
@@ -536,17 +536,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.60,0,0" }
-        flame: flame
         Bullet { kind: "5.56x45" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: magazine.On || (belt.Laid && cover.Fitted); extractor: extractor; fallsOut: !barrel.On
-        magazine: box; stack: rounds; carrier: piston; bolt: bolt; boltFace: boltFace
+        takesRounds: magazine.On || (belt.Laid && cover.Fitted); fallsOut: !barrel.On
+        magazine: box; stack: rounds
         feedPath: Segment { id: overTray; from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.37,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
-        pool: cases; bullet: bullet; muzzleSpeed: 900
+        pool: cases; muzzleSpeed: 900
     }
     AmmoBox { id: ammoBox; position: "2.7,-0.07,-1.45"; kind: "5.56x45" }
 

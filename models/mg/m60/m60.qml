@@ -213,7 +213,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; carrier: slide
+        id: handle
         blocked: safety.On && grip.On; blockedAt: 0.5
         position: "0.46,-0.13,-0.115"
         slidesTo: "1.19,-0.13,-0.115"
@@ -244,7 +244,7 @@ ModelScene {
 
     CarrierBolt { // the rod's roller turns its lugs out of the barrel's socket before it takes it along
         id: bolt
-        carrier: slide; led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
+        led: [0,0, 0.14,1]; lockedAngle: "50,0,0"; turns: [0.03,1, 0.14,0]
         parentObj: slide
         position: "-1.9,-0.07,1.72"; mass: 0.3
         home: "0.20,0,0"; seat: 0.2; unlocks: Segment { from: "0.30,0,0"; to: "0.20,0,0" }
@@ -278,14 +278,14 @@ ModelScene {
     }
 
     RodSpring {
-        id: spring; bolt: slide
+        id: spring
         position: "-3.4,-0.09,0.6"; angles: "0,270,0"; mass: 0.15
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "1.42,0,-0.17"; seat: 0.2
         Stretch { to: "2.40,0,-0.17" }
         leavesWhen: stock.Off; fitsWhen: stock.Off && slide.In && slide.back < 0.38
         thrownOffWhen: stock.Off && slide.thrownBack // without the butt nothing holds it
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.17; profile: [0.40,0, 0.40,0.012, 1.38,0.012, 1.38,0] }
         Lathe { material: "steel"; axis: -0.17; profile: [1.375,0, 1.375,0.050, 1.40,0.055, 1.455,0.055, 1.455,0] }
@@ -367,7 +367,7 @@ ModelScene {
         Stretch { to: "0.45,0,0.50"; byItself: true }
         leavesWhen: !cover.Fitted; fitsWhen: cover.Open && tray.Folded && barrel.On && feed.Empty
         thrownOffWhen: !cover.Fitted && feed.AtLips // nothing but the cover holds it down
-        carrier: slide; led: [0.14,0, 0.87,1]; links: links; reloadObject: ammoBox; whenStripped: 16
+        led: [0.14,0, 0.87,1]; links: links; whenStripped: 16
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.10,-1.67, 0.10,0.16, 0.45,0.16, 0.45,-1.67] } // what it weighs on the table
         stack: LinkBelt {
@@ -447,7 +447,7 @@ ModelScene {
     GasPiston { // a short one: it starts the rod on its way, and that carries it home
         id: piston
         parentObj: barrel
-        carrier: slide; pushes: 0.12
+        pushes: 0.12
         position: "1.3,-0.08,0.45"; mass: 0.05
         home: "-1.60,0,-0.17"; stroke: Segment { from: "-1.60,0,-0.17"; to: "-1.515,0,-0.17" }
         Stretch { to: "-2.42,0,-0.17"; letGo: Stretch.Stays }
@@ -488,7 +488,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 5; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 5; maxRandomForce: 1 }
     BulletPool {
         id: links
         port: linkPort; flyOutForce: 3
@@ -497,17 +497,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.12,0,0" }
-        flame: flame
         Bullet { kind: "7.62x51" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: tray.Folded; extractor: extractor; fallsOut: !barrel.On
-        magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: tray.Folded; fallsOut: !barrel.On
+        magazine: belt
         feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,0,-20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        pool: cases; muzzleSpeed: 850
     }
     AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.62x51" }
 

@@ -147,14 +147,14 @@ ModelScene {
         Extrusion { material: "parkerised"; width: 0.210; bevel: 0.010; round: 0.03; outline: [3.105,0.125, 3.14,0.130, 3.145,0.02, 3.130,-0.17, 3.14,-0.440, 3.105,-0.435] }
     }
     RodSpring {
-        id: recoil; bolt: slide
+        id: recoil
         parentObj: buffer
         position: "-3.3,-0.09,0.95"; angles: "0,270,0"; mass: 0.12
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "1.60,0,0"; seat: 0.2
         Stretch { to: "0.90,0,0" }
         leavesWhen: buffer.Off; fitsWhen: buffer.Off
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; profile: [1.56,0, 1.56,0.044, 1.63,0.044, 1.63,0] }
         Detail {
@@ -233,7 +233,7 @@ ModelScene {
     // --- what runs ---
 
     CockingSlide { // once bolt and buffer are out it can be drawn past its slot's end, and taken off
-        id: cockingSlide; carrier: slide
+        id: cockingSlide
         position: "-1.55,-0.10,1.72"; mass: 0.1
         home: "0.44,-0.13,-0.060"; seat: 0.2; givesWay: 0.02
         Stretch { name: "Drawn"; to: "1.24,-0.13,-0.060"; time: 0.1 }
@@ -271,7 +271,7 @@ ModelScene {
     }
     CarrierBolt { // two rollers lock it to the barrel; both run back a little together before they are pressed in
         id: bolt
-        carrier: slide; led: [0.06,0, 0.15,1]
+        led: [0.06,0, 0.15,1]
         parentObj: slide
         position: "-2.0,-0.07,1.72"; mass: 0.25
         home: "0.05,0,0"; seat: 0.2; unlocks: Segment { from: "0.10,0,0"; to: "0.05,0,0" }
@@ -417,7 +417,7 @@ ModelScene {
         Stretch { to: "0.45,0,0.50"; byItself: true }
         leavesWhen: !cover.On; fitsWhen: cover.Open && coverPin.On && tray.On && barrel.On && feed.Empty
         thrownOffWhen: !cover.On && feed.AtLips // nothing but the cover holds it down
-        carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox
+        led: [0.14,0, 0.87,1]; links: spentBelts
         soundIn: "roundsIn"; soundOut: "soundOut"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; id: lyingBelt; visible: false; width: 0.06; outline: [0.05,-1.24, 0.05,0.16, 0.45,0.16, 0.45,-1.24] } // what it weighs on the table
         stack: LinkBelt {
@@ -507,7 +507,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 1 }
     BulletPool { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
@@ -516,18 +516,17 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-2.95,0,0" }
-        flame: flame
         Bullet { kind: "7.92x57" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: tray.On; extractor: extractor
+        takesRounds: tray.On
         fallsOut: !barrel.On || barrelDoor.Open
-        magazine: belt; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        magazine: belt
         feedPath: Segment { from: "0.45,0,0.135"; to: "0.36,0,0.115"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.50,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        pool: cases; muzzleSpeed: 750
     }
     AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.45"; kind: "7.92x57" }
 

@@ -184,7 +184,7 @@ ModelScene {
     // --- what runs ---
 
     CockingHandle {
-        id: handle; carrier: slide
+        id: handle
         blocked: safety.On && slide.back < 0.5; blockedAt: 0.4
         position: "0.42,-0.13,-0.075"
         slidesTo: "1.24,-0.13,-0.075"
@@ -225,7 +225,7 @@ ModelScene {
     }
     CarrierBolt { // the carrier's cam turns its lugs out of the barrel before it takes it along
         id: bolt
-        carrier: slide; led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
+        led: [0,0, 0.12,1]; lockedAngle: "40,0,0"; turns: [0.03,1, 0.12,0]
         parentObj: slide
         position: "-1.95,-0.07,1.75"; mass: 0.2
         home: "0.10,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.10,0,0" }
@@ -250,14 +250,14 @@ ModelScene {
     }
 
     RodSpring { // lifted out of its groove, it comes out above
-        id: recoil; bolt: slide
+        id: recoil
         position: "-3.4,-0.09,0.70"; angles: "0,270,0"; mass: 0.12
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "1.26,0,-0.15"; seat: 0.2
         Stretch { name: "Lifted"; turnsTo: "0,266,0"; drag: "0,0,0.10"; time: 0.1 }
         Stretch { to: "1.85,0,0.16" }
         leavesWhen: cover.Open && slide.back < 0.1; fitsWhen: cover.Open && slide.In && slide.back < 0.5
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "latchLight"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.15; profile: [0.36,0, 0.36,0.011, 1.20,0.011, 1.20,0] }
         Extrusion { material: "steel"; width: 0.08; bevel: 0.008; round: 0.012; outline: [1.195,-0.185, 1.195,-0.06, 1.24,-0.06, 1.25,-0.115, 1.25,-0.185] }
@@ -341,7 +341,7 @@ ModelScene {
 
     PkmInserter {
         id: inserter
-        carrier: slide; belt: rounds; waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
+        waiting: waitingRound; drawn: drawnRound; pool: cases; outlet: roundPort
         gripsWhen: belt.Laid && tray.Folded; holds: cover.Fitted
         locked: !cover.Open
         position: "0.63,0,0.065"; slidesTo: "0.63,0,0.24"
@@ -357,7 +357,7 @@ ModelScene {
         home: "-0.14,0,-0.23"; seat: 0.25
         Stretch { to: "-0.14,0,-0.62"; time: 0.2 }
         leavesWhen: belt.Stowed; latches: boxLatch
-        carrier: slide; led: [0.17,0, 0.70,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
+        led: [0.17,0, 0.70,1]; links: spentBelts; stack: rounds; end: belt
         soundIn: "magazineInSteel"; soundHome: "latchHeavy"; soundUnlock: "latchHeavy"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "olive"; width: 0.40; bevel: 0.025; round: 0.035; outline: [-0.42,-0.255, -0.42,-0.93, 0.13,-0.93, 0.13,-0.255] }
         Extrusion { material: "olive"; width: 0.412; bevel: 0.010; round: 0.02; outline: [-0.335,-0.52, -0.335,-0.87, -0.295,-0.87, -0.295,-0.52]; count: 3; step: "0.17,0,0" } // ribs
@@ -452,7 +452,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 2; maxRandomForce: 1 }
     BulletPool { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
@@ -461,17 +461,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-3.20,0,0" }
-        flame: flame
         Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: tray.Folded; extractor: extractor
-        magazine: inserter; stack: waitingRound; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: tray.Folded
+        magazine: inserter; stack: waitingRound
         feedPath: Segment { from: "0.63,0,0.065"; to: "0.44,0,0.055"; then: "0,0,0" } // before the bolt .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.44,0,0" }
         rampAngle: "0,-8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 825
+        pool: cases; muzzleSpeed: 825
     }
     AmmoBox { id: ammoBox; position: "2.75,-0.07,-1.45"; kind: "7.62x54R" }
 

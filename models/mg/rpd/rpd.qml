@@ -178,14 +178,14 @@ ModelScene {
         }
     }
     RodSpring { // in the butt: its plate is pressed in and turned before it comes out
-        id: recoil; bolt: slide
+        id: recoil
         parentObj: stock
         position: "-3.45,-0.09,0.20"; angles: "0,270,0"; mass: 0.15
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "2.53,0,-0.13"; seat: 0.2
         Stretch { name: "Turned"; turnsTo: "0,270,90"; byItself: true; time: 0.12 }
         Stretch { to: "3.30,0,-0.13" }
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundHome: "screwIn"; soundUnlock: "screwOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: -0.13; profile: [1.45,0, 1.45,0.012, 2.50,0.012, 2.50,0] }
         TouchBox { position: "2.57,0,-0.13"; size: "0.09,0.20,0.19" }
@@ -202,7 +202,7 @@ ModelScene {
     // --- what runs ---
 
     CockingSlide { // with the butt off it can be drawn right back, folded out of its slot, and taken off
-        id: charger; carrier: slide
+        id: charger
         blocked: safety.On && stock.On; blockedAt: 0.5
         position: "-1.35,-0.10,1.72"; mass: 0.08
         home: "0.42,-0.11,-0.085"; seat: 0.2; givesWay: 0.02
@@ -240,7 +240,7 @@ ModelScene {
     }
     CarrierBolt { // its striker, fixed to the slide, spreads the flaps as it runs on; drawn back, it lets them in again
         id: bolt
-        carrier: slide; led: [0,0, 0.14,1]
+        led: [0,0, 0.14,1]
         parentObj: slide
         position: "-2.0,-0.07,1.70"; mass: 0.2
         home: "0.12,0,0"; seat: 0.2; unlocks: Segment { from: "0.20,0,0"; to: "0.12,0,0" }
@@ -348,7 +348,7 @@ ModelScene {
         Stretch { name: "OnRail"; to: "0.34,0,-0.22"; time: 0.1 }
         Stretch { to: "0.34,0,-0.62"; time: 0.15 }
         leavesWhen: belt.Stowed; latches: magLatch
-        carrier: slide; led: [0.14,0, 0.87,1]; links: spentBelts; reloadObject: ammoBox; stack: rounds; end: belt
+        led: [0.14,0, 0.87,1]; links: spentBelts; end: belt
         soundIn: "drumIn"; soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundOut: "magazineOutSteel"; soundFallDown: "fallSteel"
         Lathe { material: "parkerised"; axis: -0.60; bevel: 0.014; profile: [0.035,0, 0.035,0.375, 0.045,0.400, 0.395,0.400, 0.405,0.375, 0.405,0] }
         Lathe { material: "parkerised"; axis: -0.60; bevel: 0.006; profile: [0.10,0.39, 0.10,0.408, 0.125,0.408, 0.125,0.39] }
@@ -393,7 +393,7 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.5; maxRandomForce: 1 }
+    BulletPool { id: cases; flyOutForce: 2.5; maxRandomForce: 1 }
     BulletPool { // the empty belt falls in one piece
         id: spentBelts
         port: beltPort; flyOutForce: 1.5; maxRandomForce: 0.5; bulletCount: 2
@@ -402,17 +402,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-2.62,0,0" }
-        flame: flame
         Bullet { kind: "7.62x39" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: belt.Laid && cover.Fitted; extractor: extractor
-        magazine: mag; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: belt.Laid && cover.Fitted
+        magazine: mag
         feedPath: Segment { from: "0.36,0,0.11"; to: "0.29,0,0.095"; then: "0,0,0" } // out of its link .. down the ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,-10,0"; ejectAngle: "0,-20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        pool: cases; muzzleSpeed: 750
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.45"; kind: "7.62x39" }
 

@@ -99,7 +99,7 @@ ModelScene {
         BoltCatch {
             id: stopLever
             position: "-0.02,0,-0.155"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.024; middle: 0.137; bevel: 0.006; round: 0.025; outline: [-0.045,-0.172, -0.045,-0.134, 0.10,-0.13, 0.235,-0.126, 0.25,-0.148, 0.235,-0.174, 0.15,-0.174, 0.09,-0.163] }
             Extrusion { width: 0.03; middle: 0.137; bevel: 0.002; outline: [0.145,-0.167, 0.145,-0.135, 0.15,-0.135, 0.15,-0.167]; count: 6; step: "0.0155,0,0" }
@@ -121,7 +121,6 @@ ModelScene {
             locked: !slide.Off && slide.back > 0.15 // under the slide
             position: "0.735,0,-0.16"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Safe && slide.In; soundLowered: "soundDryFire"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && (safety.Fire || !slide.In); part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && (safety.Fire || !slide.In) }
@@ -204,7 +203,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.71,0,0"; slidesTo: "0.695,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.462,0, 0.462,0.018, 0.4,0.018, 0.4,0.026, 0.37,0.026, 0.37,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -277,20 +275,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.25,0,0" }
-        flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }

@@ -105,7 +105,6 @@ ModelScene {
             id: hammer
             blocked: safety.Safe
             position: "0.635,0,-0.145"; fromAngle: "0,40,0"; toAngle: "0,100,0"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 50; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls }
@@ -147,7 +146,7 @@ ModelScene {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On
             position: "-0.17,0,-0.18"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.126; bevel: 0.005; round: 0.02; outline: [-0.20,-0.203, -0.20,-0.158, -0.14,-0.148, 0.05,-0.127, 0.155,-0.125, 0.165,-0.142, 0.155,-0.162, 0.04,-0.168, -0.14,-0.204] }
             Extrusion { width: 0.03; middle: 0.14; bevel: 0.006; round: 0.015; outline: [0.085,-0.166, 0.085,-0.126, 0.162,-0.126, 0.162,-0.162] }
@@ -199,7 +198,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.61,0,0"; slidesTo: "0.595,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.584,0, 0.584,0.018, 0.48,0.018, 0.48,0.026, 0.45,0.026, 0.45,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -259,20 +257,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.18,0,0" }
-        flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }

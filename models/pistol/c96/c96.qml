@@ -230,7 +230,7 @@ ModelScene {
             id: hammer
             locked: !innerBlock.On || !grip.On
             position: "1.22,0,-0.115"; fromAngle: "0,40,0"; toAngle: "0,108,0"
-            carrier: bolt; fires: feed; strikes: safety.Fire && firingPin.On; meets: innerBlock.On
+            strikes: safety.Fire && firingPin.On; meets: innerBlock.On
             cam: [0,40, 0.4,108]
             Sear { state: Hammer.Cocked; at: 94; when: !trigger.pulls || !grip.On; part: sear }
             Sear { state: Hammer.Safe; at: 47; when: safety.Safe; lifts: true; sound: "" }
@@ -316,7 +316,7 @@ ModelScene {
         position: "-2.35,0,0.6"; mass: 0.08
         home: "0.38,0,0.16"; seat: 0.25
         Stretch { to: "0.38,0,0.75"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.1; capacity: 10
+        pitch: 0.1; capacity: 10
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.38,0,0.0" }
         Extrusion { material: "steel"; width: 0.10; bevel: 0.002; outline: [0.38,-0.05, 0.38,0.98, 0.395,0.98, 0.395,-0.05] }
@@ -325,21 +325,20 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "0.38,0,-0.135"; first: "2.5,0,-0.2"; next: "0,0,-0.2"; way: "0,0,0.35" }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.40,0,0" }
-        flame: flame
         Bullet { kind: "7.63x25"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: claw
+        extractor: claw
         takesRounds: grip.On
         feedPath: Segment { from: "0.38,0,-0.135"; to: "0.26,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 440
+        muzzleSpeed: 440
     }
 
     MagazineGun {

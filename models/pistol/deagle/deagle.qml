@@ -119,7 +119,7 @@ ModelScene {
             id: slideStop
             bySweep: true
             position: "-0.16,0,-0.265"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Pin { x: -0.16; z: -0.265; profile: [0.08,0, 0.08,0.025, 0.152,0.025, 0.152,0] }
             Extrusion { width: 0.02; middle: 0.15; bevel: 0.005; round: 0.015; outline: [-0.20,-0.30, -0.20,-0.235, -0.10,-0.215, 0.22,-0.21, 0.22,-0.25, -0.05,-0.26, -0.13,-0.30] }
@@ -130,7 +130,7 @@ ModelScene {
             id: hammer
             locked: slide.back > 0.2 && !slide.Off
             position: "0.95,0,-0.245"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
-            carrier: slide; fires: feed; strikes: safety.Fire && barrel.On
+            strikes: safety.Fire && barrel.On
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
@@ -213,7 +213,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.6,0,0"; slidesTo: "0.585,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [1.027,0, 1.027,0.022, 0.80,0.022, 0.80,0.03, 0.76,0.03, 0.76,0.016, 0.08,0.016, 0.06,0.007, 0.012,0.007, 0.012,0] }
         }
         Spring { from: 0.76; to: 0.52; radius: 0.028; wire: 0.008; turns: 11; pressedBy: firingPin }
@@ -272,20 +271,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 1.4 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.3,0,0"; to: "-1.52,0,0" }
-        flame: flame
         Bullet { kind: "50 AE"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        bolt: slide
         feedPath: Segment { from: "0.52,0,-0.17"; to: "0.36,0,-0.10"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 450
+        muzzleSpeed: 450
         fallsOut: barrel.Off
     }
 

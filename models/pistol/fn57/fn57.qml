@@ -119,7 +119,7 @@ ModelScene {
             id: stopLever
             bySweep: true
             position: "0.06,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.018; middle: 0.137; bevel: 0.005; round: 0.015; outline: [0.03,-0.185, 0.03,-0.14, 0.32,-0.138, 0.39,-0.145, 0.39,-0.18, 0.30,-0.178] }
             Extrusion { width: 0.045; middle: 0.152; bevel: 0.008; round: 0.012; outline: [0.28,-0.185, 0.28,-0.14, 0.40,-0.142, 0.40,-0.185] }
@@ -139,7 +139,6 @@ ModelScene {
             id: hammer
             locked: !slide.Off; waitsCocked: true
             position: "0.665,0,-0.165"; fromAngle: "0,40,0"; toAngle: "0,88,0"
-            carrier: slide; fires: feed
             cam: [0,40, 0.3,88]
             Sear { state: Hammer.Cocked; at: 78; when: !trigger.pulls; part: sear; drawnBy: trigger }
             soundMisFire: "soundDryFire"
@@ -189,7 +188,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.64,0,0"; slidesTo: "0.625,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.63,0, 0.63,0.018, 0.50,0.018, 0.50,0.026, 0.47,0.026, 0.47,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Driven { // blocks the firing pin until the trigger lifts it
@@ -238,20 +236,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.3,0,0"; to: "-1.22,0,0" }
-        flame: flame
         Bullet { kind: "5.7x28"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.49,0,-0.10"; to: "0.37,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.46,0,0" }
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 650
+        extractor: extractor.claw; muzzleSpeed: 650
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "5.7x28"; unit: 100 }

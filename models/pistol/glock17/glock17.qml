@@ -92,7 +92,7 @@ ModelScene {
             id: stopLever
             bySweep: true
             position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.012; middle: 0.131; bevel: 0.004; round: 0.012; outline: [0.10,-0.165, 0.10,-0.143, 0.26,-0.140, 0.26,-0.168] } // the rest of it lies within the frame
             Extrusion { width: 0.030; middle: 0.140; bevel: 0.006; round: 0.01; outline: [0.185,-0.172, 0.185,-0.14, 0.27,-0.14, 0.27,-0.172] }
@@ -137,7 +137,6 @@ ModelScene {
             id: striker
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; moveBoundsObj: Segment { from: "0.585,0,0"; to: "0.67,0,0" } // in the primer .. right back
-            carrier: slide; fires: feed
             slipsOff: trigger
             cam: [0,0, 0.3,0.085]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // off the primer
@@ -200,20 +199,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.14,0,0" }
-        flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 375
+        extractor: extractor.claw; muzzleSpeed: 375
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }

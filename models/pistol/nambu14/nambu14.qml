@@ -90,7 +90,7 @@ ModelScene {
         BoltCatch { // the empty magazine's follower stands in the bolt's way, as long as the magazine is in
             id: follower
             layer: 0; position: "0.30,0,-0.16"; moveBoundsObj: Segment { from: "0.30,0,-0.20"; to: "0.30,0,-0.16" }
-            carrier: bolt; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
         }
     }
@@ -114,7 +114,7 @@ ModelScene {
 
     RecoilingBarrel { // with the tube in which the bolt runs
         id: barrel
-        bolt: bolt; recoils: 0.055
+        recoils: 0.055
         position: "-0.5,0,1.18"; mass: 0.35; seat: 0.25
         home: "0,0,0"; givesWay: 0.7
         Stretch { name: "Forward"; to: "-0.20,0,0"; letGo: Stretch.Nearer }
@@ -235,7 +235,7 @@ ModelScene {
             id: needle
             layer: 0; waitsCocked: true
             position: "0.56,0,0"; slidesTo: "0.67,0,0"
-            carrier: bolt; fires: feed; lowered: !slideCap.On; strikes: barrel.On
+            lowered: !slideCap.On; strikes: barrel.On
             cam: [0,0, 0.3,0.10]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && slideCap.On && !barrel.Off; part: triggerBar; sound: "soundCock" }
             soundMisFire: "soundDryFire"
@@ -284,21 +284,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.21,0,0" }
-        flame: flame
         Bullet { kind: "8x22 Nambu"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: claw
+        extractor: claw
         takesRounds: !barrel.Off; fallsOut: barrel.Off
         feedPath: Segment { from: "0.40,0,-0.11"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.38,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 290
+        muzzleSpeed: 290
     }
 
     AmmoBox { id: ammoBox; position: "2.4,-0.07,1.0"; kind: "8x22 Nambu"; unit: 100 }

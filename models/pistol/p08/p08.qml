@@ -85,7 +85,7 @@ ModelScene {
         BoltCatch { // the empty magazine's follower lifts it
             id: holdOpen
             layer: 0; position: "0.34,0,-0.12"; moveBoundsObj: Segment { from: "0.34,0,-0.15"; to: "0.34,0,-0.11" }
-            carrier: crank; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: -0.05; bevel: 0.004; outline: [0.31,-0.18, 0.31,-0.10, 0.35,-0.10, 0.35,-0.18] }
         }
@@ -127,7 +127,7 @@ ModelScene {
 
     RecoilingBarrel { // barrel and receiver, with the toggle in it
         id: upper
-        bolt: crank; recoils: 0.055; runsOn: upperLock.Open && cover.Off
+        recoils: 0.055; runsOn: upperLock.Open && cover.Off
         position: "-0.5,0,1.32"; mass: 0.35; seat: 0.25
         home: "0,0,0"
         Stretch { name: "Pushed"; to: "-0.06,0,0" }
@@ -252,7 +252,7 @@ ModelScene {
             id: needle
             layer: 0; waitsCocked: true
             position: "0.30,0,-0.01"; slidesTo: "0.37,0,-0.01"
-            carrier: crank; fires: feed; lowered: !strikerStop.On; strikes: upper.On
+            lowered: !strikerStop.On; strikes: upper.On
             cam: [0,0, 0.35,0.07]
             Sear { state: Hammer.Cocked; at: 0.05; when: !trigger.pulls && strikerStop.On; sound: "soundCock" }
             soundMisFire: "soundDryFire"
@@ -298,21 +298,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.0,0,0" }
-        flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: crank; bolt: crank; boltFace: boltFace; extractor: claw
+        extractor: claw
         takesRounds: upper.On; fallsOut: upper.Off
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.06"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,12,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 350
+        muzzleSpeed: 350
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x19"; unit: 100 }

@@ -95,7 +95,7 @@ ModelScene {
             id: stopLever
             bySweep: true
             position: "-0.02,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.133; bevel: 0.004; round: 0.015; outline: [-0.04,-0.20, -0.04,-0.155, 0.10,-0.14, 0.33,-0.14, 0.35,-0.165, 0.30,-0.18, 0.10,-0.18] }
             Extrusion { width: 0.036; middle: 0.144; bevel: 0.006; round: 0.012; outline: [0.20,-0.185, 0.20,-0.14, 0.345,-0.14, 0.35,-0.165, 0.30,-0.185] }
@@ -154,7 +154,7 @@ ModelScene {
             id: striker
             layer: 0; waitsCocked: true; doubleAction: trigger
             position: "0.59,0,0"; moveBoundsObj: Segment { from: "0.575,0,0"; to: "0.67,0,0" } // in the primer .. right back
-            carrier: slide; fires: feed; lowered: decocker.Pressed; soundLowered: "soundDryFire"
+            lowered: decocker.Pressed; soundLowered: "soundDryFire"
             slipsOff: trigger
             cam: [0,0, 0.3,0.095]
             Sear { state: Hammer.Fallen; at: 0.015; when: !trigger.pulls || slide.Off; lifts: true; sound: "" } // its return spring takes it off the primer
@@ -220,20 +220,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.8 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.03,0,0" }
-        flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.36,0,-0.10"; to: "0.26,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.34,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 400
+        extractor: extractor.claw; muzzleSpeed: 400
     }
 
     AmmoBox { id: ammoBox; position: "2.2,-0.07,0.95"; kind: "9x19"; unit: 100 }

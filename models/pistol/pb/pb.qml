@@ -212,16 +212,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-1.05,0,0" }
-        flame: flame
         Bullet { kind: "9x18"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: breech.face; extractor: breech.claw
+        extractor: breech.claw
         feedPath: Segment { from: "0.335,0,-0.11"; to: "0.23,0,-0.07"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 290
+        muzzleSpeed: 290
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "9x18"; unit: 100 }

@@ -82,7 +82,7 @@ ModelScene {
         BoltCatch { // inside, without a lever: the slide must be drawn back to let it go
             id: stopLever
             layer: 0; position: "0.10,0,-0.17"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "steel"; width: 0.014; middle: 0.072; bevel: 0.003; round: 0.01; outline: [0.08,-0.19, 0.08,-0.155, 0.38,-0.15, 0.40,-0.125, 0.42,-0.125, 0.42,-0.175] }
         }
@@ -107,7 +107,6 @@ ModelScene {
             locked: safety.Safe
             position: "0.55,0,-0.175"; fromAngle: "0,40,0"; toAngle: "0,100,0"; doubleAction: trigger
             lowered: safety.Safe; soundLowered: "soundDryFire"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,100]
             Sear { state: Hammer.HalfCocked; at: 43; when: !trigger.pulls && safety.Fire; part: sear }
             Sear { state: Hammer.Cocked; at: 85; when: !trigger.pulls && safety.Fire }
@@ -222,7 +221,6 @@ ModelScene {
             FiringPin {
                 id: firingPin
                 layer: 0; position: "0.56,0,0"; slidesTo: "0.545,0,0"
-                hammerFace: hammerFace
                 Lathe { material: "steel"; profile: [0.55,0, 0.55,0.014, 0.44,0.014, 0.44,0.02, 0.40,0.02, 0.40,0.012, 0.275,0.012, 0.275,0.025, 0.255,0.025, 0.255,0.012, 0.08,0.012, 0.06,0.006, 0.012,0.006, 0.012,0] }
                 Spring { from: 0.085; to: 0.255; radius: 0.021; wire: 0.007; turns: 9 }
             }
@@ -240,20 +238,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.6 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-0.84,0,0" }
-        flame: flame
         Bullet { kind: "32 ACP"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor.claw
+        extractor: extractor.claw
         feedPath: Segment { from: "0.345,0,-0.10"; to: "0.235,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.29,0,0" }
         rampAngle: "0,11,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 300
+        muzzleSpeed: 300
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "32 ACP"; unit: 100 }

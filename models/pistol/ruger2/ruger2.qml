@@ -104,7 +104,7 @@ ModelScene {
             id: slideStop
             bySweep: true
             position: "0.08,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,32,0"; underCarrier: 0.2
-            carrier: bolt; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "engraved"; width: 0.002; middle: 0.0965; bevel: 0; round: 0.01; outline: [0.235,-0.205, 0.235,-0.142, 0.325,-0.142, 0.325,-0.205] } // only its thumbpiece looks out of the frame
             Extrusion { width: 0.036; middle: 0.114; bevel: 0.007; round: 0.012; outline: [0.225,-0.207, 0.225,-0.155, 0.335,-0.155, 0.335,-0.207] }
@@ -155,7 +155,7 @@ ModelScene {
             id: hammer
             layer: 0; waitsCocked: true
             position: "0.56,0,-0.235"; fromAngle: "0,40,0"; toAngle: "0,104,0"; springObj: strut
-            carrier: bolt; fires: feed; strikes: receiver.On; meets: !receiver.Off
+            strikes: receiver.On; meets: !receiver.Off
             cam: [0,40, 0.3,104]
             Sear { state: Hammer.Cocked; at: 88; when: !trigger.pulls && housing.Closed; part: sear }
             soundMisFire: "soundDryFire"
@@ -222,7 +222,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.3,0,0"; slidesTo: "0.285,0,0"
-            hammerFace: hammerFace
             Extrusion { material: "steel"; width: 0.02; bevel: 0.004; outline: [0.012,0.012, 0.012,0.03, 0.08,0.035, 0.52,0.035, 0.52,-0.03, 0.46,-0.03, 0.44,0.005, 0.08,0.012] }
         }
     }
@@ -249,21 +248,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.4 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.15,0,0"; to: "-1.25,0,0" }
-        flame: flame
         Bullet { kind: "22 LR"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: extractor.claw
+        extractor: extractor.claw
         takesRounds: receiver.On; fallsOut: receiver.Off
         feedPath: Segment { from: "0.36,0,-0.09"; to: "0.20,0,-0.05"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.30,0,0" }
         rampAngle: "0,10,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        muzzleSpeed: 320
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "22 LR"; unit: 100 }

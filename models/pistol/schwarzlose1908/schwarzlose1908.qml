@@ -83,7 +83,7 @@ ModelScene {
             id: hammer
             layer: 0
             position: "0.20,0,-0.17"; fromAngle: "0,20,0"; toAngle: "0,66,0"; angles: "0,20,0"
-            carrier: barrel; cam: [0.05,20, 0.6,64]; fires: feed
+            cam: [0.05,20, 0.6,64]
             Sear { state: Hammer.Cocked; at: 58; when: !trigger.pulls; part: sear }
             Extrusion { material: "steel"; width: 0.06; bevel: 0.006; round: 0.02; outline: [0.165,-0.205, 0.24,-0.205, 0.235,-0.10, 0.175,0.02, 0.115,0.03, 0.095,-0.02, 0.155,-0.05] }
         }
@@ -187,20 +187,18 @@ ModelScene {
         Extrusion { width: 0.165; bevel: 0.012; round: 0.012; outline: [0.032,-1.070, 0.022,-1.034, 0.368,-1.034, 0.368,-1.070] } // floor plate
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.20,0,0"; to: "-1.02,0,0" }
-        flame: flame
         Bullet { kind: "32 ACP"; unit: 100 }
     }
     Schwarzlose1908Feed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: magazine.rounds; carrier: barrel; bolt: barrel; boltFace: boltFace
+        bolt: barrel
         feedPath: Segment { from: "0.0,0,-0.16"; to: "-0.03,0,-0.06" } // up out of the lips
         chamberPath: Segment { from: "0,0,0"; to: "-0.02,0,0" }
-        rampAngle: "0,14,0"; pool: cases; bullet: bullet; muzzleSpeed: 300
+        rampAngle: "0,14,0"; muzzleSpeed: 300
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,0.9"; kind: "32 ACP"; unit: 100 }
 

@@ -134,13 +134,13 @@ ModelScene {
             count: 4; radius: 0.106; travel: 1.1; full: false
             passes: clip.Off && (barrel.Off || (!barrel.Fitted && barrel.out > 0.5)); inLine: barrel.Fitted
             breech: barrel.out; sparesAt: "2.55,-0.05,-0.55"; sparesStep: "0,0,-0.2"; seat: 0.13
-            bullet: bullet; muzzleSpeed: 250
+            muzzleSpeed: 250
         }
     }
 
     Spp1Clip { // holds four rounds by their rims
         id: clip
-        parentObj: barrel; barrels: barrel; darts: darts; reloadObject: ammoBox
+        parentObj: barrel; barrels: barrel
         position: "-0.3,-0.05,1.1"; mass: 0.1
         home: "0.0,0,0"; seat: 0.2; givesWay: 0.09
         Stretch { to: "1.10,0,0"; letGo: Stretch.Stays }
@@ -169,7 +169,6 @@ ModelScene {
 
     StraightHammer {
         id: hammer
-        hammer: drive
         position: "1.1,-0.03,0.55"; mass: 0.08
         home: "0.05,0,0"
         Stretch { name: "Drawn"; to: "0.19,0,0"; letGo: Stretch.Stays } // as far as it runs
@@ -186,7 +185,6 @@ ModelScene {
         Spring { from: 0.345; to: 0.20; radius: 0.048; wire: 0.011; turns: 8; pressedBy: springEnd }
         Spp1Striker {
             id: striker
-            hammer: drive; clip: clip; chambers: rounds
             position: "0.05,0,0"
             Lathe { material: "steel"; profile: [0.055,0, 0.055,0.125, 0.085,0.125, 0.085,0] }
             Lathe { material: "copper"; axis: 0.075; middle: 0.075; profile: [0.028,0, 0.028,0.010, 0.045,0.018, 0.055,0.018, 0.055,0] } // the firing pin
@@ -294,7 +292,6 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-1.10,0,0"; to: "-2.03,0,0" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.9,0, 0.9,0.0225, -0.02,0.0225, -0.15,0.008, -0.17,0] }
     }
 

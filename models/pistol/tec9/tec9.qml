@@ -160,7 +160,7 @@ ModelScene {
         Pin { material: "steel"; x: 0.56; z: 0.035; profile: [0.04,0, 0.04,0.026, 0.16,0.026, 0.16,0] }
         TouchBox { position: "0.56,0.08,0.035"; size: "0.15,0.58,0.15" }
         HandleSafety { // pressed in with the bolt closed, it locks that
-            id: safety; bolt: bolt; onlyClosed: true; onlyForFiring: true
+            id: safety; onlyClosed: true; onlyForFiring: true
             handsTo: charger; handsWhen: recoil.Off && bolt.Back
             position: "0.56,0.20,0.035"; slidesTo: "0.56,0.15,0.035"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
@@ -206,7 +206,7 @@ ModelScene {
             id: needle
             layer: 0; waitsCocked: true
             position: "0.60,0,0"; slidesTo: "0.73,0,0"
-            carrier: bolt; cam: [0.2,0, 0.35,0.105]; fires: feed; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
+            cam: [0.2,0, 0.35,0.105]; strikes: lower.On && cap.On && recoil.On && !safety.OnClosed
             lowered: bolt.held // the sear keeps it back: the bolt comes after it, without a blow
             Sear { state: Hammer.Cocked; at: 0.10; when: bolt.In && lower.On && cap.On && (trigger.pulled < 0.8 || safety.OnClosed); stands: true; part: sear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.115; when: bolt.In && lower.On && striker.On && trigger.pulled > 0.05; stands: true }
@@ -257,21 +257,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.2,0,0"; to: "-1.27,0,0" }
-        flame: flame
         Bullet { kind: "9x19"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: bolt; bolt: bolt; boltFace: boltFace; extractor: extractor.claw
+        extractor: extractor.claw
         takesRounds: lower.On
         feedPath: Segment { from: "0.40,0,-0.16"; to: "0.26,0,-0.08"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,12,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 360
+        muzzleSpeed: 360
     }
 
     AmmoBox { id: ammoBox; position: "2.9,-0.07,1.35"; kind: "9x19"; unit: 100 }

@@ -123,7 +123,6 @@ ModelScene {
             id: hammer
             locked: !housing.On
             position: "0.62,0,-0.135"; fromAngle: "0,40,0"; toAngle: "0,106,0"
-            carrier: slide; fires: feed
             cam: [0,40, 0.35,106]
             Sear { state: Hammer.HalfCocked; at: 54; when: !trigger.pulls; part: sear; drawnBy: trigger }
             Sear { state: Hammer.Cocked; at: 92; when: !trigger.pulls }
@@ -148,7 +147,7 @@ ModelScene {
             id: stopLever
             handsTo: slideStop; handsWhen: !slideStop.On || clip.Open
             position: "-0.20,0,-0.19"; fromAngle: "0,40,0"; toAngle: "0,30,0"; underCarrier: 0.2
-            carrier: slide; magazine: magazine; feed: feed
+            magazine: magazine
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.113; bevel: 0.005; round: 0.02; outline: [-0.228,-0.215, -0.228,-0.168, -0.19,-0.158, -0.04,-0.145, 0.09,-0.135, 0.125,-0.145, 0.12,-0.182, -0.04,-0.19, -0.17,-0.216] }
             Extrusion { width: 0.03; middle: 0.126; bevel: 0.007; round: 0.02; outline: [0.045,-0.183, 0.045,-0.14, 0.12,-0.138, 0.122,-0.18] }
@@ -200,7 +199,6 @@ ModelScene {
         FiringPin {
             id: firingPin
             layer: 0; position: "0.6,0,0"; slidesTo: "0.585,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [0.59,0, 0.59,0.018, 0.47,0.018, 0.47,0.026, 0.44,0.026, 0.44,0.014, 0.275,0.014, 0.275,0.025, 0.255,0.025, 0.255,0.014, 0.08,0.014, 0.06,0.006, 0.012,0.006, 0.012,0] }
         }
         Spring { from: 0.255; to: 0.085; radius: 0.021; wire: 0.007; turns: 9; pressedBy: firingPin }
@@ -266,20 +264,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotPistol"; psDefault: Particles { size: 1.0 } } // a strong round: a broad flash
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.25,0,0"; to: "-1.16,0,0" }
-        flame: flame
         Bullet { kind: "7.62x25"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
         feedPath: Segment { from: "0.40,0,-0.10"; to: "0.29,0,-0.065"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.36,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor.claw; muzzleSpeed: 450
+        extractor: extractor.claw; muzzleSpeed: 450
     }
 
     AmmoBox { id: ammoBox; position: "2.3,-0.07,0.95"; kind: "7.62x25"; unit: 100 }

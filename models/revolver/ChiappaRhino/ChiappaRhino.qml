@@ -270,7 +270,7 @@ ModelScene {
         id: hammer
         layer: 0
         position: "0.66,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,68,0"
-        doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held; fires: swing.rounds
+        doubleAction: trigger; lever: cocker.drawn; lowered: cocker.held
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // it rebounds off the firing pin
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.008; round: 0.02; outline: [0.61,-0.14, 0.70,-0.14, 0.72,-0.06, 0.69,0.055, 0.60,0.06, 0.585,0.0, 0.60,-0.07] }
@@ -279,10 +279,9 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.53,0,0" }
-        flame: flame
         Bullet { kind: "357 Magnum"; unit: 100 }
     }
-    KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder; chambers: swing.rounds }
+    KnobLoader { id: speedloader; axis: 0.15; parentObj: swing.cylinder }
 
     GameController {
         round: Component { Cartridge { kind: "357 Magnum"; unit: 100 } }

@@ -101,7 +101,6 @@ ModelScene {
         home: "0.80,0.02,-0.36"; seat: 0.22
         Stretch { name: "Swinging"; to: "0.80,0.16,-0.38"; turnsTo: "35,0,0"; byItself: true; time: 0.35 }
         leavesWhen: gripLock.Open; fitsWhen: gripLock.Open && !plateLock1.Sliding
-        reloadObject: ammoBox
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallWood"
         Extrusion { width: 0.095; middle: 0.03; bevel: 0.010; round: 0.02; outline: [0.505,-0.385, 0.885,-0.345, 0.93,-0.42, 1.01,-0.70, 1.09,-0.99, 0.74,-1.07, 0.665,-0.82, 0.585,-0.58] }
         Extrusion { width: 0.010; middle: 0.052; bevel: 0.003; round: 0.01; outline: [0.60,-0.40, 0.64,-0.275, 0.87,-0.275, 0.89,-0.36]; count: 2; step: "0,-0.104,0" } // lips
@@ -209,7 +208,7 @@ ModelScene {
             id: striker
             layer: 0
             position: "0.80,0,0"; slidesTo: "0.90,0,0"
-            carrier: slide; fires: feed
+            fires: feed
             cam: [0,0, 0.3,0.09]
             Sear { state: Hammer.Cocked; at: 0.08; when: !trigger.pulls && plate.On && !slide.Off }
             soundMisFire: "soundDryFire"
@@ -252,7 +251,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder
-        chambers: rounds; grip: 0.13
+        grip: 0.13
         position: "-1.2,0,-0.75"; mass: 0.15; seat: 0.2
         home: "0,0,-0.075"
         Stretch { name: "Dropping"; to: "0,0,-0.48"; byItself: true; time: 0.35 }
@@ -272,27 +271,25 @@ ModelScene {
             position: "0.385,0,-0.075"
             count: 2; radius: 0.075; travel: 0.35; waits: [1]; full: false; carried: 2
             inLine: cylinder.On
-            bullet: bullet; muzzleSpeed: 272
+            muzzleSpeed: 272
         }
     }
 
     FlameEmmiter { id: flame; soundDefault: "shotRevolver"; psDefault: Particles { size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.10,0,0" }
-        flame: flame
         Bullet { kind: "7.5x23R"; unit: 100 }
     }
     Landstad1900Feed {
         id: feed
-        chambers: rounds
-        magazine: magazine; stack: stack; carrier: slide; bolt: slide; boltFace: boltFace; extractor: extractor
+        bolt: slide
         takesRounds: feed.hasRoom && cylinder.On
         feedPath: Segment { from: "0.86,0,-0.30"; to: "0.62,0,-0.21"; then: "0.385,0,-0.15" } // lips .. ramp .. lower chamber
         chamberPath: Segment { from: "0.385,0,0"; to: "0.84,0,0" }
         startAngle: "0,0,0"; rampAngle: "0,12,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 272
+        muzzleSpeed: 272
     }
     AmmoBox { id: ammoBox; kind: "7.5x23R"; unit: 100; position: "-1.9,-0.07,1.05" }
 

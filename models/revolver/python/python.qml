@@ -121,7 +121,7 @@ ColtRevolver {
         Node { id: screwTip; position: "-0.03,-0.02,-0.415" }
     }
 
-    KnobLoader { id: speedloader; parentObj: python.cylinder; chambers: python.rounds }
+    KnobLoader { id: speedloader; parentObj: python.cylinder }
 
     GameController {
         round: Component { Cartridge { kind: "38 Special"; unit: 90 } }

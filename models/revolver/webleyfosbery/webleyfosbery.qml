@@ -67,7 +67,6 @@ ModelScene {
         }
         WebleyfosberyStud { // in the rail, below the cylinder
             id: stud
-            slide: slide
             layer: 0
             Extrusion { material: "steel"; width: 0.020; bevel: 0.002; outline: [0.280,-0.44, 0.280,-0.318, 0.300,-0.318, 0.300,-0.44] }
         }
@@ -219,7 +218,7 @@ ModelScene {
     Hammer { // drawn by a thumb for the first shot, then by each recoil
         id: hammer
         position: "0.64,0,-0.34"; fromAngle: "0,20,0"; toAngle: "0,72,0"
-        carrier: slide; fires: top.rounds; cam: [0,20, 1,70]; apart: Hammer.HalfCocked
+        cam: [0,20, 1,70]; apart: Hammer.HalfCocked
         locked: slide.thrownBack || slide.held || barrel.held || barrelLock.held || slide.Off
         Sear { state: Hammer.HalfCocked; at: 27; when: !trigger.pulls; sound: "latchLight" }
         Sear { state: Hammer.Cocked; at: 62; when: !trigger.pulls }
@@ -235,7 +234,6 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-1.29,0,0" }
-        flame: flame
         Bullet { kind: "455 Webley"; unit: 118 }
     }
 

@@ -229,7 +229,6 @@ ModelScene {
             handsTo: striker
             locked: bolt.In || !safety.Off
             position: "1.0,0,0"; slidesTo: "1.055,0,0"
-            carrier: bolt; fires: feed
             lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
             Sear { state: Hammer.Cocked; at: 0.05; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
             Sear { state: Hammer.Safe; at: 0.052; when: bolt.Closed && knob.Safe; lifts: true }
@@ -290,7 +289,7 @@ ModelScene {
         home: "0.715,0,0.12"; seat: 0.2
         Stretch { to: "0.715,0,0.50"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        stack: rounds; pitch: 0.061
+        pitch: 0.061
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.715,0,-0.002" }
         Extrusion { material: "brass"; width: 0.07; bevel: 0.002; outline: [0.718,-0.04, 0.718,0.28, 0.732,0.28, 0.732,-0.04] }
@@ -298,7 +297,7 @@ ModelScene {
         Extrusion { material: "brass"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.698,-0.04, 0.698,0.28, 0.732,0.28, 0.732,-0.04] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -307,16 +306,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.74,0,0" }
-        flame: flame
         Bullet { kind: "6.5x50" }
     }
     MagazineFeed {
         id: feed
-        magazine: magazineFloor; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazineFloor
         feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.058"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.69,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 762
+        muzzleSpeed: 762
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.4,0,1.2"; next: "0,0,0.12" }

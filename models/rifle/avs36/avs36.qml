@@ -56,7 +56,7 @@ ModelScene {
 
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
@@ -70,7 +70,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.25,0,-0.80"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { // bent like the column of its rimmed rounds
             oval: [0.15]; widths: [0.14]
@@ -297,7 +297,7 @@ ModelScene {
     }
     GasPiston { // a cup on the nozzle
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "2.36,0,0.5"; mass: 0.03
         home: "-2.86,0,0.12"; stroke: Segment { from: "-2.86,0,0.12"; to: "-2.78,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.70,0,0.12"; letGo: Stretch.Stays }
@@ -310,7 +310,7 @@ ModelScene {
     }
     GasPiston { // pressed back against the pusher's spring, it turns up and out
         id: pistonRod
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-1.7,-0.12,0.55"; mass: 0.05
         home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
@@ -324,7 +324,7 @@ ModelScene {
         id: pusher
         apart: "Fitted"; handsTo: pistonRod; handsWhen: pistonRod.On
         locked: gasCover.On
-        carrier: carrier; sprung: true; pushes: 0.14; pressedBy: pistonRod
+        sprung: true; pushes: 0.14; pressedBy: pistonRod
         home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-0.82,0,0.12" }
         Lathe { material: "steel"; axis: 0.12; profile: [-1.25,0, -1.25,0.024, -1.16,0.026, -1.14,0.014, -0.53,0.014, -0.53,0] }
@@ -423,7 +423,7 @@ ModelScene {
     }
     CarrierBolt { // hangs under the carrier
         id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]
+        led: [0,0, 0.09,1]
         parentObj: carrier
         position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -456,7 +456,7 @@ ModelScene {
         Hammer { // the striker's way
             id: hammer
             layer: 0; position: "-0.20,0,0"; slidesTo: "-0.10,0,0"
-            carrier: carrier; fires: feed; meets: !bolt.Off && !carrier.Off
+            meets: !bolt.Off && !carrier.Off
             strikes: striker.On && strikerPin.On && strikerLock.On
             cam: [0,0, 0.09,0.075, 1,0.075]
             Sear { state: Hammer.UntilLocked; at: 0.06; when: strikerLock.Fitted && !carrier.Closed && (!bolt.Off || sideLock.Folded); sound: "soundOnAutoCock" }
@@ -466,7 +466,7 @@ ModelScene {
     }
     StraightHammer {
         id: striker
-        hammer: hammer; parentObj: bolt
+        parentObj: bolt
         position: "-0.6,-0.1,0.75"; mass: 0.03
         home: "-0.20,0,0"
         Stretch { name: "Drawn"; to: "-0.10,0,0"; letGo: Stretch.Stays }
@@ -529,21 +529,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-3.99,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.99,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.99,0,0" }
-        flame: flame
         Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
     AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x54R" }
 

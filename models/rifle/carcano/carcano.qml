@@ -67,7 +67,7 @@ ModelScene {
         home: "0.68,0,-0.15"; seat: 0.2
         Stretch { to: "0.68,0,0.30"; letGo: Stretch.Off; time: 0.3 } // the arm pushes it out again, until it has clicked in
         fitsWhen: bolt.back > 0.9 || bolt.Off; leavesWhen: clipLock.held
-        latches: clipLock; reloadObject: ammoBox; outlet: outlet
+        latches: clipLock; outlet: outlet
         soundHome: "magazineInSteel"; soundUnlock: "latchHeavy"; soundFallDown: "fallSteelLight"
         Strip { material: "blued"; width: 0.088; thickness: 0.007; round: 0.02; path: [0.62,-0.020, 0.712,-0.028, 0.712,-0.335, 0.62,-0.330] }
         Extrusion { material: "blued"; width: 0.006; middle: 0.042; bevel: 0.001; round: 0.02; outline: [0.57,-0.05, 0.62,-0.018, 0.714,-0.026, 0.714,-0.337, 0.62,-0.332, 0.57,-0.30] }
@@ -169,7 +169,6 @@ ModelScene {
                 id: cocker
                 locked: !cap.On || (!bolt.Off && !bolt.Closed) || wing.Safe
                 position: "1.10,0,0"; slidesTo: "1.165,0,0"
-                carrier: bolt; fires: feed
                 cam: [0,0, 0.031,0.065]  // the handle's lift cocks it
                 Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9 && !cocker.turned; takesOver: true }
@@ -266,7 +265,7 @@ ModelScene {
     }
 
     AmmoBox { id: ammoBox; position: "1.0,-0.07,-1.2"; kind: "6.5x52" }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -275,16 +274,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.40,0,0" }
-        flame: flame
         Bullet { kind: "6.5x52" }
     }
     MagazineFeed {
         id: feed
-        magazine: clip; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: clip
         feedPath: Segment { from: "0.705,0,-0.058"; to: "0.60,0,-0.045"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.68,0,0" }
         rampAngle: "0,5,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 700
+        muzzleSpeed: 700
     }
 
     MagazineGun {

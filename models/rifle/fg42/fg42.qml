@@ -145,7 +145,7 @@ ModelScene {
         }
         BoltSear {
             id: sear
-            bolt: slide; trigger: trigger; meets: 0.09
+            meets: 0.09
             position: "1.02,0,-0.21"; fromAngle: "0,30,0"; toAngle: "0,22,0"; angles: "0,22,0"
             Extrusion { material: "steel"; width: 0.06; bevel: 0.004; outline: [0.780,-0.225, 0.770,-0.180, 0.800,-0.180, 0.830,-0.205, 1.040,-0.200, 1.040,-0.230] }
         }
@@ -164,7 +164,7 @@ ModelScene {
         position: "-0.55,0,-1.05"; angles: "90,0,0"; mass: 0.35
         home: "0.22,0.30,0"; toAngle: "90,0,0"
         Stretch { to: "0.22,0.75,0"; drag: "0,0,-0.35"; letGo: Stretch.Stays } // toward the eye: fingers draw it down
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.82; middle: 0.500; bevel: 0.012; round: 0.02; outline: [0.000,-0.066, 0.000,0.066, 0.440,0.066, 0.440,-0.066] }
         Extrusion { material: "anodised"; width: 0.030; middle: 0.915; bevel: 0.012; round: 0.016; outline: [-0.010,-0.076, -0.010,0.076, 0.450,0.076, 0.450,-0.076] } // floor plate,
@@ -312,7 +312,7 @@ ModelScene {
     }
     CarrierBolt { // the slide's post turns it
         id: bolt
-        carrier: slide; led: [0.09,0, 0.22,1]
+        led: [0.09,0, 0.22,1]
         lockedAngle: "40,0,0"; turns: [0.09,1, 0.22,0]
         parentObj: slide
         position: "-1.0,0,0.72"; mass: 0.25
@@ -394,21 +394,18 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.30,0,0"; to: "-2.54,0,0" }
-        flame: flame
         Bullet { kind: "7.92x57" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.425,0.078,0"; to: "0.35,0.055,0"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.42,0,0" }
         rampAngle: "0,0,7"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 750
+        muzzleSpeed: 750
     }
     AmmoBox { id: ammoBox; position: "-1.4,-0.07,-1.35"; kind: "7.92x57" }
 

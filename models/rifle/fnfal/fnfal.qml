@@ -50,7 +50,7 @@ ModelScene {
         Node { id: coilSeat; position: "-0.68,0,0.12" }
 
         CockingHandle { // the action runs without it
-            id: handle; carrier: carrier
+            id: handle
             locked: carrier.thrownBack
             position: "-0.47,0.11,0.06"; slidesTo: "0.08,0.11,0.06"
             Node { id: hook; position: "-0.33,0,0.06" }
@@ -66,7 +66,7 @@ ModelScene {
         }
         BoltCatch { // an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             position: "0.03,0.10,-0.13"; slidesTo: "0.03,0.10,-0.095"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.02; middle: 0.108; bevel: 0.005; round: 0.01; outline: [-0.060,-0.182, -0.060,-0.100, -0.022,-0.100, -0.022,-0.182] }
@@ -89,7 +89,7 @@ ModelScene {
         home: "-0.30,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Open }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.8; top: [-0.092,-0.10, -0.104,-0.42, -0.143,-0.745]; bottom: [-0.497,-0.10, -0.508,-0.39, -0.543,-0.682] }
         Extrusion { material: "blued"; width: 0.148; bevel: 0.008; round: 0.012; outline: [-0.549,-0.668, -0.134,-0.732, -0.137,-0.754, -0.552,-0.690] }
@@ -181,7 +181,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.11,0,-0.125"; fromAngle: "0,20,0"; toAngle: "0,112,0"
-            carrier: carrier; fires: feed; meets: lower.Closed; strikes: lower.Closed && bolt.On
+            meets: lower.Closed; strikes: lower.Closed && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.55,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -197,7 +197,7 @@ ModelScene {
         }
         Node { Spring { from: 0.155; to: 0.262; axis: -0.165; radius: 0.013; wire: 0.004; turns: 9; pressedBy: hammerRod } }
         ReceiverRelease {
-            id: takedownLever; half: lower
+            id: takedownLever
             position: "0.66,0.10,-0.02"
             TouchBox { position: "0.62,0.10,-0.02"; size: "0.2,0.08,0.12" }
             Driven {
@@ -248,7 +248,7 @@ ModelScene {
     }
     CarrierBolt { // its rear drops behind a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "1.1,0,1.35"; angles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -262,7 +262,6 @@ ModelScene {
             id: striker
             layer: 0; position: "0.03,0,0"
             slidesTo: "0.01,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.08,0.008, -0.06,0.012, 0.03,0.012, 0.03,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -275,7 +274,7 @@ ModelScene {
 
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.13
+        sprung: true; pushes: 0.13
         position: "-1.65,0,0.75"; mass: 0.08
         home: "-1.95,0,0.12"; stroke: Segment { from: "-1.95,0,0.12"; to: "-1.88,0,0.12" }
         Stretch { to: "-3.45,0,0.12"; letGo: Stretch.Stays }
@@ -309,21 +308,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-3.47,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.47,0,0"; angles: "0,180,0"; size: 1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.756,0,0"; to: "-3.47,0,0" }
-        flame: flame
         Bullet { kind: "7.62x51" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 840
+        muzzleSpeed: 840
     }
     AmmoBox { id: ammoBox; position: "-1.9,-0.07,-1.2"; kind: "7.62x51" }
 

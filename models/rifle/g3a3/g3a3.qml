@@ -46,7 +46,7 @@ ModelScene {
         PinHole { id: guardHole; position: "-1.98,0,-0.035"; ready: handguard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
-            id: cockingHandle; carrier: bolt
+            id: cockingHandle
             position: "-1.90,0.0,0.10"; slidesTo: "-1.35,0.0,0.10"
             Node { id: hook; position: "-0.33,0,0.10" }
             HandleNotch {
@@ -105,7 +105,7 @@ ModelScene {
         home: "-0.30,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "-0.30,0,-0.29"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.27,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "blued"; oval: [0.15]; widths: [0.135]; round: 0.1; top: [-0.095,-0.10, -0.098,-0.76]; bottom: [-0.495,-0.10, -0.498,-0.74] }
         Extrusion { width: 0.15; bevel: 0.008; round: 0.012; outline: [-0.508,-0.725, -0.086,-0.745, -0.086,-0.772, -0.508,-0.752] }
@@ -231,7 +231,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.43,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,113,0"
-            carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On && striker.On
+            meets: grip.On; strikes: grip.On && boltHead.On && striker.On
             cam: [0,20, 0.05,22, 0.1,40, 0.2,65, 0.3,83, 0.4,97, 0.5,106, 0.6,110, 1,111]
             Sear { state: Hammer.UntilLocked; at: 107; when: !bolt.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: selector.Single && trigger.pulled > 0.65; sound: "soundOnBackCock" }
@@ -266,7 +266,7 @@ ModelScene {
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
-        carrier: bolt; led: [0,0, 0.05,1]
+        led: [0,0, 0.05,1]
         parentObj: bolt
         position: "0.25,0,1.45"; angles: "0,0,0"; mass: 0.1
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -313,7 +313,6 @@ ModelScene {
         FiringPin {
             layer: 0; position: "0.405,0,0"
             slidesTo: "0.390,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [-0.492,0, -0.487,0.007, -0.24,0.007, -0.24,0.012, 0.05,0.012, 0.05,0.022, 0.07,0.022, 0.07,0.012, 0.405,0.012, 0.405,0] }
             Node { id: pinCollar; position: "0.05,0,0" }
         }
@@ -322,21 +321,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-2.96,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.96,0,0"; angles: "0,180,0"; size: 1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.756,0,0"; to: "-2.96,0,0" }
-        flame: flame
         Bullet { kind: "7.62x51" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: grip.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
+        takesRounds: grip.On
+        bolt: boltHead
         feedPath: Segment { from: "-0.11,0,-0.09"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.08,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 790
+        muzzleSpeed: 790
     }
     AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.2"; kind: "7.62x51" }
 

@@ -77,7 +77,7 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.15
         home: "0.52,0,-0.22"
         Stretch { to: "0.52,0,-0.55"; letGo: Stretch.Stays }
-        latches: magazineCatch; reloadObject: ammoBox
+        latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.135; bevel: 0.012; round: 0.02; outline: [0.30,-0.335, 0.30,-0.10, 0.765,-0.10, 0.765,-0.360, 0.34,-0.345] }
         Extrusion { width: 0.150; bevel: 0.007; round: 0.014; outline: [0.345,-0.118, 0.345,-0.320, 0.375,-0.322, 0.375,-0.118]; count: 4; step: "0.095,0,0" } // pressed ribs
@@ -179,7 +179,6 @@ ModelScene {
                 locked: sleeve.Off || (!charger.Off && charger.back > 0.02)
                 position: "1.20,0,0"; slidesTo: "1.27,0,0"
                 turnedAngle: "80,0,0"
-                carrier: charger; fires: feed
                 cam: [0,0, 0.088,0.065]
                 Sear { state: Hammer.Cocked; at: 0.052; when: charger.In && trigger.pulled < 0.65 }
                 Sear { state: Hammer.Notched; at: 0.06; when: !charger.In && !cocker.turned } // out of the rifle, the hood keeps it drawn
@@ -275,7 +274,7 @@ ModelScene {
         home: "0.715,0,0.12"; seat: 0.2
         Stretch { to: "0.715,0,0.55"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && charger.back < 0.95 // the closing bolt does it
-        stack: rounds; pitch: 0.064; capacity: 6
+        pitch: 0.064; capacity: 6
         soundFallDown: "fallPolymer"
         column: Node { position: "0.715,0,-0.002" }
         Extrusion { material: "wood"; width: 0.085; bevel: 0.003; outline: [0.718,-0.03, 0.718,0.40, 0.735,0.40, 0.735,-0.03] } // pressed of paper
@@ -284,7 +283,7 @@ ModelScene {
     }
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "7.5x55" }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -293,16 +292,14 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.01,0,0" }
-        flame: flame
         Bullet { kind: "7.5x55" }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: charger; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.715,0,-0.064"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 780
+        muzzleSpeed: 780
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

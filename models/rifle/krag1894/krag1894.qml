@@ -191,7 +191,6 @@ ModelScene {
             handsTo: sleeve; handsWhen: bolt.Off
             locked: (bolt.In && !bolt.Closed) || sleeve.Off || wing.Safe
             position: "1.25,0,0"; slidesTo: "1.315,0,0"
-            carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
@@ -254,7 +253,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.038; bevel: 0.006; outline: [1.16,-0.068, 1.16,-0.05, 1.25,-0.02, 1.33,-0.02, 1.33,-0.045] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -263,17 +262,16 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-3.57,0,0" }
-        flame: flame
         Bullet { kind: "6.5x55" }
     }
     MagazineFeed {
         id: feed
-        magazine: trigger; stack: rounds; tray: tray; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: trigger; stack: rounds; tray: tray
         takesRounds: !gate.Open && cutoff.On
         feedPath: Segment { from: "0.74,0.062,-0.055"; to: "0.62,0.035,-0.03"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
         rampAngle: "0,3,4"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 780
+        muzzleSpeed: 780
     }
 
     LooseRounds { // over the open gate, or from above

@@ -33,7 +33,7 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             position: "0.04,0.085,-0.04"; slidesTo: "0.04,0.085,-0.005"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.016; middle: 0.097; bevel: 0.005; round: 0.012; outline: [-0.04,-0.06, -0.04,0.0, 0.10,0.005, 0.12,-0.02, 0.10,-0.06] }
@@ -82,7 +82,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.82"; letGo: Stretch.Stays }
         fitsWhen: triggerGroup.Fitted && stock.Fitted
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "parkerised"; oval: [0.15]; widths: [0.128]; top: [-0.085,-0.100, -0.085,-0.240, -0.086,-0.310, -0.090,-0.380, -0.095,-0.450, -0.103,-0.520, -0.112,-0.590, -0.124,-0.660]; bottom: [-0.495,-0.100, -0.495,-0.240, -0.496,-0.300, -0.499,-0.360, -0.503,-0.420, -0.508,-0.480, -0.515,-0.540, -0.523,-0.597] }
         Extrusion { material: "parkerised"; width: 0.138; bevel: 0.008; round: 0.012; outline: [-0.541,-0.586, -0.110,-0.650, -0.114,-0.680, -0.545,-0.616] }
@@ -156,7 +156,6 @@ ModelScene {
         }
         GarandHammer {
             id: hammer
-            carrier: carrier; fires: feed
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single || searRod.Off) && trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
         }
     }
@@ -255,7 +254,6 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        carrier: carrier
         position: "0.2,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
     }
@@ -276,7 +274,7 @@ ModelScene {
     }
     GasPiston { // hollow: gas fills it, pushes it, and is cut off by it
         id: piston
-        carrier: carrier; pushes: 0.13
+        pushes: 0.13
         position: "2.4,-0.12,0.5"; mass: 0.08
         home: "-2.30,0,-0.095"; stroke: Segment { from: "-2.30,0,-0.095"; to: "-2.23,0,-0.095" }
         Stretch { to: "-2.95,0,-0.095"; letGo: Stretch.Stays }
@@ -289,21 +287,18 @@ ModelScene {
     // --- the shot ---
 
     FlameEmmiter { id: flame; position: "-3.48,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.48,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.74,0,0"; to: "-3.48,0,0" }
-        flame: flame
         Bullet { kind: "7.62x51" }
     }
     MagazineFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
         feedPath: Segment { from: "-0.105,0,-0.085"; to: "-0.24,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.03,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
     AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x51" }
 

@@ -211,7 +211,6 @@ ModelScene {
             handsTo: cockingPiece; handsWhen: bolt.Off // closed in, a thumb draws it by its knob
             locked: (bolt.In && !bolt.Closed) || (bolt.In && !wing.Fire)
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
-            carrier: bolt; fires: feed
             cam: [0,0, 0.028,0.065]  // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
@@ -308,7 +307,7 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -317,16 +316,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.80,0,0" }
-        flame: flame
         Bullet { kind: "30-06" }
     }
     MagazineFeed {
         id: feed
-        magazine: follower; stack: rounds; tray: tray; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: follower; stack: rounds; tray: tray
         feedPath: Segment { from: "0.76,0,-0.064"; to: "0.64,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
 
     LooseRounds { // in from the right, under the telescope

@@ -86,7 +86,7 @@ ModelScene {
         home: "-0.21,0,-0.2"
         Stretch { to: "-0.21,0,-0.68"; letGo: Stretch.Stays }
         fitsWhen: (stock.Fitted || stock.Off) && housing.On; closesWhen: housing.On
-        givesWay: 0.2; reloadObject: ammoBox
+        givesWay: 0.2
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.085]; round: 0.2; top: [-0.09,-0.085, -0.09,-0.495]; bottom: [-0.335,-0.085, -0.335,-0.495] }
         Extrusion { width: 0.092; bevel: 0.006; round: 0.01; outline: [-0.339,-0.487, -0.086,-0.487, -0.086,-0.507, -0.339,-0.507] }
@@ -165,7 +165,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.16,0,-0.095"; fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: carrier; fires: feed; meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
+            meets: housing.On && !carrier.Off; strikes: housing.On && !bolt.Off
             cam: [0,20, 0.3,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -220,7 +220,7 @@ ModelScene {
         Node { id: springSeat; position: "-0.42,0.03,-0.075" }
         BoltCatch { // pressed into a notch of the receiver, it holds the slide open
             id: slideStop
-            carrier: carrier; feed: feed; bySweep: true; onlyForFiring: true
+            bySweep: true; onlyForFiring: true
             position: "-0.28,-0.10,0.0"; slidesTo: "-0.28,-0.085,0.0"
             soundUp: "latchLight"; soundDown: "latchLight"
             Pin { x: -0.28; z: -0.005; bevel: 0.004; profile: [-0.122,0, -0.122,0.014, -0.10,0.014, -0.10,0] }
@@ -228,7 +228,7 @@ ModelScene {
     }
     CarrierBolt { // two lugs; without the slide it is pushed back by hand, turned and lifted out
         id: bolt
-        carrier: carrier; led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
+        led: [0.10,0, 1,1]; lockedAngle: "-25,0,0"; turns: [0.02,1, 0.12,0]
         position: "0.3,-0.1,0.85"; mass: 0.1
         home: "-0.03,0,0"; unlocks: Segment { from: "-0.38,0,0"; to: "-0.03,0,0" }
         toAngle: "0,16,0"; fromAngle: "0,0,0"
@@ -270,7 +270,7 @@ ModelScene {
     }
     GasPiston { // no larger than a thimble; it moves a few millimetres
         id: piston
-        carrier: carrier; pushes: 0.06
+        pushes: 0.06
         position: "-1.7,-0.12,0.4"; mass: 0.02
         home: "-1.00,0,-0.085"; stroke: Segment { from: "-1.00,0,-0.085"; to: "-0.975,0,-0.085" }
         Stretch { to: "-0.72,0,-0.085"; letGo: Stretch.Stays }
@@ -283,22 +283,19 @@ ModelScene {
     // --- the shot ---
 
     FlameEmmiter { id: flame; position: "-2.71,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-2.71,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.56,0,0"; to: "-2.71,0,0" }
-        flame: flame
         Bullet { kind: "30 Carbine" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         takesRounds: housing.On
         feedPath: Segment { from: "-0.105,0,-0.072"; to: "-0.20,0,-0.045"; then: "-0.40,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.40,0,0"; to: "-0.09,0,0" }
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 600
+        muzzleSpeed: 600
     }
     AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30 Carbine" }
 

@@ -43,7 +43,7 @@ ModelScene {
         Stretch { to: "-0.07,0,0.50"; letGo: Stretch.Off } // short of its latch, the follower pushes it out again
         latchOpens: carrier.back > 0.95 && (clipLatch.held || (rounds.count < 1 && feed.Empty))
         fitsWhen: carrier.back > 0.88 && triggerGroup.Fitted && !bolt.Off; closesWhen: carrier.back > 0.88
-        reloadObject: ammoBox; outlet: outlet
+        outlet: outlet
         soundIn: "roundsIn"; soundHome: "magazineInSteel"; soundOut: "clipPing"; soundFallDown: "fallSteelLight"
         Extrusion { material: "steel"; width: 0.006; middle: 0.062; bevel: 0.001; round: 0.02; outline: [-0.25,-0.10, -0.21,-0.055, -0.06,-0.055, -0.06,-0.225, -0.21,-0.225, -0.25,-0.20]; count: 2; step: "0,-0.124,0" }
         Extrusion { material: "steel"; width: 0.13; bevel: 0.001; round: 0; outline: [-0.066,-0.08, -0.066,-0.22, -0.060,-0.22, -0.060,-0.08] }
@@ -68,7 +68,6 @@ ModelScene {
         }
         GarandHammer {
             id: hammer
-            carrier: carrier; fires: feed
             Sear { state: Hammer.Disconnected; at: 106; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
         }
     }
@@ -200,7 +199,6 @@ ModelScene {
     }
     GarandBolt {
         id: bolt
-        carrier: carrier
         position: "-0.5,-0.1,1.0"
         leavesWhen: carrier.Off && feed.Empty; fitsWhen: carrier.Off
     }
@@ -250,22 +248,20 @@ ModelScene {
     // --- the shot ---
 
     FlameEmmiter { id: flame; position: "-3.63,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.63,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.82,0,0"; to: "-3.63,0,0" }
-        flame: flame
         Bullet { kind: "30-06" }
     }
     MagazineFeed {
         id: feed
-        extractor: bolt.extractor
-        magazine: clip; stack: rounds; carrier: carrier; bolt: bolt; boltFace: bolt.face
+        magazine: clip
         takesRounds: followerRod.On
         feedPath: Segment { from: "-0.07,0,-0.085"; to: "-0.22,0,-0.050"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.02,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
     AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "30-06" }
 

@@ -85,7 +85,7 @@ ModelScene {
         home: "0.34,0,-0.25"; toAngle: "0,6,0"
         Stretch { name: "Rocking"; to: "0.34,0,-0.30"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "0.37,0,-0.95"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "parkerised"; oval: [0.12]; widths: [0.150]; round: 0.2; top: [0.69,-0.13, 0.69,-0.64]; bottom: [0.035,-0.13, 0.035,-0.60] }
         Extrusion { material: "parkerised"; width: 0.162; bevel: 0.008; round: 0.012; outline: [0.026,-0.588, 0.699,-0.628, 0.699,-0.658, 0.026,-0.618] }
@@ -269,7 +269,7 @@ ModelScene {
         Hammer { // a striker
             id: hammer
             layer: 0; position: "0.70,0,0"; slidesTo: "0.82,0,0"
-            carrier: carrier; fires: feed; meets: !carrier.Off; strikes: upper.Fitted
+            meets: !carrier.Off; strikes: upper.Fitted
             cam: [0,0, 0.35,0.095, 1,0.095]
             Sear { state: Hammer.UntilLocked; at: 0.085; when: !carrier.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 0.080; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -279,7 +279,7 @@ ModelScene {
     }
     CarrierBolt { // three lugs; a pin in its curved slot turns it. It never leaves the carrier
         id: bolt
-        carrier: carrier; led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
+        led: [0,0, 0.14,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.14,0]
         parentObj: carrier; apart: "Fitted"; handsTo: carrier
         home: "0.20,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
         Stretch { to: "0.14,0,0"; byItself: true }
@@ -340,23 +340,20 @@ ModelScene {
 
     // --- the shot ---
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter { id: flame; soundDefault: "shotHeavyRifle"; psDefault: Particles { size: 2 } }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.36,0,0"; to: "-3.25,0,0" }
-        flame: flame
         Bullet { kind: "12.7x99"; unit: 250 }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         fallsOut: !upper.Fitted
         feedPath: Segment { from: "0.62,0,-0.095"; to: "0.42,0,-0.060"; then: "0,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0,0,0"; to: "0.62,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
     AmmoBox { id: ammoBox; position: "2.6,-0.07,-1.3"; kind: "12.7x99"; unit: 250 }
 

@@ -230,7 +230,6 @@ ModelScene {
             handsTo: striker
             locked: bolt.In
             position: "1.30,0,0"; slidesTo: "1.365,0,0"
-            carrier: bolt; fires: feed
             cam: [0,0, 0.03,0.065]   // the handle's lift cocks it
             Sear { state: Hammer.Cocked; at: 0.052; when: bolt.In && trigger.pulled < 0.65 }
             Sear { state: Hammer.Notched; at: 0.06; when: bolt.lift > 0.9; takesOver: true }
@@ -327,7 +326,7 @@ ModelScene {
         home: "0.745,0,0.12"; seat: 0.2
         Stretch { to: "0.745,0,0.50"; letGo: Stretch.Stays }
         thrownOffWhen: clip.count < 1 && bolt.back < 0.96 // the closing bolt does it
-        stack: rounds; pitch: 0.061
+        pitch: 0.061
         soundFallDown: "fallSteelLight"
         column: Node { position: "0.745,0,-0.002" }
         Extrusion { material: "steel"; width: 0.07; bevel: 0.002; outline: [0.748,-0.04, 0.748,0.28, 0.762,0.28, 0.762,-0.04] }
@@ -335,7 +334,7 @@ ModelScene {
         Extrusion { material: "steel"; width: 0.006; middle: -0.034; bevel: 0.001; outline: [0.728,-0.04, 0.728,0.28, 0.762,0.28, 0.762,-0.04] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -344,16 +343,15 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.75,0,0" }
-        flame: flame
         Bullet { kind: "7.92x57" }
     }
     MagazineFeed {
         id: feed
-        magazine: magazineFloor; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        magazine: magazineFloor
         feedPath: Segment { from: "0.745,0,-0.064"; to: "0.62,0,-0.06"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.72,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 760
+        muzzleSpeed: 760
     }
 
     LooseRounds { magazine: rounds; top: "0.745,0,-0.064"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

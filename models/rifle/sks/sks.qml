@@ -37,7 +37,7 @@ ModelScene {
 
         BoltCatch { // an empty magazine's follower lifts it
             id: boltCatch
-            carrier: carrier; lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips; feed: feed
+            lifted: rounds.Empty && magazineCover.Fitted && !feed.AtLips
             position: "0.0,0.03,-0.08"; slidesTo: "0.0,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.03,-0.12, -0.03,-0.06, 0.03,-0.06, 0.03,-0.12] }
@@ -298,7 +298,7 @@ ModelScene {
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
+        led: [0,0, 0.10,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.10,0]
         parentObj: carrier
         position: "0.0,0,1.2"; angles: "0,270,0"; mass: 0.12
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -312,7 +312,6 @@ ModelScene {
             id: striker
             layer: 0; position: "0.0,0,0"
             slidesTo: "-0.02,0,0"
-            hammerFace: lock.hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -338,7 +337,7 @@ ModelScene {
     }
     GasPiston {
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-1.2,-0.12,0.55"; mass: 0.06
         home: "-1.5,0,0.10"; stroke: Segment { from: "-1.5,0,0.10"; to: "-1.43,0,0.10" }
         Stretch { to: "-1.46,0,0.48"; letGo: Stretch.Stays }
@@ -350,7 +349,7 @@ ModelScene {
     GasPiston { // a spring brings it forward again; only whoever fires takes it out
         id: pusher
         staysOn: true; onlyForFiring: true
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-0.9,0,0.9"; mass: 0.03
         home: "-0.80,0,0.10"; stroke: Segment { from: "-0.80,0,0.10"; to: "-0.73,0,0.10" }
         Stretch { to: "-1.45,0,0.10"; letGo: Stretch.Stays }
@@ -374,7 +373,7 @@ ModelScene {
         position: "-2.4,0,1.0"; mass: 0.1
         home: "-0.15,0,0.12"; seat: 0.2
         Stretch { to: "-0.15,0,0.50"; letGo: Stretch.Stays }
-        stack: rounds; pitch: 0.058; capacity: 10
+        pitch: 0.058; capacity: 10
         soundFallDown: "fallSteelLight"
         column: Node { position: "-0.15,0,-0.002" }
         Extrusion { material: "steel"; width: 0.075; bevel: 0.002; outline: [-0.152,-0.05, -0.152,0.56, -0.138,0.56, -0.138,-0.05] }
@@ -383,21 +382,19 @@ ModelScene {
     LooseRounds { magazine: rounds; top: "-0.15,0,-0.075"; first: "2.6,0,-0.7"; next: "0,0,-0.12" }
 
     FlameEmmiter { id: flame; position: "-3.12,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.12,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.69,0,0"; to: "-3.12,0,0" }
-        flame: flame
         Bullet { kind: "7.62x39" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazineCover; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
+        magazine: magazineCover
         feedPath: Segment { from: "-0.15,0,-0.075"; to: "-0.26,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.12,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 735
+        muzzleSpeed: 735
     }
 
     MagazineGun {

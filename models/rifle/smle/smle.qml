@@ -112,7 +112,7 @@ ModelScene {
         position: "-0.4,0,-1.2"; mass: 0.2
         home: "0.52,0,-0.25"
         Stretch { to: "0.52,0,-0.60"; letGo: Stretch.Stays }
-        latches: magazineCatch; reloadObject: ammoBox
+        latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.135]; round: 0.3; bevel: 0.02; top: [0.76,-0.10, 0.765,-0.30, 0.755,-0.415]; bottom: [0.30,-0.10, 0.298,-0.27, 0.315,-0.335, 0.37,-0.378] }
         Extrusion { width: 0.152; bevel: 0.008; round: 0.012; outline: [0.375,-0.232, 0.375,-0.258, 0.70,-0.268, 0.70,-0.242]; count: 3; step: "0.005,0,-0.046" } // its ribs
@@ -239,7 +239,6 @@ ModelScene {
                 handsTo: bolt; handsWhen: bolt.Off
                 locked: (bolt.In && !bolt.Closed) || safety.Safe
                 position: "1.15,0,0"; slidesTo: "1.21,0,0"
-                carrier: bolt; fires: feed
                 lowered: !bolt.Closed && trigger.pulled < 0.6 // as the bolt gives way
                 Sear { state: Hammer.Notched; at: 0.022; when: bolt.In && trigger.pulled < 0.65; stands: true }
                 Sear { state: Hammer.Cocked; at: 0.050; when: bolt.In && trigger.pulled < 0.65; stands: true } // the closing bolt cocks it
@@ -314,7 +313,7 @@ ModelScene {
     }
 
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.3"; kind: "303 British" }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotHeavyRifle"
@@ -323,16 +322,14 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.1,0,0"; to: "-2.96,0,0" }
-        flame: flame
         Bullet { kind: "303 British" }
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.715,0,-0.066"; to: "0.60,0,-0.05"; then: "0.25,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.25,0,0"; to: "0.70,0,0" }
         rampAngle: "0,6,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 750
+        muzzleSpeed: 750
     }
 
     LooseRounds { magazine: rounds; top: "0.715,0,-0.066"; first: "-3.2,0,1.1"; next: "0,0,0.12" }

@@ -53,7 +53,7 @@ ModelScene {
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "steel"; width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
@@ -95,7 +95,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Off }
         Stretch { to: "-0.25,0,-0.65"; letGo: Stretch.Off }
         fitsWhen: triggerGroup.On || triggerGroup.Off
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.6; top: [-0.06,-0.10, -0.06,-0.32, -0.10,-0.575]; bottom: [-0.50,-0.10, -0.505,-0.30, -0.54,-0.50] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.555,-0.475, -0.09,-0.555, -0.095,-0.59, -0.56,-0.51] }
@@ -171,7 +171,7 @@ ModelScene {
     }
     CarrierBolt { // three lugs; turned, it comes out of the loose carrier
         id: bolt
-        carrier: carrier; led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
+        led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         parentObj: carrier
         position: "1.3,0,1.25"; angles: "0,0,0"; mass: 0.1
         home: "-0.40,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -185,7 +185,6 @@ ModelScene {
             id: striker
             layer: 0; position: "0.04,0,0"
             slidesTo: "0.02,0,0"
-            hammerFace: hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.06,0.008, -0.04,0.012, 0.04,0.012, 0.04,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -220,7 +219,7 @@ ModelScene {
 
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.14
+        pushes: 0.14
         position: "-2.5,0,0.75"; mass: 0.04
         home: "-2.20,0,0.115"; stroke: Segment { from: "-2.20,0,0.115"; to: "-2.12,0,0.115" }
         Stretch { to: "-2.10,0,0.50"; letGo: Stretch.Stays }
@@ -230,7 +229,7 @@ ModelScene {
     }
     GasPiston { // pressed back against its spring, it makes room for the piston
         id: pusher
-        carrier: carrier; pushes: 0.14; stroke: Segment { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
+        pushes: 0.14; stroke: Segment { from: "-1.20,0,0.115"; to: "-1.12,0,0.115" }
         position: "-1.5,0,0.75"; mass: 0.06
         home: "-1.20,0,0.115"
         Stretch { name: "Pressed"; to: "-1.08,0,0.115"; letGo: Stretch.Open }
@@ -329,7 +328,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.10,0,-0.10"; fromAngle: "0,20,0"; toAngle: "0,112,0"
-            carrier: carrier; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
+            meets: triggerGroup.On; strikes: triggerGroup.On && bolt.On
             cam: [0,20, 0.08,45, 0.16,62, 0.24,78, 0.32,92, 0.42,103, 0.53,109, 1,110]
             Sear { state: Hammer.UntilLocked; at: 107; when: !carrier.Closed; part: autoSear; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 107; when: trigger.pulled > 0.65; sound: "soundOnBackCock" } // one shot a pull
@@ -340,21 +339,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-3.92,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.92,0,0"; angles: "0,180,0"; size: 1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.92,0,0" }
-        flame: flame
         Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 830
+        muzzleSpeed: 830
     }
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "7.62x54R" }
 

@@ -75,7 +75,7 @@ ModelScene {
         }
         BoltCatch { // the follower of an empty magazine lifts it
             id: boltCatch
-            carrier: carrier; magazine: magazine; feed: feed
+            magazine: magazine
             position: "0.02,0.03,-0.08"; slidesTo: "0.02,0.03,-0.045"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { width: 0.03; middle: 0.03; bevel: 0.004; outline: [-0.01,-0.12, -0.01,-0.06, 0.05,-0.06, 0.05,-0.12] }
@@ -97,7 +97,7 @@ ModelScene {
         Stretch { name: "Rocking"; to: "-0.28,0,-0.24"; turnsTo: "0,6,0"; letGo: Stretch.Stays }
         Stretch { to: "-0.25,0,-0.70"; letGo: Stretch.Stays }
         fitsWhen: triggerGuard.On
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { oval: [0.15]; widths: [0.14]; round: 0.4; top: [-0.068,-0.10, -0.068,-0.30, -0.078,-0.465]; bottom: [-0.495,-0.10, -0.495,-0.30, -0.505,-0.42] }
         Extrusion { width: 0.153; bevel: 0.008; round: 0.012; outline: [-0.515,-0.405, -0.068,-0.452, -0.072,-0.477, -0.518,-0.430] }
@@ -218,7 +218,7 @@ ModelScene {
     }
     CarrierBolt { // its rear drops before a shoulder of the receiver; the carrier lifts it out
         id: bolt
-        carrier: carrier; led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
+        led: [0,0, 0.09,1]; lockedAngle: "0,3,0"; turns: [0.03,1, 0.09,0]
         parentObj: carrier
         position: "0.0,0,1.35"; angles: "0,270,0"; mass: 0.15
         home: "-0.48,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -232,7 +232,6 @@ ModelScene {
             id: striker
             layer: 0; position: "0.0,0,0"
             slidesTo: "-0.02,0,0"
-            hammerFace: lock.hammerFace
             Lathe { material: "steel"; profile: [-0.46,0, -0.46,0.008, -0.10,0.008, -0.08,0.012, 0.0,0.012, 0.0,0] }
         }
         Node { id: boltFace; position: "-0.50,0,0" }
@@ -358,7 +357,7 @@ ModelScene {
 
     GasPiston { // a cup on the nozzle
         id: piston
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "1.6,0,0.65"; mass: 0.03
         home: "-2.90,0,0.12"; stroke: Segment { from: "-2.90,0,0.12"; to: "-2.82,0,0.12" }
         Stretch { name: "Sliding"; to: "-2.74,0,0.12"; letGo: Stretch.Stays }
@@ -371,7 +370,7 @@ ModelScene {
     }
     GasPiston { // pressed back against the pusher's spring, it rises out
         id: pistonRod
-        carrier: carrier; sprung: true; pushes: 0.14
+        sprung: true; pushes: 0.14
         position: "-1.9,-0.12,0.6"; mass: 0.05
         home: "-1.90,0,0.12"; stroke: Segment { from: "-1.90,0,0.12"; to: "-1.82,0,0.12" }
         Stretch { name: "Pressed"; to: "-1.84,0,0.12" }
@@ -383,7 +382,7 @@ ModelScene {
     }
     GasPiston { // its rear end stands before the carrier
         id: pusher
-        carrier: carrier; sprung: true; pushes: 0.14; pressedBy: pistonRod
+        sprung: true; pushes: 0.14; pressedBy: pistonRod
         position: "-0.4,0,0.55"; mass: 0.04
         home: "-0.90,0,0.12"; stroke: Segment { from: "-0.90,0,0.12"; to: "-0.82,0,0.12" }
         Stretch { to: "-1.62,0,0.12"; letGo: Stretch.Stays }
@@ -421,21 +420,18 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-3.97,0,0"; soundDefault: "shotRifle"; psDefault: Particles { position: "-3.97,0,0"; angles: "0,180,0"; size: 1.1 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.77,0,0"; to: "-3.97,0,0" }
-        flame: flame
         Bullet { kind: "7.62x54R" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "-0.08,0,-0.085"; to: "-0.22,0,-0.055"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.05,0,0" }
         rampAngle: "0,7,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 850
+        muzzleSpeed: 850
     }
     AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.2"; kind: "7.62x54R" }
 

@@ -78,7 +78,7 @@ ModelScene {
             id: lifter
             position: "0.565,0,-0.005"; liftsTo: "0.565,0,0.10"
             capacity: 1; pitch: 0.2035; loaded: 1; left: 2; inLine: true // one of these goes on into the chamber
-            tube: tube; carrier: slide; led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            led: [0.12,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             open: false; kept: plateR.On && carrier.On; outlet: outlet
             takes: slide.Closed
         }
@@ -362,7 +362,7 @@ ModelScene {
             id: hammer
             handsTo: grip; handsWhen: stock.Off && lever.Off
             position: "1.02,0,-0.09"; toAngle: "0,66,0"
-            carrier: slide; cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]; fires: feed
+            cam: [0,0, 0.25,20.6, 0.5,39, 0.75,52.4, 1,61.3]
             meets: grip.On && striker.On && !slide.Off
             strikes: striker.On && grip.On
             Sear { state: Hammer.HalfCocked; at: 14; when: grip.On && trigger.pulled < 0.5 }
@@ -435,22 +435,21 @@ ModelScene {
         TouchBox { position: "1.30,0,-0.16"; size: "0.08,0.08,0.09" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.0; maxRandomForce: 0.5 }
+    BulletPool { id: cases; flyOutForce: 2.0; maxRandomForce: 0.5 }
     FlameEmmiter { id: flame; soundDefault: "shotRifle"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.15,0,0.10"; to: "-2.69,0,0.10" }
-        flame: flame
         Bullet { kind: "44-40" }
     }
     MagazineFeed {
         id: feed
-        magazine: carrier; stack: lifter; carrier: slide; bolt: slide; boltFace: boltFace
+        magazine: carrier; stack: lifter
         feedPath: Segment { from: "0.57,0,0.10"; to: "0.46,0,0.10"; then: "0.36,0,0.10" } // lifted .. chamber
         chamberPath: Segment { from: "0.36,0,0.10"; to: "0.57,0,0.10" }
         ejectAngle: "0,25,0"
         takesRounds: linkR.On || linkL.On
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 380
+        muzzleSpeed: 380
     }
     LooseShells { // through the gate in the side, one after the other
         tube: tube; lifter: lifter

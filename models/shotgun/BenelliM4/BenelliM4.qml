@@ -71,14 +71,14 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: carrier; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
+            led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
             open: carrier.back > 0.9; kept: !triggerGroup.Off; outlet: outlet
             takes: carrier.thrownBack || releaseLever.held || (hammer.Fallen && carrier.Closed)
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
         }
         BoltCatch { // the button under the port
             id: boltRelease
-            carrier: carrier; feed: feed; lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
+            lifted: tube.Empty && lifter.Empty && carrier.back > 0.5 && !triggerGroup.Off
             position: "0.66,-0.075,-0.005"; slidesTo: "0.66,-0.055,-0.005"
             soundUp: "latchLight"; soundDown: "latchLight"
             Extrusion { material: "blued"; width: 0.02; middle: -0.085; bevel: 0.005; round: 0.01; outline: [0.60,-0.018, 0.60,0.008, 0.72,0.008, 0.72,-0.018] }
@@ -152,7 +152,7 @@ ModelScene {
         id: bolt
         parentObj: carrier
         position: "-1.9,0,-1.1"; mass: 0.15
-        carrier: carrier; led: [0,0, 0.096,1]
+        led: [0,0, 0.096,1]
         home: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10"; turnsTo: "30,0,0" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
@@ -197,7 +197,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.985,0,0.10"
             slidesTo: "0.968,0,0.10"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.86,0.010, 0.86,0.020, 0.975,0.020, 0.985,0.012, 0.985,0] }
             Node { id: collar; position: "0.86,0,0.10" }
         }
@@ -316,7 +315,7 @@ ModelScene {
     }
     Piston {
         id: rightPiston
-        parentObj: barrel; carrier: carrier
+        parentObj: barrel
         side: -1; position: "-1.1,-0.1,1.5"
         stroke: Segment { from: "-0.20,-0.058,0.015"; to: "-0.14,-0.058,0.015" }
         leavesWhen: rightValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: rightValve.Off && rightGuard.Off && leftGuard.Off
@@ -324,7 +323,7 @@ ModelScene {
     }
     Piston {
         id: leftPiston
-        parentObj: barrel; carrier: carrier
+        parentObj: barrel
         side: 1; position: "-1.1,-0.1,1.75"
         stroke: Segment { from: "-0.20,0.058,0.015"; to: "-0.14,0.058,0.015" }
         leavesWhen: leftValve.Off && rightGuard.Off && leftGuard.Off; fitsWhen: leftValve.Off && rightGuard.Off && leftGuard.Off
@@ -370,7 +369,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
-            carrier: carrier; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             waitsCocked: true
             meets: triggerGroup.On
             strikes: barrel.On && bolt.On && striker.On
@@ -431,22 +430,21 @@ ModelScene {
         TouchBox { position: "0.855,0,-0.072"; size: "0.06,0.32,0.05" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 0.6 }
+    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 0.6 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.12,0,0.10"; to: "-1.875,0,0.10" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: triggerGroup; stack: lifter; carrier: carrier; bolt: bolt; boltFace: boltFace
+        magazine: triggerGroup; stack: lifter
         feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         fallsOut: !barrel.On
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

@@ -204,8 +204,8 @@ ModelScene {
         flame: flameL
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
     }
-    Barrel { id: barrelR; chambers: rounds; chamber: 0; bullet: bulletR }
-    Barrel { id: barrelL; chambers: rounds; chamber: 1; bullet: bulletL }
+    Barrel { id: barrelR; chamber: 0; bullet: bulletR }
+    Barrel { id: barrelL; chamber: 1; bullet: bulletL }
 
     Quip { says: "groovy"; when: rounds.renewed; chance: 0.25; after: 0.5 }
 

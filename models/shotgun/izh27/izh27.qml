@@ -273,8 +273,8 @@ ModelScene {
         flame: flameDown
         Pin { material: "steel"; x: 0; z: 0; count: 9; step: "-0.012,0,0.004"; profile: [-0.012,0, -0.012,0.010, 0.012,0.010, 0.012,0] }
     }
-    Barrel { id: barrelUp; chambers: rounds; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
-    Barrel { id: barrelDown; chambers: rounds; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }
+    Barrel { id: barrelUp; chamber: 0; bullet: bulletUp; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscL.setting < 1 }
+    Barrel { id: barrelDown; chamber: 1; bullet: bulletDown; ejects: handguard.On && !barrels.Fitted && barrels.out > 0.9 && ejectorSearDiscR.setting < 1 }
 
     GameController {
         round: Component { ShotShell {} }

@@ -154,7 +154,7 @@ ModelScene {
     }
     Cylinder {
         id: cylinder
-        parentObj: crane; chambers: rounds; grip: 0.17; mass: 0.4
+        parentObj: crane; grip: 0.17; mass: 0.4
         position: "2.6,0.05,0.5"; angles: "0,0,0"; seat: 0.2
         home: "0,0,-0.105"; Stretch { to: "0.45,0,-0.105"; letGo: Stretch.Stays }
         leavesWhen: crane.Off; fitsWhen: crane.Off
@@ -171,7 +171,7 @@ ModelScene {
             passes: (crane.Open && crane.out > 0.8) || crane.Sliding || crane.Off; star: star; inLine: crane.Fitted
             breech: crane.out; spares: 5; sparesAt: "-1.6,-0.05,-0.7"; sparesStep: "0.42,0,0"; seat: 0.08
             bore: Component { Node { Lathe { material: "engraved"; bevel: 0; profile: [-0.3925,0, -0.3925,0.047, -0.001,0.055, -0.001,0] } } }
-            bullet: bullet; muzzleSpeed: 400
+            muzzleSpeed: 400
         }
     }
     Release { // on the left, behind the cylinder
@@ -203,7 +203,7 @@ ModelScene {
     Hammer {
         id: hammer
         position: "0.565,0,-0.19"; fromAngle: "0,20,0"; toAngle: "0,66,0"
-        doubleAction: trigger; fires: rounds
+        doubleAction: trigger
         locked: cylinder.held || crane.held || !trGrd.Fitted
         Sear { state: Hammer.HalfCocked; at: 25; when: !trigger.pulls || trigger.pulled < 0.5; lifts: true; sound: "" } // off the striker
         Sear { state: Hammer.Cocked; at: 60; when: !trigger.pulls }
@@ -225,7 +225,6 @@ ModelScene {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.05,0,0"; to: "-3.55,0,0" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
 

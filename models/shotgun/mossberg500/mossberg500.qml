@@ -61,7 +61,7 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: foreEnd; led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
+            led: [0.02,1, 0.88,1, 0.98,0] // it hangs up, and only dips for a shell
             open: foreEnd.back > 0.93; kept: elevator.On && !(triggerHousing.Off && lifter.Loaded); outlet: outlet
             takes: foreEnd.back > 0.99 && elevator.On && boltSlide.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
@@ -119,7 +119,7 @@ ModelScene {
     CarrierBolt {
         id: bolt
         position: "-0.55,0,-0.8"; mass: 0.2
-        carrier: foreEnd; led: [0.06,0, 1,1]; rides: boltSlide.On
+        led: [0.06,0, 1,1]; rides: boltSlide.On
         home: "0.67,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { to: "-0.45,0,0.10"; letGo: Stretch.Stays }
         leavesWhen: barrel.Off && boltSlide.Off; fitsWhen: barrel.Off && boltSlide.Off
@@ -143,7 +143,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.898,0,0.10"
             slidesTo: "0.878,0,0.10"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.80,0.008, 0.80,0.011, 0.898,0.011, 0.898,0] }
         }
     }
@@ -151,7 +150,7 @@ ModelScene {
     CarrierBolt { // no bolt, but the same: as the fore-end reaches its rear, this turns down for a shell. It comes out last
         id: elevator
         position: "0.0,-0.03,0.75"; mass: 0.08
-        carrier: foreEnd; led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
+        led: [0.88,0, 0.98,0.6]; rides: boltSlide.On
         home: "1.16,0,0.04"; toAngle: "0,-20,0"
         Stretch { name: "Hanging"; turnsTo: "0,-20,0" }
         Stretch { to: "1.16,0,-0.36"; letGo: Stretch.Stays }
@@ -258,7 +257,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "0.91,0,-0.07"; toAngle: "0,86,0"
-            carrier: foreEnd; cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]; fires: feed
+            cam: [0.06,0, 0.19,22, 0.25,45, 0.35,64, 0.45,74, 0.55,78, 1,78]
             meets: triggerHousing.On && boltSlide.On
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 68; when: !trigger.pulls; part: sear; drawnBy: trigger }
@@ -326,22 +325,21 @@ ModelScene {
         TouchBox { position: "1.27,0,0.20"; size: "0.11,0.08,0.06" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
+    BulletPool { id: cases; flyOutForce: 2.6; maxRandomForce: 0.5 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.12,0,0.10"; to: "-3.08,0,0.10" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: elevator; stack: lifter; carrier: foreEnd; bolt: bolt; boltFace: boltFace
+        magazine: elevator; stack: lifter
         feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         fallsOut: barrel.Off
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

@@ -81,7 +81,7 @@ ModelScene {
         home: "0.08,0,0"; toAngle: "0,25,0"; seat: 0.2
         Stretch { name: "Rocking"; to: "0.07,0,-0.03"; turnsTo: "0,25,0"; letGo: Stretch.Off; time: 0.05 }
         Stretch { to: "0,0,-0.32"; letGo: Stretch.Stays }
-        givesWay: 0.75; latches: magCatch; reloadObject: ammoBox
+        givesWay: 0.75; latches: magCatch
         Loft { material: "polymer"; oval: [0.25]; widths: [0.155]; round: 1; top: [0.365,-0.05, 0.362,-0.30, 0.33,-0.58, 0.292,-0.76]; bottom: [-0.05,-0.05, -0.055,-0.27, -0.08,-0.52, -0.12,-0.70] }
         Extrusion { material: "polymer"; width: 0.163; bevel: 0.006; round: 0.008; outline: [-0.128,-0.688, 0.300,-0.752, 0.296,-0.782, -0.132,-0.718] } // floor plate
         Strip { material: "polymer"; width: 0.164; thickness: 0.022; round: 0.4; path: [0.055,-0.16, 0.050,-0.30, 0.026,-0.53, -0.008,-0.68]; count: 3; step: "0.105,0,-0.012" } // ribs
@@ -91,7 +91,7 @@ ModelScene {
         Extrusion { width: 0.05; bevel: 0.004; outline: [0.355,-0.12, 0.355,-0.085, 0.385,-0.085, 0.375,-0.12] } // under the catch
         stack: PressedStack {
             id: rounds
-            feed: feed; byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
+            byBolt: [0.4,0.12, 0.48,0.2]; byCarrier: [0.25,0.12, 0.26,0]; followerByBolt: [0.26,0.3, 0.35,0.3, 0.4,0.4, 0.7,0.4, 0.72,0]; followerByCarrier: [0.26,0.3, 0.34,0]
             position: "0.33,0,-0.075" // base of the top shell, under the bolt's path
             capacity: 5; pitch: 0.11; bend: 2.2; room: 0.8
             follower: Detail { position: "0.33,0,-0.075"; Extrusion { material: "polymer"; width: 0.12; bevel: 0.005; outline: [0.04,-0.10, 0.04,-0.055, 0.33,-0.055, 0.33,-0.10] } }
@@ -180,7 +180,7 @@ ModelScene {
 
     CarrierBolt { // turns in the carrier's cam track. In a loose carrier it is turned once more, and drawn out
         id: bolt
-        carrier: carrier; led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
+        led: [0,1, 0.172,0]; lockedAngle: "-35,0,0"; turns: [0.069,1, 0.172,0]
         parentObj: carrier // whose axes it uses: there z points to the butt
         position: "0.62,0,1.2"; angles: "0,270,0"; mass: 0.1
         home: "-0.20,0,0.02"; fromAngle: "35,270,0"; toAngle: "0,270,0"
@@ -201,7 +201,6 @@ ModelScene {
             id: striker
             layer: 0; position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
         }
     }
@@ -231,7 +230,7 @@ ModelScene {
 
     GasPiston {
         id: piston
-        carrier: carrier; pushes: 0.13
+        pushes: 0.13
         position: "1.7,0,1.2"; mass: 0.08
         home: "-0.80,0,0.155"; stroke: Segment { from: "-0.80,0,0.155"; to: "-0.725,0,0.155" }
         Stretch { to: "-1.42,0,0.155"; letGo: Stretch.Stays }
@@ -272,29 +271,26 @@ ModelScene {
         KalashnikovTrigger {}
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }
+    BulletPool { id: cases; flyOutForce: 3.5; maxRandomForce: 0.8 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.45,0,0.02"; to: "-3.275,0,0.02" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.33,0,-0.075"; to: "0.22,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.30,0,0.02" }
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
 
     Hammer {
         id: hammer
         layer: 0; position: "0.45,0,-0.07"
         toAngle: "0,95,0"
-        carrier: carrier; fires: feed; strikes: bolt.On
+        strikes: bolt.On
         cam: [0.093,0, 0.2,27, 0.27,44.5, 0.3,60, 0.35,78, 0.4,88, 0.45,93, 0.53,94, 0.78,94, 0.84,87, 0.88,87, 1,93] // the carrier's underside
         Sear { state: Hammer.Disconnected; at: 86; when: trigger.pulled > 0.65; part: backSear; sound: "soundOnBackCock" } // one shot a pull
         Sear { state: Hammer.Cocked; at: 80; when: trigger.pulled < 0.84; sound: "soundOnFrontCock" }

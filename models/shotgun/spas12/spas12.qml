@@ -58,7 +58,7 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: action; led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
+            led: [0.30,0, 0.36,1, 0.80,1, 0.94,0]
             open: action.back > 0.9; outlet: outlet
             takes: action.back > 0.97 && !cutoff.held && cap.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
@@ -73,7 +73,7 @@ ModelScene {
         }
         BoltCatch { // the button beside the port: it stops the action where no shell came out of the tube
             id: boltRelease
-            carrier: action; feed: feed; lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
+            lifted: lifter.Empty && !barrel.Off && action.back > 0.85 && (tube.Empty || cutoff.held)
             position: "0.66,-0.075,-0.02"; slidesTo: "0.66,-0.055,-0.02"
             soundUp: "latchLight"; soundDown: "latchLight"
             Lathe { axis: -0.02; middle: -0.086; bevel: 0.004; profile: [0.62,0, 0.62,0.020, 0.70,0.020, 0.70,0] }
@@ -83,7 +83,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "1.0,0,-0.07"; toAngle: "0,84,0"
-            carrier: action; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             waitsCocked: true
             meets: action.In
             strikes: barrel.On && bolt.On
@@ -229,7 +229,7 @@ ModelScene {
         id: bolt
         parentObj: slide
         position: "-0.8,0,-0.95"; mass: 0.2
-        carrier: action; led: [0,0, 0.09,1]
+        led: [0,0, 0.09,1]
         home: "0.435,0,0.11"; unlocks: Segment { from: "0.475,0,0.11"; to: "0.435,0,0.11" } // the slide runs so far before it takes the bolt along
         Stretch { to: "0.435,0,0.52" }
         leavesWhen: action.Off; fitsWhen: action.Off && slide.On
@@ -252,7 +252,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.985,0,0.10"
             slidesTo: "0.968,0,0.10"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.86,0.008, 0.86,0.011, 0.985,0.011, 0.985,0] }
         }
     }
@@ -301,7 +300,7 @@ ModelScene {
         id: foreEnd
         apart: "Fitted"
         position: "-0.60,0,-0.04"; mass: 0.4
-        carrier: action; led: [0,0, 1,1]; rides: selector.On && action.In
+        led: [0,0, 1,1]; rides: selector.On && action.In
         home: "-0.60,0,-0.04"; unlocks: Segment { from: "-0.60,0,-0.04"; to: "-0.13,0,-0.04" }
         Stretch { name: "Held" }
         handsTo: action; handsWhen: selector.On
@@ -367,22 +366,21 @@ ModelScene {
         Lathe { axis: -0.04; bevel: 0.012; profile: [-2.02,0.079, -2.06,0.070, -2.08,0.045, -2.085,0] }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3; maxRandomForce: 0.6 }
+    BulletPool { id: cases; flyOutForce: 3; maxRandomForce: 0.6 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.12,0,0.10"; to: "-2.255,0,0.10" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: cap; stack: lifter; carrier: action; bolt: bolt; boltFace: boltFace
+        magazine: cap; stack: lifter
         feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.88,0,0.10" }
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         fallsOut: !barrel.On
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

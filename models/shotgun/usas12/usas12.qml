@@ -38,7 +38,7 @@ ModelScene {
             Extrusion { width: 0.008; middle: -0.092; bevel: 0.003; round: 0.01; outline: [0.475,0.018, 0.475,0.18, 0.90,0.18, 0.90,0.018] }
         }
         CockingHandle { // drawn right back it drops into a notch, and holds the action open
-            id: handle; carrier: carrier
+            id: handle
             locked: carrier.thrownBack || !barrel.On
             catches: true
             position: "0.50,-0.10,0.215"; slidesTo: "0.975,-0.10,0.215"
@@ -53,7 +53,7 @@ ModelScene {
         position: "0.9,0.1,-1.2"; angles: "0,0,90"; toAngle: "0,0,90"; mass: 0.7
         home: "0.69,0,-0.30"
         Stretch { to: "0.69,0,-0.75"; letGo: Stretch.Off }
-        givesWay: 0.3; latches: drumCatch; reloadObject: ammoBox; fitsWhen: lower.On
+        givesWay: 0.3; latches: drumCatch; fitsWhen: lower.On
         soundHome: "drumIn"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.012; profile: [0.488,0, 0.488,0.40, 0.497,0.425, 0.52,0.441, 0.86,0.441, 0.883,0.425, 0.892,0.40, 0.892,0.12, 0.905,0.10, 0.905,0] }
         Lathe { material: "polymer"; axis: -0.56; bevel: 0.004; profile: [0.675,0.42, 0.675,0.449, 0.705,0.449, 0.705,0.42] } // the seam of its halves
@@ -74,7 +74,6 @@ ModelScene {
             id: rounds
             position: "0.86,0,-0.015" // base of the top shell, under the bolt's path
             capacity: 20; pitch: 0.115; outer: 0.36; inner: 0.36; middle: 0.545
-            guide: guide; pusher: pusher; rotor: rotor
         }
     }
 
@@ -104,7 +103,7 @@ ModelScene {
         Hammer {
             id: hammer
             layer: 0; position: "1.08,0,-0.07"; toAngle: "0,84,0"
-            carrier: carrier; cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]; fires: feed
+            cam: [0.04,0, 0.18,28, 0.35,52, 0.60,70, 1,80]
             meets: lower.On
             strikes: barrel.On && bolt.On && striker.On
             Sear { state: Hammer.UntilLocked; at: 60; when: !carrier.Closed && selector.Auto }
@@ -263,7 +262,7 @@ ModelScene {
         id: bolt
         parentObj: carrier
         position: "-1.5,0,-0.75"; mass: 0.15
-        carrier: carrier; led: [0,0, 0.096,1]
+        led: [0,0, 0.096,1]
         home: "0.55,0,0.10"; givesWay: 0.9
         Stretch { name: "Unlocked"; to: "0.505,0,0.10" }
         Stretch { to: "0.15,0,0.10"; letGo: Stretch.Stays }
@@ -313,7 +312,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "1.065,0,0.10"
             slidesTo: "1.048,0,0.10"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.007, 0.60,0.009, 0.94,0.010, 0.94,0.020, 1.055,0.020, 1.065,0.012, 1.065,0] }
             Node { id: collar; position: "0.94,0,0.10" }
         }
@@ -331,21 +329,19 @@ ModelScene {
         TouchBox { position: "0.98,0,0.07"; size: "0.08,0.15,0.07" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 3.5; maxRandomForce: 0.8 }
+    BulletPool { id: cases; flyOutForce: 3.5; maxRandomForce: 0.8 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.12,0,0.10"; to: "-1.825,0,0.10" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: magazine; stack: rounds; carrier: carrier; bolt: bolt; boltFace: boltFace
         feedPath: Segment { from: "0.86,0,-0.015"; to: "0.74,0,0.03"; then: "0.475,0,0.10" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.875,0,0.10" }
         rampAngle: "0,8,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     AmmoBox { id: ammoBox; position: "2.4,-0.07,-1.3"; kind: "12/70" }
 

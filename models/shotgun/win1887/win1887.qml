@@ -62,7 +62,7 @@ ModelScene {
             id: lifter
             position: "0.80,0,-0.055"; liftsTo: "0.82,0,0.05"; liftedAngle: "0,9,0"
             capacity: 2; pitch: 0.1; over: "0.70,0,0.085" // one more can be laid straight before the chamber
-            tube: tube; carrier: action; led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
+            led: [0.10,0, 0.35,1, 0.97,1]; raised: [0.6,0, 0.97,1]
             open: action.back > 0.85; kept: !lever.Off && carriers.On; outlet: outlet
             takes: action.Closed // a closed lever lets the next one out of the tube
             TouchBox { position: "0.67,0,0.05"; size: "0.32,0.20,0.16" }
@@ -110,7 +110,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.905,0,0.10"
             slidesTo: "0.885,0,0.10"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.012, 0.905,0.012, 0.905,0] }
         }
         TouchBox { position: "1.50,0,-0.33"; size: "0.48,0.10,0.30" }
@@ -205,7 +204,7 @@ ModelScene {
             id: hammer
             position: "1.00,0,-0.06"; toAngle: "0,66,0"
             handsTo: hammerAxle; handsWhen: lever.Off; locked: lever.spins
-            carrier: action; cam: [0.05,0, 0.5,52, 1,62]; fires: feed
+            cam: [0.05,0, 0.5,52, 1,62]
             meets: !lever.Off && !lever.Drawn
             strikes: mainspring.On && leverPin.On
             Sear { state: Hammer.HalfCocked; at: 14; when: trigger.pulled < 0.5 }
@@ -234,22 +233,21 @@ ModelScene {
         Strip { material: "spring"; width: 0.03; thickness: 0.006; round: 0.02; path: [1.20,-0.085, 1.16,-0.115, 1.128,-0.122] }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.2; maxRandomForce: 0.5 }
+    BulletPool { id: cases; flyOutForce: 2.2; maxRandomForce: 0.5 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.12,0,0.10"; to: "-2.07,0,0.10" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: carriers; stack: lifter; carrier: action; bolt: action; boltFace: boltFace
+        magazine: carriers; stack: lifter
         feedPath: Segment { from: "0.82,0,0.05"; to: "0.70,0,0.07"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.86,0,0.10" }
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,20,0"
         takesRounds: !lever.Off
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells { // through the open top: forward into the tube, or straight down onto the carriers
         tube: tube; lifter: lifter

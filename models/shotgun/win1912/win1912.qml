@@ -34,7 +34,7 @@ ModelScene {
             id: lifter
             position: "0.86,0,-0.055"; liftsTo: "0.86,0,0.02"; liftedAngle: "0,9,0"
             capacity: 1; pitch: 0.1
-            tube: tube; carrier: foreEnd; led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
+            led: [0.30,0, 0.36,1, 0.80,1, 0.96,0]
             open: foreEnd.back > 0.93; kept: !(guard.Off && lifter.Loaded); outlet: outlet
             takes: foreEnd.back > 0.9 && barrel.On && magazineTube.Fitted && cutoff.On
             TouchBox { position: "0.67,0,0.04"; size: "0.37,0.17,0.24" } // through the port, or the glass of the other side
@@ -134,7 +134,7 @@ ModelScene {
     CarrierBolt { // closed, its rear stands up in a step of the receiver's roof
         id: bolt
         position: "-0.55,0,-0.8"; mass: 0.25
-        carrier: foreEnd; led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
+        led: [0.12,0, 1,1]; rides: barrel.On; lockedAngle: "0,-3,0"; turns: [0,1, 0.12,0]
         home: "0.475,0,0.10"; unlocks: Segment { from: "0.475,0,0.10"; to: "0.935,0,0.10" }
         Stretch { name: "Drawn"; to: "0.90,0,0.10"; letGo: Stretch.Stays }
         Stretch { to: "0.90,0,-0.45"; letGo: Stretch.Stays; when: ejector.Off && cutoff.Off }
@@ -155,7 +155,6 @@ ModelScene {
             id: firingPin
             layer: 0; position: "0.945,0,0.10"
             slidesTo: "0.925,0,0.10"
-            hammerFace: hammerFace
             Lathe { material: "steel"; axis: 0.10; profile: [0.49,0, 0.49,0.008, 0.84,0.008, 0.84,0.011, 0.945,0.011, 0.945,0] }
         }
     }
@@ -163,7 +162,7 @@ ModelScene {
     CarrierBolt { // no bolt, but the same: the fore-end turns it over the tube's mouth. Closed, it holds the shells
         id: cutoff
         position: "-1.0,-0.1,-1.3"; mass: 0.03; angles: "90,0,0"
-        carrier: foreEnd; led: [0.1,0, 0.3,0.7]; rides: barrel.On
+        led: [0.1,0, 0.3,0.7]; rides: barrel.On
         home: "0.62,-0.058,-0.06"; toAngle: "90,0,0"
         Stretch { name: "Turning"; turnsTo: "0,-8,0" }
         Stretch { to: "0.62,-0.058,-0.40" }
@@ -215,7 +214,7 @@ ModelScene {
         Hammer { // nothing disconnects the trigger: held back, it fires as the action closes
             id: hammer
             layer: 0; position: "0.955,0,-0.07"; toAngle: "0,86,0"
-            carrier: foreEnd; cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]; fires: feed
+            cam: [0.12,0, 0.22,22, 0.36,48, 0.55,66, 0.75,76, 1,80]
             meets: guard.On
             strikes: barrel.On && bolt.On
             Sear { state: Hammer.Cocked; at: 70; when: trigger.pulled < 0.51 }
@@ -284,22 +283,21 @@ ModelScene {
         TouchBox { position: "1.41,0,-0.145"; size: "0.07,0.08,0.06" }
     }
 
-    BulletPool { id: cases; port: port; flyOutForce: 2.6; maxRandomForce: 0.5 }
+    BulletPool { id: cases; flyOutForce: 2.6; maxRandomForce: 0.5 }
     FlameEmmiter { id: flame; soundDefault: "shotShotgun"; psDefault: Particles {} }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.12,0,0.10"; to: "-3.10,0,0.10" }
-        flame: flame
         Lathe { material: "steel"; profile: [0.05,0.04, 0,0.04, -0.02,0.03] } // the charge
     }
     MagazineFeed {
         id: feed
-        magazine: guard; stack: lifter; carrier: foreEnd; bolt: bolt; boltFace: boltFace
+        magazine: guard; stack: lifter
         feedPath: Segment { from: "0.86,0,0.02"; to: "0.72,0,0.05"; then: "0.475,0,0.10" } // lifted .. ramp .. chamber
         chamberPath: Segment { from: "0.475,0,0.10"; to: "0.90,0,0.10" }
         startAngle: "0,9,0"; rampAngle: "0,7,0"; ejectAngle: "0,0,20"
         takesRounds: barrel.On; fallsOut: barrel.Off
-        pool: cases; bullet: bullet; extractor: extractor; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     LooseShells {
         tube: tube; lifter: lifter

@@ -131,7 +131,7 @@ ModelScene {
         }
         BoltSear { // it stands in the notch below the bolt
             id: sear
-            bolt: actuator; trigger: trigger; meets: -1; pressed: 0.85; underBolt: frame.On
+            meets: -1; pressed: 0.85; underBolt: frame.On
             position: "0.20,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,17,0"
             Extrusion { material: "steel"; width: 0.08; bevel: 0.004; outline: [0.03,-0.16, 0.03,-0.055, 0.06,-0.055, 0.075,-0.12, 0.10,-0.14, 0.24,-0.145, 0.24,-0.165, 0.05,-0.165] }
         }
@@ -186,7 +186,7 @@ ModelScene {
         position: "-1.5,0,-0.7"; mass: 0.3
         home: "-0.51,0,-0.3"
         Stretch { to: "-0.51,0,-0.8"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: drum.Off && frame.On
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: drum.Off && frame.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.13; bevel: 0.014; round: 0.02; outline: [-0.595,-0.11, -0.595,-0.815, -0.41,-0.815, -0.41,-0.11] }
         Extrusion { width: 0.142; bevel: 0.004; round: 0.008; outline: [-0.602,-0.828, -0.602,-0.803, -0.392,-0.803, -0.392,-0.828] }
@@ -207,7 +207,7 @@ ModelScene {
         home: "-0.51,0,-0.53"; upward: true
         Stretch { name: "Unlatched"; to: "-0.51,0.05,-0.53"; byItself: true; time: 0.04 }
         Stretch { to: "-0.51,0.45,-0.53"; when: actuator.Back; byItself: true }
-        fitsWhen: magazine.Off && frame.On && actuator.Back; reloadObject: ammoBox
+        fitsWhen: magazine.Off && frame.On && actuator.Back
         soundHome: "drumIn"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteelHeavy"
         Lathe { axis: -0.53; profile: [-0.64,0, -0.64,0.34, -0.625,0.36, -0.395,0.36, -0.38,0.34, -0.38,0] }
         Lathe { axis: -0.53; bevel: 0.004; profile: [-0.642,0.20, -0.655,0.19, -0.655,0.05, -0.642,0.04] }
@@ -219,7 +219,6 @@ ModelScene {
         stack: DrumStack {
             position: "-0.415,0,-0.085"
             capacity: 50; pitch: 0.0625; outer: 0.32; inner: 0.25; middle: 0.445
-            guide: guide; pusher: pusher; rotor: rotor
         }
     }
 
@@ -246,7 +245,7 @@ ModelScene {
     }
     CarrierBolt { // hangs below the actuator
         id: bolt
-        carrier: actuator; led: [0,0, 0.087,1]
+        led: [0,0, 0.087,1]
         parentObj: actuator
         position: "0.5,0,1.35"; mass: 0.5
         home: "-0.30,0,0.0"
@@ -279,7 +278,7 @@ ModelScene {
     }
     CarrierBolt { // a bronze H that climbs out of slanted grooves before it lets the bolt go
         id: lockPiece
-        carrier: actuator; led: [0,0, 0.087,1]
+        led: [0,0, 0.087,1]
         parentObj: actuator
         position: "1.4,-0.08,1.45"; angles: "90,0,0"; mass: 0.08
         home: "-0.30,0,0.02"
@@ -311,21 +310,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-2.18,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-2.18,0,0"; angles: "0,180,0"; size: 0.8 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-2.17,0,0" }
-        flame: flame
         Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: frame.On
-        magazine: magazine; stack: rounds; carrier: actuator; bolt: bolt; boltFace: boltFace
+        risesEarly: true; takesRounds: frame.On
+        stack: rounds
         feedPath: Segment { from: "-0.415,0,-0.085"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 280
+        muzzleSpeed: 280
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
 

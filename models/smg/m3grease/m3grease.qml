@@ -72,7 +72,7 @@ ModelScene {
         position: "0.3,0,-0.95"; mass: 0.35
         home: "-0.515,0,-0.35"
         Stretch { to: "-0.515,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         closesWhen: !bolt.Leaving
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.135; bevel: 0.014; round: 0.02; outline: [-0.605,-0.10, -0.605,-1.15, -0.40,-1.15, -0.40,-0.10] }
@@ -118,7 +118,7 @@ ModelScene {
             Strip { material: "parkerised"; width: 0.08; thickness: 0.022; round: 0.08; path: [-0.30,-0.182, -0.10,-0.20, -0.05,-0.37, 0.22,-0.37, 0.31,-0.30] }
         }
         CockingHandle { // turned back it draws the bolt by a pawl
-            id: crank; carrier: bolt
+            id: crank
             locked: !lower.On || bolt.thrownBack; blocked: cover.Folded && !bolt.Back; blockedAt: 0.05
             position: "-0.12,-0.12,-0.14"; fromAngle: "0,40,0"; toAngle: "0,170,0"
             Node { id: pawl; position: "-0.35,-0.05,0.06" }
@@ -137,7 +137,6 @@ ModelScene {
         Spring { from: 0.147; to: 0.25; axis: -0.172; radius: 0.010; wire: 0.004; turns: 9; pressedBy: triggerBack } // brings the trigger back
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger
             position: "0.10,0,-0.15"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.16,-0.13, -0.16,-0.085, -0.13,-0.085, -0.10,-0.13, 0.12,-0.14, 0.12,-0.165, -0.08,-0.16] }
         }
@@ -176,21 +175,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.63,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.63,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-1.62,0,0" }
-        flame: flame
         Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: lower.On; fallsOut: barrel.Off
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
         feedPath: Segment { from: "-0.415,0,-0.09"; to: "-0.47,0,-0.06"; then: "-0.60,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.60,0,0"; to: "-0.28,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,340"
-        pool: cases; bullet: bullet; muzzleSpeed: 280
+        muzzleSpeed: 280
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
 

@@ -86,7 +86,7 @@ ModelScene {
         Spring { position: "-0.30,0.075,-0.20"; angles: "0,90,0"; from: 0; to: 0.10; radius: 0.018; wire: 0.007; turns: 6; pressedBy: disconnectorFoot }
         BoltSear { // its nose holds the bolt
             id: sear
-            bolt: bolt; trigger: trigger; meets: 0.03; underBolt: upper.On
+            meets: 0.03; underBolt: upper.On
             position: "0.62,0,-0.25"; fromAngle: "0,40,0"; toAngle: "0,27,0"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.008; outline: [0.445,-0.22, 0.44,-0.085, 0.492,-0.085, 0.515,-0.195, 0.62,-0.215, 0.74,-0.225, 0.74,-0.255, 0.62,-0.285, 0.53,-0.285] }
             Node { id: searBelly; position: "0.545,0,-0.285" }
@@ -102,7 +102,7 @@ ModelScene {
         position: "0.95,0,-1.12"; mass: 0.12
         home: "0.03,0,-0.4"
         Stretch { to: "0.03,0,-1.35"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.145,-1.82, -0.145,-0.14, 0.215,-0.14, 0.215,-1.82] }
         Extrusion { width: 0.23; bevel: 0.01; round: 0.02; outline: [-0.157,-1.855, -0.157,-1.82, 0.227,-1.82, 0.227,-1.855] }
@@ -251,21 +251,19 @@ ModelScene {
         psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 1 }
         psSilencer: Particles { position: "-3.28,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.45,0,0"; to: "-1.50,0,0" }
-        flame: flame
         Bullet { kind: "380 ACP"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: upper.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true; takesRounds: upper.On
         feedPath: Segment { from: "0.155,0,-0.13"; to: "0.02,0,-0.09"; then: "-0.20,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.20,0,0"; to: "0.28,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 293
+        muzzleSpeed: 293
     }
     AmmoBox { id: ammoBox; position: "2.2,-0.07,-1.5"; kind: "380 ACP"; unit: 100 }
 

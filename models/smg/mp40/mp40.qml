@@ -68,7 +68,7 @@ ModelScene {
         }
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger; meets: 0.69; underBolt: receiver.On
+            meets: 0.69; underBolt: receiver.On
             position: "0.24,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,20,0"
             Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.02,-0.12, -0.02,-0.072, 0.01,-0.072, 0.03,-0.115, 0.26,-0.12, 0.26,-0.15, 0.05,-0.15] }
         }
@@ -150,7 +150,7 @@ ModelScene {
         position: "-0.85,0,-1.0"; mass: 0.25
         home: "-0.52,0,-0.38"
         Stretch { to: "-0.52,0,-0.85"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox; fitsWhen: receiver.On
+        givesWay: 0.3; latches: magazineCatch; fitsWhen: receiver.On
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.125; bevel: 0.014; round: 0.02; outline: [-0.615,-0.10, -0.615,-1.27, -0.415,-1.27, -0.415,-0.10] }
         Extrusion { width: 0.14; bevel: 0.006; round: 0.01; outline: [-0.625,-1.295, -0.625,-1.27, -0.405,-1.27, -0.405,-1.295] }
@@ -220,21 +220,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.87,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.87,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.78,0,0"; to: "-1.86,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: receiver.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true; takesRounds: receiver.On
         feedPath: Segment { from: "-0.43,0,-0.08"; to: "-0.49,0,-0.05"; then: "-0.60,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.60,0,0"; to: "-0.33,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     AmmoBox { id: ammoBox; position: "1.4,-0.07,-1.2"; kind: "9x19" }
 

@@ -39,7 +39,7 @@ ModelScene {
         PinHole { id: guardHole; position: "-1.20,0,-0.075"; ready: handGuard.On }
 
         CockingHandle { // in the tube above the barrel; turned up at its rear end it stays there
-            id: chargeTube; carrier: bolt
+            id: chargeTube
             position: "-1.28,0.0,0.085"; slidesTo: "-0.82,0.0,0.085"
             Node { id: hook; position: "-0.33,0,0.085" }
             HandleNotch {
@@ -94,7 +94,7 @@ ModelScene {
         home: "-0.45,0,-0.25"
         Stretch { name: "Rocking"; to: "-0.45,0,-0.29" }
         Stretch { to: "-0.42,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Loft { material: "blued"; oval: [0.15]; widths: [0.12]; top: [-0.32,-0.09, -0.32,-0.417, -0.321,-0.495, -0.326,-0.573, -0.333,-0.651, -0.344,-0.728, -0.357,-0.805, -0.373,-0.881, -0.392,-0.957, -0.414,-1.032]; bottom: [-0.505,-0.09, -0.505,-0.417, -0.506,-0.488, -0.51,-0.559, -0.517,-0.63, -0.526,-0.7, -0.539,-0.77, -0.553,-0.84, -0.571,-0.909, -0.59,-0.977] }
         Extrusion { width: 0.126; bevel: 0.005; round: 0.006; outline: [-0.591,-0.961, -0.404,-1.018, -0.413,-1.045, -0.599,-0.986] }
@@ -190,7 +190,7 @@ ModelScene {
             position: "0.10,0,0.08"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "blued"; width: 0.055; bevel: 0.012; outline: [0.057,-0.13, 0.142,-0.13, 0.147,-0.169, 0.144,-0.207, 0.134,-0.246, 0.117,-0.288, 0.094,-0.327, 0.065,-0.340, 0.036,-0.329, 0.050,-0.288, 0.058,-0.245, 0.058,-0.2, 0.055,-0.161] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; carrier: bolt; fires: feed; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.115; pinZ: -0.075; meets: grip.On; strikes: grip.On && boltHead.On; Node { id: hammerFace; position: "-0.215,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.115; pinZ: -0.075 }
         Driven { // it rises behind the opened bolt
             id: ejector
@@ -228,7 +228,7 @@ ModelScene {
     }
     CarrierBolt { // the bolt head; turned, it slides off the loose carrier
         id: boltHead
-        carrier: bolt; led: [0,0, 0.05,1]
+        led: [0,0, 0.05,1]
         parentObj: bolt
         position: "-0.15,0,1.25"; angles: "0,0,0"; mass: 0.08
         home: "-0.42,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -259,7 +259,7 @@ ModelScene {
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "-0.20,0,0"; to: "-0.215,0,0" }
+        struck: Segment { from: "-0.20,0,0"; to: "-0.215,0,0" }
         parentObj: bolt
         position: "0.85,-0.07,1.45"; mass: 0.01
         home: "-0.20,0,0.0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -299,21 +299,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.64,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.591,0,0"; to: "-1.64,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: boltHead; boltFace: boltFace
+        bolt: boltHead
         feedPath: Segment { from: "-0.34,0,-0.075"; to: "-0.41,0,-0.05"; then: "-0.5,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.5,0,0"; to: "-0.22,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "9x19" }
 

@@ -99,7 +99,7 @@ ModelScene {
                 Pin { material: "steel"; x: 0.193; z: -0.081; profile: [-0.02,0, -0.02,0.008, 0.074,0.008, 0.074,0] }
             }
         }
-        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; carrier: slide; fires: feed; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
+        SelectiveHammer { id: hammer; pinX: 0.345; pinZ: -0.075; scale_: 0.9; meets: backPlate.On && slide.In; strikes: striker.On && bolt.On; Node { id: hammerFace; position: "0.085,0,0" } }
         SelectiveSears { id: searAuto; pinX: 0.345; pinZ: -0.075; scale_: 0.9 }
         Driven { // the fallen hammer stands it up before the striker's head
             id: strikerLock
@@ -109,7 +109,7 @@ ModelScene {
         }
         BoltCatch { // above the trigger
             id: slideStop
-            carrier: slide; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             position: "-0.10,0.09,-0.075"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.014; outline: [-0.27,-0.10, -0.27,-0.06, -0.09,-0.055, -0.09,-0.09] }
         }
@@ -134,7 +134,7 @@ ModelScene {
         position: "1.25,0,-0.8"; mass: 0.15
         home: "0.12,0,-0.35"
         Stretch { to: "0.20,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.115; bevel: 0.012; round: 0.02; outline: [-0.055,-0.09, 0.075,-0.96, 0.30,-0.96, 0.17,-0.09] }
         Extrusion { material: "polymer"; width: 0.127; bevel: 0.01; round: 0.014; outline: [0.075,-0.992, 0.066,-0.952, 0.31,-0.952, 0.318,-0.992] }
@@ -236,7 +236,7 @@ ModelScene {
     }
     CarrierBolt { // its pin leads it in the carrier
         id: bolt
-        carrier: slide; led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
+        led: [0,0, 0.08,1]; lockedAngle: "-30,0,0"; turns: [0.02,1, 0.08,0]
         parentObj: slide
         position: "-0.85,0,0.75"; angles: "0,0,0"; mass: 0.06
         home: "-0.05,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -266,7 +266,7 @@ ModelScene {
     }
     LooseFiringPin {
         id: striker
-        hammerFace: hammerFace; struck: Segment { from: "0.10,0,0"; to: "0.085,0,0" }
+        struck: Segment { from: "0.10,0,0"; to: "0.085,0,0" }
         parentObj: slide
         position: "-1.1,-0.08,0.95"; mass: 0.01
         home: "0.10,0,0"; fromAngle: "0,270,0"; toAngle: "0,270,0"
@@ -307,7 +307,7 @@ ModelScene {
 
     GasPiston {
         id: gasPiston
-        carrier: slide; pushes: 0.12
+        pushes: 0.12
         position: "-0.2,-0.08,-0.75"; mass: 0.03
         home: "-0.40,0,0.09"; stroke: Segment { from: "-0.40,0,0.09"; to: "-0.355,0,0.09" }
         Stretch { to: "-0.90,0,0.09"; letGo: Stretch.Stays }
@@ -349,21 +349,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.04,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.04,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.275,0,0"; to: "-1.04,0,0" }
-        flame: flame
         Bullet { kind: "4.6x30" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: backPlate.On
-        magazine: magazine; stack: rounds; carrier: slide; bolt: bolt; boltFace: boltFace
+        takesRounds: backPlate.On
         feedPath: Segment { from: "0.135,0,-0.07"; to: "0.05,0,-0.04"; then: "-0.13,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.13,0,0"; to: "0.17,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 720
+        muzzleSpeed: 720
     }
     AmmoBox { id: ammoBox; position: "-0.7,-0.07,-1.0"; kind: "4.6x30" }
 

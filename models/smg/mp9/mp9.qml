@@ -71,11 +71,11 @@ ModelScene {
         }
         BoltCatch {
             id: slideStop
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             position: "0.22,0.08,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.018; middle: 0.094; bevel: 0.005; round: 0.012; outline: [0.02,-0.055, 0.02,-0.02, 0.24,-0.025, 0.24,-0.055] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; carrier: bolt; fires: feed; meets: cover.On && bolt.In; strikes: cover.On }
+        SelectiveHammer { id: hammer; pinX: 0.36; pinZ: -0.09; scale_: 0.9; meets: cover.On && bolt.In; strikes: cover.On }
         SelectiveSears { id: searAuto; pinX: 0.36; pinZ: -0.09; scale_: 0.9 }
         MagazineCatch {
             id: magazineCatch
@@ -111,7 +111,7 @@ ModelScene {
         position: "-0.95,0,-1.08"; mass: 0.15
         home: "0.10,0,-0.35"
         Stretch { to: "0.18,0,-0.90"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.12; bevel: 0.014; round: 0.025; outline: [-0.035,-0.09, 0.093,-0.99, 0.265,-0.99, 0.14,-0.09] }
         Node { id: smoke; Extrusion { material: "polymer"; width: 0.004; bevel: 0; outline: [-0.025,-0.10, 0.103,-0.985, 0.255,-0.985, 0.13,-0.10] } } // it hides the farther column, so that the nearer stands out
@@ -284,21 +284,19 @@ ModelScene {
         psDefault: Particles { position: "-0.81,0,0"; angles: "0,180,0"; size: 0.7 }
         psSilencer: Particles { position: "-1.64,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.211,0,0"; to: "-0.81,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: cover.On && guide.On;
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: cover.On && guide.On
         feedPath: Segment { from: "0.12,0,-0.075"; to: "0.05,0,-0.045"; then: "-0.12,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.12,0,0"; to: "0.16,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "9x19" }
 

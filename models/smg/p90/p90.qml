@@ -89,7 +89,7 @@ ModelScene {
         Lathe { material: "lens"; axis: 0.335; profile: [-0.33,0, -0.33,0.047, -0.32,0.047, -0.32,0] }
         Lathe { material: "lens"; axis: 0.335; profile: [-0.04,0, -0.04,0.047, -0.03,0.047, -0.03,0] }
         CockingHandle {
-            id: handle; carrier: bolt; springs: true
+            id: handle; springs: true
             locked: !receiver.On || bolt.thrownBack
             position: "-0.45,0.10,0.03"; slidesTo: "-0.03,0.10,0.03"
             Node { id: hook; position: "0.55,0,0.0" }
@@ -105,7 +105,7 @@ ModelScene {
         Stretch { name: "Tilting"; turnsTo: "0,36.5,0"; letGo: Stretch.Nearer }
         Stretch { to: "0.10,0,0.17"; letGo: Stretch.Stays } // from under the sight
         leavesWhen: receiver.On; fitsWhen: receiver.On
-        givesWay: 0.6; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.6; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "smoked"; width: 0.225; bevel: 0.015; round: 0.02; outline: [-0.70,0.13, -0.70,0.222, 0.72,0.222, 0.72,0.13] }
         Extrusion { material: "smoked"; width: 0.215; bevel: 0.01; round: 0.03; outline: [0.44,0.095, 0.44,0.135, 0.74,0.135, 0.74,0.095] } // in this drum each round makes its quarter turn
@@ -183,7 +183,7 @@ ModelScene {
             position: "1.34,0,-0.30"; fromAngle: "0,30,0"; toAngle: "0,48,0"
             Extrusion { material: "steel"; width: 0.07; bevel: 0.005; round: 0.01; outline: [1.325,-0.315, 1.325,-0.285, 1.375,-0.275, 1.39,-0.21, 1.405,-0.21, 1.40,-0.29, 1.375,-0.315] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; carrier: bolt; fires: feed; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.765; pinZ: -0.16; meets: triggerGroup.On; strikes: triggerGroup.On && receiver.On }
         SelectiveSears { id: autoSear; pinX: 0.765; pinZ: -0.16 }
         Driven {
             id: sear
@@ -204,21 +204,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.06,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.06,0,0"; angles: "0,180,0"; size: 0.6 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "0.2127,0,0"; to: "-1.06,0,0" }
-        flame: flame
         Bullet { kind: "5.7x28" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; startAngle: "0,0,90"; fallsOut: receiver.Off
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        startAngle: "0,0,90"; fallsOut: receiver.Off
         feedPath: Segment { from: "0.56,0,0.10"; to: "0.50,0,0.04"; then: "0.35,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "0.35,0,0"; to: "0.62,0,0" }
         rampAngle: "0,340,45"; ejectAngle: "0,0,10"
-        pool: cases; bullet: bullet; muzzleSpeed: 715
+        muzzleSpeed: 715
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.4"; kind: "5.7x28" }
 

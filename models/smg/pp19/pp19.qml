@@ -55,7 +55,6 @@ Ak74Action {
             id: striker
             layer: 0; position: "0.36,0,0.02"
             slidesTo: "0.34,0,0.02"
-            hammerFace: pp19.hammerFace
             Lathe { material: "steel"; axis: 0.02; profile: [-0.08,0, -0.08,0.008, 0.41,0.008, 0.41,0] }
         }
     ]
@@ -68,7 +67,7 @@ Ak74Action {
         home: "-0.95,0,-0.22"; toAngle: "0,11,0"; seat: 0.2
         Stretch { name: "Rocking"; turnsTo: "0,11,0"; letGo: Stretch.Nearer; time: 0.05 }
         Stretch { to: "-0.70,0,-0.34"; letGo: Stretch.Off }
-        givesWay: 0.3; latches: pp19.magCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: pp19.magCatch
         soundIn: "magazineInPolymer"; soundOut: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Lathe { material: "polymer"; axis: -0.285; profile: [0.33,0, 0.335,0.13, 0.32,0.148, 0.29,0.150, -0.99,0.150, -1.02,0.135, -1.02,0] }
         Lathe { material: "polymer"; axis: -0.285; profile: [0.20,0.14, 0.20,0.156, 0.16,0.156, 0.16,0.14]; count: 5; step: "-0.25,0,0" } // bands
@@ -88,7 +87,6 @@ Ak74Action {
             id: rounds
             position: "0.17,0,-0.06" // base of the top round, under the bolt's path
             capacity: 64; pitch: 0.05; middle: 0.225; radius: 0.105; lead: 0.14
-            screw: screw
             follower: Detail { position: "0.17,0,-0.06"; Lathe { material: "aluminium"; axis: -0.085; profile: [0.0,0, 0.0,0.024, 0.165,0.024, 0.165,0] } } // a dummy round behind the last
         }
     }
@@ -148,7 +146,7 @@ Ak74Action {
     }
     SideScope { id: optics; fitsWhen: stock.Open && cover.On }
 
-    BulletPool { id: cases; port: pp19.port }
+    BulletPool { id: cases }
     FlameEmmiter {
         id: flame
         soundDefault: "shotSubmachineGun"; soundMuzzle: "shotSubmachineGun"
@@ -159,17 +157,14 @@ Ak74Action {
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.20,0,0.02"; to: "-1.25,0,0.02" }
-        flame: flame
         Bullet { kind: "9x18" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor
-        magazine: magazine; stack: rounds; carrier: pp19.carrier; bolt: pp19.carrier; boltFace: boltFace
         feedPath: Segment { from: "0.17,0,-0.06"; to: "0.08,0,-0.03"; then: "-0.10,0,0.02" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0.02"; to: "0.28,0,0.02" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        muzzleSpeed: 320
     }
     AmmoBox { id: ammoBox; position: "-1.1,-0.07,-1.5"; kind: "9x18" }
 

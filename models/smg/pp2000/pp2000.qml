@@ -76,7 +76,7 @@ ModelScene {
             position: "0.40,0.03,-0.10"; fromAngle: "0,30,0"; toAngle: "0,40,0"
             Extrusion { material: "steel"; width: 0.014; middle: 0.034; bevel: 0.003; round: 0.005; outline: [0.29,-0.105, 0.285,-0.08, 0.305,-0.075, 0.32,-0.09, 0.42,-0.092, 0.42,-0.107] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; carrier: slide; fires: feed; meets: receiver.On; strikes: receiver.On }
+        SelectiveHammer { id: hammer; pinX: 0.305; pinZ: -0.09; scale_: 0.9; meets: receiver.On; strikes: receiver.On }
         SelectiveSears { id: searAuto; pinX: 0.305; pinZ: -0.09; scale_: 0.9 }
         Release { // held in, it lets the receiver's rear rise
             id: receiverLock; frees: receiver
@@ -240,21 +240,20 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-0.99,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-0.99,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.161,0,0"; to: "-0.99,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: receiver.On
-        magazine: magazine; stack: magazine.rounds; carrier: slide; bolt: slide; boltFace: boltFace
+        takesRounds: receiver.On
+        stack: magazine.rounds
         feedPath: Segment { from: "0.17,0,-0.075"; to: "0.10,0,-0.045"; then: "-0.07,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.07,0,0"; to: "0.21,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 460
+        muzzleSpeed: 460
     }
     AmmoBox { id: ammoBox; position: "-1.3,-0.07,-0.9"; kind: "9x19" }
 

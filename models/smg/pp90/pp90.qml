@@ -121,7 +121,7 @@ ModelScene {
         home: "0.06,0,-0.2"
         Stretch { to: "0.09,0,-0.85"; letGo: Stretch.Stays }
         leavesWhen: stock.Opened; fitsWhen: stock.Opened
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "blued"; width: 0.11; bevel: 0.012; round: 0.015; outline: [-0.035,-0.09, -0.01,-0.88, 0.16,-0.88, 0.135,-0.09] }
         Extrusion { material: "blued"; width: 0.124; bevel: 0.006; round: 0.01; outline: [-0.02,-0.905, -0.02,-0.88, 0.17,-0.88, 0.17,-0.905] }
@@ -149,7 +149,7 @@ ModelScene {
     }
     BoltSear { // it lies along the floor, on either side of the magazine; its rear end holds the bolt
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.4
+        meets: 0.4
         position: "0.0,0,-0.07"; fromAngle: "0,30,0"; toAngle: "0,36,0"
         Extrusion { material: "steel"; width: 0.01; middle: 0.062; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, 0.245,-0.067, 0.245,-0.078]; count: 2; step: "0,-0.124,0" }
         Extrusion { material: "steel"; width: 0.134; bevel: 0.002; outline: [-0.17,-0.078, -0.17,-0.067, -0.14,-0.067, -0.14,-0.078] }
@@ -205,21 +205,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.14,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.14,0,0"; angles: "0,180,0"; size: 0.6 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.16,0,0"; to: "-1.14,0,0" }
-        flame: flame
         Bullet { kind: "9x18" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: stock.Opened
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true; takesRounds: stock.Opened
         feedPath: Segment { from: "0.11,0,-0.075"; to: "0.05,0,-0.05"; then: "-0.05,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.05,0,0"; to: "0.17,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        muzzleSpeed: 320
     }
     AmmoBox { id: ammoBox; position: "1.3,-0.07,-0.8"; kind: "9x18" }
 

@@ -46,7 +46,7 @@ ModelScene {
         Node { id: port; position: "0.02,-0.16,0.10"; angles: "325,0,0" }
         BoltCatch {
             id: slideStop
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             lifted: selector.Safe && !selectorPiece.Off // it then stands behind the closed bolt
             position: "0.30,0.14,-0.02"; fromAngle: "0,40,0"; toAngle: "0,30,0"
             Extrusion { material: "anodised"; width: 0.03; middle: 0.175; bevel: 0.006; round: 0.02; outline: [0.24,-0.08, 0.24,0.02, 0.36,0.02, 0.50,-0.03, 0.50,-0.08] }
@@ -99,7 +99,7 @@ ModelScene {
             }
             SelectiveHammer {
                 id: hammer
-                pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; carrier: bolt; fires: feed; meets: triggerAssembly.On; strikes: triggerAssembly.On
+                pinX: 0.64; pinZ: -0.16; scale_: 2; wound: false; meets: triggerAssembly.On; strikes: triggerAssembly.On
                 Node { id: hammerFork; position: "0.69,0,-0.06" }
                 Pin { material: "steel"; x: 0.69; z: -0.06; bevel: 0.003; profile: [-0.075,0, -0.075,0.022, 0.075,0.022, 0.075,0] }
             }
@@ -206,7 +206,7 @@ ModelScene {
         position: "0.1,0,-1.9"; mass: 0.12
         home: "0.12,0,-0.55"
         Stretch { to: "0.05,0,-1.25"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "anodised"; width: 0.20; bevel: 0.02; round: 0.03; outline: [-0.06,-0.12, -0.20,-1.70, 0.10,-1.72, 0.24,-0.12] }
         Extrusion { material: "anodised"; width: 0.212; bevel: 0.008; round: 0.02; outline: [-0.035,-0.62, -0.125,-1.60, -0.065,-1.60, 0.025,-0.62]; count: 2; step: "0.105,0,0" } // pressed ribs
@@ -270,21 +270,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.36,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.36,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.322,0,0"; to: "-1.36,0,0" }
-        flame: flame
         Bullet { kind: "9x18"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: triggerAssembly.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: triggerAssembly.On
         feedPath: Segment { from: "0.18,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.15,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.15,0,0"; to: "0.28,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 310
+        muzzleSpeed: 310
     }
     AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "9x18"; unit: 100 }
 

@@ -81,7 +81,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; reloadObject: ammoBox }
+    Drum71 { id: magazine; latches: magazineLock }
 
     Carrier {
         id: bolt
@@ -119,7 +119,7 @@ ModelScene {
             Lathe { material: "steel"; profile: [-0.68,0, -0.675,0.007, -0.63,0.007, -0.63,0.022, -0.46,0.022, -0.46,0] }
         }
         HandleSafety {
-            id: safety; bolt: bolt
+            id: safety
             onlyForFiring: true; locked: bolt.Off
             position: "-0.37,-0.15,0.014"; slidesTo: "-0.37,-0.125,0.014"
             soundSafetyOn: "soundOn"; soundSafetyOff: "soundOff"
@@ -174,7 +174,7 @@ ModelScene {
     }
     BoltSear {
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.03
+        meets: 0.03
         Node { id: searBelly; position: "0.07,0,-0.136" }
         position: "0.2,0,-0.12"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.03,-0.115, -0.03,-0.06, 0,-0.06, 0.02,-0.10, 0.22,-0.11, 0.22,-0.14, 0.04,-0.135] }
@@ -191,21 +191,19 @@ ModelScene {
         }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.01,0,0" }
-        flame: flame
         Bullet { kind: "7.62x25" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor
-        magazine: magazine; stack: magazine.filled; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true
         feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 500
+        muzzleSpeed: 500
     }
     AmmoBox { id: ammoBox; position: "1.6,-0.07,-1.2"; kind: "7.62x25" }
 

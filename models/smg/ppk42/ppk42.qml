@@ -190,7 +190,7 @@ ModelScene {
         position: "1.9,0,-0.75"; mass: 0.2
         home: "-0.41,0,-0.30"
         Stretch { to: "-0.41,0,-0.72"; letGo: Stretch.Stays }
-        givesWay: 0.35; latches: magazineLock; reloadObject: ammoBox
+        givesWay: 0.35; latches: magazineLock
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.115; bevel: 0.02; round: 0.02; outline: [-0.303,-0.062, -0.308,-0.206, -0.323,-0.349, -0.348,-0.491, -0.381,-0.631, -0.423,-0.769, -0.475,-0.904, -0.654,-0.826, -0.613,-0.704, -0.574,-0.579, -0.543,-0.451, -0.522,-0.322, -0.508,-0.191, -0.503,-0.061] }
         Extrusion { width: 0.13; round: 0.008; outline: [-0.463,-0.908, -0.475,-0.932, -0.675,-0.842, -0.663,-0.818] } // floor plate
@@ -256,7 +256,7 @@ ModelScene {
             id: striker
             layer: 0
             position: "-0.20,0,0"; slidesTo: "-0.08,0,0"
-            carrier: bolt; cam: [0.2,0, 0.35,0.095]; fires: feed; strikes: lower.Fitted
+            cam: [0.2,0, 0.35,0.095]; strikes: lower.Fitted
             Sear { state: Hammer.Cocked; at: 0.09; when: bolt.In && boltTube.On && lower.Fitted && trigger.pulled < 0.8; stands: true; part: strikerSear; sound: "soundCock" }
             Sear { state: Hammer.Disconnected; at: 0.105; when: bolt.In && lower.Fitted && selector.Single && trigger.pulled > 0.05; stands: true }
             Sear { state: Hammer.UntilLocked; at: 0.085; when: striker.waits || feed.AtLips } // in a burst it strikes as the bolt closes
@@ -297,21 +297,19 @@ ModelScene {
         Spring { material: "blued"; from: -0.01; to: 0.86; radius: 0.052; wire: 0.008; turns: 30; pressedBy: springEnd }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.64,0,0"; to: "-1.75,0,0" }
-        flame: flame
         Bullet { kind: "7.62x25" }
     }
     MagazineFeed {
         id: feed
-        takesRounds: lower.Fitted; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: lower.Fitted
         feedPath: Segment { from: "-0.315,0,-0.055"; to: "-0.38,0,-0.045"; then: "-0.50,0,0" } // lip .. ramp .. chamber
         chamberPath: Segment { from: "-0.50,0,0"; to: "-0.23,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 500
+        muzzleSpeed: 500
     }
 
     AmmoBox { id: ammoBox; position: "1.35,-0.07,-1.4"; kind: "7.62x25" }

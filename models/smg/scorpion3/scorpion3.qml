@@ -46,7 +46,7 @@ ModelScene {
         Node { id: port; position: "-0.38,-0.11,0.05"; angles: "40,0,0" }
         Node { id: springRest; position: "0.68,0,0.06" }
         CockingHandle { // on the left; lifted at its rear end it stays there and holds the bolt open
-            id: charger; carrier: bolt
+            id: charger
             blocked: selector.Safe && lower.On && hammer.Fallen; blockedAt: 0.15
             position: "-0.98,0.10,0.105"; slidesTo: "-0.52,0.10,0.105"
             Node { id: hook; position: "-0.33,0,0.08" }
@@ -109,7 +109,7 @@ ModelScene {
         position: "1.15,0,-0.75"; mass: 0.15
         home: "-0.40,0,-0.3"
         Stretch { to: "-0.38,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Loft { material: "smoked"; oval: [0]; widths: [0.125]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] }
         Node { id: smoke; Loft { material: "polymer"; oval: [0]; widths: [0.004]; round: 1; top: [-0.306,-0.09, -0.311,-0.30, -0.334,-0.52, -0.375,-0.75, -0.446,-1.07]; bottom: [-0.484,-0.09, -0.490,-0.30, -0.512,-0.50, -0.553,-0.74, -0.618,-1.005] } } // it hides the farther column, so that the nearer stands out
@@ -176,7 +176,7 @@ ModelScene {
         BoltCatch {
             id: boltStop
             locked: !lower.On
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             position: "-0.05,0.09,-0.14"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.026; middle: 0.120; bevel: 0.008; round: 0.014; outline: [-0.115,-0.185, -0.115,-0.118, -0.02,-0.118, 0.02,-0.132, 0.13,-0.138, 0.13,-0.165, 0.02,-0.168, -0.02,-0.185] }
             Node { id: boltStopTail; position: "0.10,0.085,-0.165" }
@@ -201,7 +201,7 @@ ModelScene {
         }
         SelectiveHammer {
             id: hammer
-            pinX: 0.065; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On
+            pinX: 0.065; pinZ: -0.10; meets: lower.On; strikes: lower.On
             Sear { state: Hammer.Disconnected; at: 106; when: selector.Burst && trigger.pulled > 0.65 && hammer.falls > 2; sound: "soundOnBackCock" } // the ratchet has counted three
         }
         SelectiveSears { id: searAuto; pinX: 0.065; pinZ: -0.10 }
@@ -277,21 +277,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.59,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.59,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.68,0,0"; to: "-1.58,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: lower.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: lower.On
         feedPath: Segment { from: "-0.325,0,-0.075"; to: "-0.40,0,-0.05"; then: "-0.52,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.52,0,0"; to: "-0.22,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 370
+        muzzleSpeed: 370
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "9x19" }
 

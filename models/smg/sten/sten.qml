@@ -62,7 +62,7 @@ ModelScene {
         home: "-0.56,0.40,0"; toAngle: "294,0,0"
         Stretch { to: "-0.56,0.80,0"; letGo: Stretch.Stays }
         leavesWhen: housing.Folded; fitsWhen: housing.Folded
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { material: "parkerised"; width: 1.17; middle: 0.665; bevel: 0.012; round: 0.02; outline: [-0.675,-0.06, -0.675,0.06, -0.49,0.06, -0.49,-0.06] }
         Extrusion { material: "parkerised"; width: 0.02; middle: 1.255; bevel: 0.006; outline: [-0.682,-0.066, -0.682,0.066, -0.48,0.066, -0.48,-0.066] } // floor plate
@@ -118,7 +118,7 @@ ModelScene {
             Pin { material: "parkerised"; x: -0.30; z: 0; profile: [-0.23,0, -0.23,0.026, -0.08,0.022, -0.08,0] }
             TouchBox { position: "-0.30,-0.145,0.01"; size: "0.13,0.09,0.15" } // and leaves the safety to the finger
             HandleSafety { // with the bolt forward it is pushed through the tube
-                id: pushIn; bolt: bolt; onlyClosed: true
+                id: pushIn; onlyClosed: true
                 TouchBox { position: "-0.30,-0.145,0.01"; size: "0.12,0.08,0.14" } // once it is in, any finger on the handle draws it out
                 handsTo: handle; handsWhen: handle.Off || (cap.Off && bolt.back > 0.4)
                 position: "-0.30,-0.20,0"; slidesTo: "-0.30,-0.16,0"
@@ -249,27 +249,25 @@ ModelScene {
     }
     BoltSear {
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.25
+        meets: 0.25
         Node { id: searTail; position: "0.11,0,-0.13" }
         position: "0.20,0,-0.11"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.12, -0.07,-0.066, -0.04,-0.066, -0.02,-0.10, 0.22,-0.10, 0.22,-0.13, 0.0,-0.13] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-1.68,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true
         feedPath: Segment { from: "-0.505,0.055,0"; to: "-0.57,0.045,0"; then: "-0.69,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
         rampAngle: "0,0,9"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 380
+        muzzleSpeed: 380
         fallsOut: barrel.Off
     }
     AmmoBox { id: ammoBox; position: "0.3,-0.07,-1.3"; kind: "9x19" }

@@ -62,7 +62,7 @@ ModelScene {
         }
     }
 
-    Drum71 { id: magazine; latches: magazineLock; reloadObject: ammoBox }
+    Drum71 { id: magazine; latches: magazineLock }
 
     SlidingPart { // holds bolt and spring in; it turns only with the handle drawn back
         id: cap
@@ -89,7 +89,7 @@ ModelScene {
     }
 
     CockingHandle {
-        id: handle; carrier: bolt; springs: true
+        id: handle; springs: true
         locked: selector.Safe && bolt.In && !bolt.Back; drawnBack: cap.held && !cap.Off
         position: "0.60,-0.08,-0.09"; slidesTo: "1.06,-0.08,-0.09"
         Node { id: hook; position: "-0.35,0,0" } // takes the bolt along
@@ -187,27 +187,25 @@ ModelScene {
     }
     BoltSear {
         id: sear
-        bolt: bolt; trigger: trigger; meets: 0.06
+        meets: 0.06
         Node { id: searTail; position: "0.09,0,-0.157" }
         position: "0.20,0,-0.14"; fromAngle: "0,30,0"; toAngle: "0,20,0"
         Extrusion { material: "steel"; width: 0.05; bevel: 0.004; outline: [-0.07,-0.135, -0.07,-0.075, -0.04,-0.075, -0.02,-0.12, 0.22,-0.13, 0.22,-0.16, 0.0,-0.155] }
     }
 
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.86,0,0"; to: "-2.27,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor
-        magazine: magazine; stack: magazine.filled; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true
         feedPath: Segment { from: "-0.505,0,-0.055"; to: "-0.57,0,-0.045"; then: "-0.69,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.69,0,0"; to: "-0.42,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
         fallsOut: barrel.Off
     }
     AmmoBox { id: ammoBox; position: "1.45,-0.07,-1.2"; kind: "9x19" }

@@ -42,7 +42,7 @@ ModelScene {
         Node { id: springRest; position: "0.70,0,0.06" }
 
         CockingHandle { // in its channel on the left; turned up at the rear end it stays there
-            id: charger; carrier: bolt
+            id: charger
             position: "-0.95,0.10,0.09"; slidesTo: "-0.48,0.10,0.09"
             Node { id: hook; position: "-0.33,0,0.07" }
             HandleNotch {
@@ -56,7 +56,7 @@ ModelScene {
         BoltCatch {
             id: slideStop
             locked: !lower.On
-            carrier: bolt; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             position: "-0.06,0.09,-0.04"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.022; middle: 0.115; bevel: 0.006; round: 0.02; outline: [-0.09,-0.075, -0.09,-0.02, 0.0,-0.015, 0.10,-0.04, 0.10,-0.07] }
         }
@@ -90,7 +90,7 @@ ModelScene {
         position: "-1.15,0,-0.85"; mass: 0.2
         home: "-0.38,0,-0.3"
         Stretch { to: "-0.36,0,-0.75"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Node {
             id: magazineBody
@@ -159,7 +159,7 @@ ModelScene {
             position: "0.20,0,0.06"; fromAngle: "0,100,0"; toAngle: "0,88,0"
             Extrusion { material: "polymer"; width: 0.055; bevel: 0.012; outline: [0.157,-0.15, 0.242,-0.15, 0.247,-0.193, 0.244,-0.235, 0.234,-0.278, 0.217,-0.321, 0.194,-0.363, 0.165,-0.378, 0.135,-0.366, 0.150,-0.322, 0.158,-0.275, 0.158,-0.230, 0.155,-0.184] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; carrier: bolt; fires: feed; meets: lower.On; strikes: lower.On }
+        SelectiveHammer { id: hammer; pinX: 0.085; pinZ: -0.10; meets: lower.On; strikes: lower.On }
         SelectiveSears { id: searAuto; pinX: 0.085; pinZ: -0.10 }
         Driven {
             id: sear
@@ -237,21 +237,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.53,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.53,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.70,0,0"; to: "-1.52,0,0" }
-        flame: flame
         Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: lower.On
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: lower.On
         feedPath: Segment { from: "-0.285,0,-0.08"; to: "-0.36,0,-0.055"; then: "-0.52,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.52,0,0"; to: "-0.20,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 260
+        muzzleSpeed: 260
     }
     AmmoBox { id: ammoBox; position: "1.5,-0.07,-1.3"; kind: "45 ACP" }
 

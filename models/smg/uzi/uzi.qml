@@ -70,7 +70,7 @@ ModelScene {
         position: "0.55,0,-1.02"; mass: 0.2
         home: "0.0,0,-0.2"
         Stretch { to: "0.0,0,-0.75"; letGo: Stretch.Stays }
-        fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        fitsWhen: lower.On; givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.12; bevel: 0.012; round: 0.02; outline: [-0.095,-1.15, -0.095,-0.07, 0.095,-0.07, 0.095,-1.15] }
         Extrusion { width: 0.134; bevel: 0.006; round: 0.01; outline: [-0.105,-1.175, -0.105,-1.15, 0.105,-1.15, 0.105,-1.175] }
@@ -129,7 +129,7 @@ ModelScene {
             Extrusion { material: "parkerised"; width: 0.08; bevel: 0.006; round: 0.01; outline: [0.66,0.13, 0.66,0.165, 0.705,0.165, 0.705,0.13] }
         }
         CockingHandle { // rides in the cover's slot and takes the bolt along
-            id: handle; carrier: bolt; springs: true
+            id: handle; springs: true
             locked: !cover.On || trigger.held || bolt.thrownBack
             position: "-0.42,0,0.16"; slidesTo: "0.06,0,0.16"
             Node { id: hook; position: "0.0,0,0.06" }
@@ -167,13 +167,13 @@ ModelScene {
         }
     }
     RodSpring {
-        id: spring; bolt: bolt
+        id: spring
         position: "-0.2,0,1.2"; angles: "0,270,0"; mass: 0.05
         fromAngle: "0,270,0"; toAngle: "0,270,0"
         home: "0.84,0,0.076"
         Stretch { to: "0.74,0,0.30" }
         leavesWhen: bolt.Off; fitsWhen: bolt.Off
-        springEnd: freeEnd; springSeat: springSeat
+        springEnd: freeEnd
         soundIn: "springIn"; soundOut: "springOut"; soundFallDown: "fallSteelLight"
         Lathe { material: "steel"; axis: 0.076; profile: [-0.20,0, -0.20,0.008, 0.84,0.008, 0.84,0] }
         Extrusion { material: "steel"; width: 0.12; bevel: 0.006; round: 0.01; outline: [0.84,-0.02, 0.84,0.115, 0.865,0.115, 0.865,-0.02] }
@@ -263,7 +263,7 @@ ModelScene {
         Spring { from: -0.25; to: -0.39; axis: -0.15; radius: 0.011; wire: 0.005; turns: 11; pressedBy: triggerHook } // draws it forward again
         BoltSear {
             id: sear
-            bolt: bolt; trigger: trigger; underBolt: lower.On
+            underBolt: lower.On
             position: "0.10,0,-0.13"; fromAngle: "0,30,0"; toAngle: "0,36,0"
             Extrusion { material: "parkerised"; width: 0.10; bevel: 0.004; outline: [0.28,-0.145, 0.28,-0.09, 0.30,-0.09, 0.32,-0.145] }
             Extrusion { material: "parkerised"; width: 0.03; middle: 0.06; bevel: 0.004; outline: [-0.20,-0.165, -0.20,-0.14, 0.30,-0.135, 0.30,-0.155]; count: 2; step: "0,-0.12,0" }
@@ -271,21 +271,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.41,0,0"; soundDefault: "shotSubmachineGun"; psDefault: Particles { position: "-1.41,0,0"; angles: "0,180,0"; size: 0.7 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.27,0,0"; to: "-1.41,0,0" }
-        flame: flame
         Bullet { kind: "9x19" }
     }
     MagazineFeed {
         id: feed
-        risesEarly: true; extractor: extractor; takesRounds: lower.On; fallsOut: barrel.Off
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        risesEarly: true; takesRounds: lower.On; fallsOut: barrel.Off
         feedPath: Segment { from: "0.075,0,-0.065"; to: "0.01,0,-0.045"; then: "-0.10,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0"; to: "0.16,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 400
+        muzzleSpeed: 400
     }
     AmmoBox { id: ammoBox; position: "1.3,-0.07,-1.2"; kind: "9x19" }
 

@@ -48,7 +48,7 @@ ModelScene {
         PinHole { id: hole3; position: "-0.30,0,-0.53"; ready: recoil.On }
 
         CockingHandle { // it folds out under the finger
-            id: boltPusher; carrier: buffer; springs: true
+            id: boltPusher; springs: true
             locked: buffer.thrownBack || !recoil.On
             position: "-0.98,0.105,0.02"; slidesTo: "-0.66,0.105,0.02"
             Driven {
@@ -73,7 +73,7 @@ ModelScene {
         }
         BoltCatch {
             id: slideStop
-            carrier: buffer; magazine: magazine; feed: feed; underCarrier: 0.3
+            magazine: magazine; underCarrier: 0.3
             position: "-0.22,0.09,-0.13"; fromAngle: "0,40,0"; toAngle: "0,28,0"
             Extrusion { material: "polymer"; width: 0.018; middle: 0.112; bevel: 0.005; round: 0.012; outline: [-0.25,-0.15, -0.25,-0.11, -0.10,-0.10, -0.04,-0.115, -0.04,-0.145] }
         }
@@ -113,7 +113,7 @@ ModelScene {
             id: hammer
             layer: 0; position: "-0.06,0,-0.12"
             fromAngle: "0,20,0"; toAngle: "0,115,0"
-            carrier: buffer; fires: feed; meets: recoil.On && bolt.On; strikes: bolt.On
+            meets: recoil.On && bolt.On; strikes: bolt.On
             cam: [0,20, 0.35,113, 1,114]
             Sear { state: Hammer.UntilLocked; at: 106; when: !buffer.Closed; sound: "soundOnAutoCock" }
             Sear { state: Hammer.Disconnected; at: 106; when: (selector.Single && trigger.pulled > 0.4) || (selector.Burst && trigger.pulled > 0.4 && hammer.falls > 1); sound: "soundOnBackCock" }
@@ -198,7 +198,7 @@ ModelScene {
         position: "-1.5,0,-0.85"; mass: 0.2
         home: "-0.60,0,-0.3"
         Stretch { to: "-0.47,0,-0.80"; letGo: Stretch.Stays }
-        givesWay: 0.3; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.3; latches: magazineCatch
         soundHome: "magazineInPolymer"; soundUnlock: "magazineOutPolymer"; soundFallDown: "fallPolymer"
         Extrusion { material: "polymer"; width: 0.14; bevel: 0.018; round: 0.03; outline: [-0.765,-0.09, -0.50,-1.10, -0.275,-1.10, -0.54,-0.09] }
         Extrusion { material: "polymer"; width: 0.155; bevel: 0.01; round: 0.02; outline: [-0.52,-1.14, -0.518,-1.098, -0.255,-1.098, -0.25,-1.14] }
@@ -245,7 +245,7 @@ ModelScene {
 
     CarrierBolt { // led by its slot in the buffer: back, and then down with it
         id: bolt
-        carrier: buffer; led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
+        led: [0,0, 0.12,0.08, 0.9,0.96, 1,1]; rides: !recoil.Off
         unlocks: Segment { from: "-0.58,0,0"; to: "-0.25,0,-0.03" }
         lockedAngle: "0,0,0"; turns: [0,0, 1,0]
         handsTo: boltPusher; handsWhen: bolt.On && recoil.On
@@ -410,21 +410,19 @@ ModelScene {
         psDefault: Particles { position: "-1.51,0,0"; angles: "0,180,0"; size: 0.7 }
         psSilencer: Particles { position: "-2.42,0,0"; angles: "0,180,0"; size: 0.2; smoke: 0.6 }
     }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.9083,0,0"; to: "-1.51,0,0" }
-        flame: flame
         Bullet { kind: "45 ACP" }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: recoil.On
-        magazine: magazine; stack: rounds; carrier: buffer; bolt: bolt; boltFace: boltFace
+        takesRounds: recoil.On
         feedPath: Segment { from: "-0.565,0,-0.08"; to: "-0.64,0,-0.055"; then: "-0.8,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.8,0,0"; to: "-0.49,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,0,20"
-        pool: cases; bullet: bullet; muzzleSpeed: 260
+        muzzleSpeed: 260
     }
     AmmoBox { id: ammoBox; position: "1.75,-0.07,-1.35"; kind: "45 ACP" }
 

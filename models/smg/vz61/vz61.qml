@@ -69,11 +69,11 @@ ModelScene {
             Extrusion { material: "steel"; width: 0.08; bevel: 0.005; round: 0.01; outline: [0.74,-0.245, 0.74,-0.215, 0.80,-0.235, 0.875,-0.165, 0.905,-0.165, 0.90,-0.215, 0.84,-0.295, 0.78,-0.295] }
             Pin { material: "steel"; x: 0.80; z: -0.27; profile: [-0.12,0, -0.12,0.018, 0.12,0.018, 0.12,0] }
         }
-        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; carrier: bolt; fires: feed; meets: upper.Fitted; strikes: upper.Fitted }
+        SelectiveHammer { id: hammer; pinX: 0.96; pinZ: -0.20; scale_: 2; meets: upper.Fitted; strikes: upper.Fitted }
         SelectiveSears { id: searAuto; pinX: 0.96; pinZ: -0.20; scale_: 2 }
         Vz61Reducer {
             id: slower
-            bolt: bolt; meets: upper.Fitted
+            meets: upper.Fitted
             layer: 0; position: "1.28,0,-0.45"; slidesTo: "1.327,0,-0.80"
             Lathe { material: "steel"; position: "1.28,0,-0.45"; angles: "0,82.4,0"; profile: [-0.12,0, -0.12,0.03, -0.08,0.045, 0.09,0.045, 0.09,0.022, 0.14,0.022, 0.14,0] }
         }
@@ -86,7 +86,7 @@ ModelScene {
         }
         BoltCatch { // the empty magazine lifts it, the selector on safe, or a finger
             id: boltStop
-            carrier: bolt; magazine: magazine; feed: feed; lifted: selector.Safe; underCarrier: 0.2
+            magazine: magazine; lifted: selector.Safe; underCarrier: 0.2
             position: "0.36,0,-0.24"; slidesTo: "0.36,0,-0.18"
             Extrusion { material: "steel"; width: 0.12; bevel: 0.008; outline: [0.33,-0.30, 0.33,-0.09, 0.40,-0.09, 0.40,-0.30] }
             Extrusion { material: "blued"; width: 0.03; middle: 0.168; bevel: 0.008; round: 0.02; outline: [0.24,-0.31, 0.24,-0.25, 0.38,-0.24, 0.38,-0.31] }
@@ -170,7 +170,7 @@ ModelScene {
         home: "0.05,0,-0.4"; fromAngle: "0,40,0"; toAngle: "0,40,0"; angles: "0,40,0"
         Stretch { name: "Rocking"; to: "0.05,0,-0.46"; turnsTo: "0,43,0" }
         Stretch { to: "0.0,0,-1.1"; letGo: Stretch.Stays }
-        givesWay: 0.25; latches: magazineCatch; reloadObject: ammoBox
+        givesWay: 0.25; latches: magazineCatch
         soundHome: "magazineInSteel"; soundUnlock: "magazineOutSteel"; soundFallDown: "fallSteel"
         Extrusion { width: 0.17; bevel: 0.022; outline: [0.225,-0.115, 0.223,-0.236, 0.216,-0.357, 0.205,-0.477, 0.189,-0.597, 0.168,-0.716, 0.144,-0.835, 0.114,-0.952, 0.081,-1.068, 0.043,-1.183, 0.001,-1.296, -0.302,-1.177, -0.264,-1.075, -0.23,-0.972, -0.199,-0.868, -0.173,-0.762, -0.151,-0.656, -0.133,-0.548, -0.118,-0.441, -0.108,-0.332, -0.102,-0.224, -0.1,-0.115] } // one arc, with its rounds
         Extrusion { width: 0.182; bevel: 0.008; round: 0.015; outline: [0.062,-0.6, 0.053,-0.65, 0.044,-0.701, 0.034,-0.751, 0.023,-0.801, 0.011,-0.851, -0.001,-0.901, -0.015,-0.951, -0.029,-1, -0.044,-1.049, -0.06,-1.098, -0.122,-1.077, -0.106,-1.03, -0.091,-0.982, -0.077,-0.933, -0.064,-0.885, -0.052,-0.836, -0.04,-0.787, -0.03,-0.738, -0.02,-0.689, -0.011,-0.639, -0.002,-0.589] } // a pressed rib
@@ -240,21 +240,19 @@ ModelScene {
     }
 
     FlameEmmiter { id: flame; position: "-1.26,0,0"; soundDefault: "shotPistol"; psDefault: Particles { position: "-1.26,0,0"; angles: "0,180,0"; size: 0.9 } }
-    BulletPool { id: cases; port: port }
+    BulletPool { id: cases }
     BulletFired {
         id: bullet
         barrel: Segment { from: "-0.35,0,0"; to: "-1.25,0,0" }
-        flame: flame
         Bullet { kind: "32 ACP"; unit: 100 }
     }
     MagazineFeed {
         id: feed
-        extractor: extractor; takesRounds: upper.Fitted
-        magazine: magazine; stack: rounds; carrier: bolt; bolt: bolt; boltFace: boltFace
+        takesRounds: upper.Fitted
         feedPath: Segment { from: "0.17,0,-0.115"; to: "0.05,0,-0.08"; then: "-0.10,0,0" } // lips .. ramp .. chamber
         chamberPath: Segment { from: "-0.10,0,0"; to: "0.34,0,0" }
         rampAngle: "0,9,0"; ejectAngle: "0,20,0"
-        pool: cases; bullet: bullet; muzzleSpeed: 320
+        muzzleSpeed: 320
     }
     AmmoBox { id: ammoBox; position: "2.3,-0.07,-1.5"; kind: "32 ACP"; unit: 100 }
 
